@@ -6,17 +6,18 @@ const {
   withMainApplication,
 } = require('expo/config-plugins');
 
-/** Opened while it lies, an Android phone would tell of other edges than those that the app measures by. */
-const startUpright = (config) => {
+/** Starts the app in portrait. In landscape, Android reports insets that don't match the layout. */
+const startInPortrait = (config) => {
   AndroidConfig.Manifest.getMainActivityOrThrow(config.modResults).$['android:screenOrientation'] = 'portrait';
   return config;
 };
 
 /**
- * Since Android 15 a text breaks its lines by the ink of its letters, which may reach beyond the widths that React Native
- * measures it by. Its last word would go to a line that has no room.
+ * Makes text wrap where React Native expects it. Since Android 15, text wraps by the visual bounds of its letters,
+ * which can be wider than the widths that React Native measures. The last word would then wrap to a line that has no
+ * room.
  */
-const breakAsMeasured = (config) => {
+const wrapTextAsMeasured = (config) => {
   const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
   const item = { name: 'android:useBoundsForWidth', value: 'false', targetApi: '35' };
   config.modResults = assignStylesValue(config.modResults, { add: true, parent: getAppThemeGroup(), ...item });
@@ -24,28 +25,32 @@ const breakAsMeasured = (config) => {
 };
 
 /**
- * Android 12 and 13 hand their start picture over to an app that fades it out, as Expo does. Who leaves the app before that
- * would find the picture over everything from then on: there the phone takes it away by itself.
+ * Lets the system remove the splash screen on Android 12 and 13. On these versions, Expo would remove it with an
+ * animation. If the user left the app before that, the splash screen would cover the app from then on.
  */
-const leaveStartPicture = (config) => {
+const letSystemRemoveSplashScreen = (config) => {
   const { contents } = config.modResults;
-  const leave = 'if (android.os.Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()';
-  if (!contents.includes(leave))
-    config.modResults.contents = contents.replace('super.onCreate(null)', `$&\n    ${leave}`);
+  const removalCode = 'if (android.os.Build.VERSION.SDK_INT in 31..33) splashScreen.clearOnExitAnimationListener()';
+  if (!contents.includes(removalCode))
+    config.modResults.contents = contents.replace('super.onCreate(null)', `$&\n    ${removalCode}`);
   return config;
 };
 
 /**
- * Android ends apps unseen, and restores them with what had first opened them: a notification or a link that was followed
- * then. It would be followed again, and hide a newer one, such as the return from the sign-in page. That one comes before
- * the app can listen, and is kept for when it asks what has opened it, which may be late where the network hardly answers.
- * After a minute it has been followed: kept for longer, it would be followed again whenever the app begins anew, as on a
- * phone that is folded. Expo hears of no notification that comes so early: it is told here. Told twice, it counts once.
+ * Keeps the app from following an old notification or link again.
+ * When Android restores an app that it has ended in the background, it passes the intent that first opened the app. The
+ * app would follow it again and miss a newer one, such as the return from the sign-in page. That's why the old intent
+ * is removed.
+ * A newer intent arrives before the app can listen for it, so it is stored until the app reads it, which can take long
+ * on a slow network. It is removed after a minute. Otherwise, the app would follow it again each time the activity is
+ * recreated, for example when a phone is folded.
+ * Expo misses notifications that arrive this early, so they are passed to it here. If Expo receives a notification
+ * twice, it handles it only once.
  */
-const forgetFirstStart = (config) => {
+const clearHandledIntents = (config) => {
   const { contents } = config.modResults;
-  const forget = 'if (savedInstanceState != null) setIntent(android.content.Intent())';
-  const keepNewest = `override fun onNewIntent(intent: android.content.Intent) {
+  const clearingCode = 'if (savedInstanceState != null) setIntent(android.content.Intent())';
+  const newIntentCode = `override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onNewIntent(intent)
     super.onNewIntent(intent)
@@ -56,21 +61,23 @@ const forgetFirstStart = (config) => {
     val opener = intent
     window.decorView.postDelayed({ if (intent === opener) setIntent(android.content.Intent()) }, 60_000)
   }`;
-  if (!contents.includes(forget))
+  if (!contents.includes(clearingCode))
     config.modResults.contents = contents
-      .replace('super.onCreate(null)', `${forget}\n    $&`)
-      .replace('override fun onCreate(', `${keepNewest}\n\n  $&`);
+      .replace('super.onCreate(null)', `${clearingCode}\n    $&`)
+      .replace('override fun onCreate(', `${newIntentCode}\n\n  $&`);
   return config;
 };
 
 /**
- * Android's own scroll views may lose track of the first finger while a second one is there. As that is lifted they throw,
- * which would end the app. The list of a sheet throws again as the last finger goes, and nobody there would hear that it
- * has: the sheet would hang where it was dragged, and each later touch would count for the same one. So it is called off.
+ * Catches exceptions of Android's scroll views, which would crash the app. A scroll view can lose track of the first
+ * touch while there is a second one, and throws when the second touch ends.
+ * The list in a bottom sheet throws again when the last touch ends. The bottom sheet wouldn't notice the end of the
+ * touch, would stay where it was dragged to, and would treat all later touches as part of this one. That's why the last
+ * touch is canceled.
  */
-const outliveSecondFinger = (config) => {
+const catchTouchExceptions = (config) => {
   const { contents } = config.modResults;
-  const touch = `override fun dispatchTouchEvent(event: android.view.MotionEvent) =
+  const touchCode = `override fun dispatchTouchEvent(event: android.view.MotionEvent) =
     try {
       super.dispatchTouchEvent(event)
     } catch (lostFinger: IllegalArgumentException) {
@@ -81,18 +88,20 @@ const outliveSecondFinger = (config) => {
         true
       }
     }`;
-  if (!contents.includes(touch))
-    config.modResults.contents = contents.replace('override fun onCreate(', `${touch}\n\n  $&`);
+  if (!contents.includes(touchCode))
+    config.modResults.contents = contents.replace('override fun onCreate(', `${touchCode}\n\n  $&`);
   return config;
 };
 
 /**
- * Android sends what a broken connection left without an answer once more by itself, though it may have been done; and
- * after a tunnel it waits for minutes on the old connection. So bodies go out once, for the app knows what may be sent
- * again, and every 15 seconds a connection is asked whether it lives. HTTP/1.1 keeps several connections, and a server
- * may have closed them all: there a body is sent until it meets an open one.
+ * Network client that sends request bodies only once and checks its connections every 15 seconds.
+ * By default, Android repeats a request if the connection breaks before the response arrives, although the server may
+ * have processed it. The app itself knows which requests it can repeat. After a loss of signal, Android would also wait
+ * on the old connection for minutes.
+ * HTTP/1.1 keeps several connections, which the server may have closed. There, the body is sent again until a
+ * connection is open.
  */
-const NETWORK = `
+const NETWORK_CLIENT_CODE = `
 private class SentOnce(private val body: okhttp3.RequestBody) : okhttp3.RequestBody() {
   var isHttp2 = false
   override fun isOneShot() = isHttp2
@@ -114,21 +123,25 @@ private fun createNetworkClient() =
     }
     .build()
 `;
-const ownNetwork = (config) => {
+const configureNetworkClient = (config) => {
   const { contents } = config.modResults;
-  const use =
+  const setupCode =
     'com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory { createNetworkClient() }';
-  if (!contents.includes(use))
-    config.modResults.contents = contents.replace('loadReactNative(this)', `${use}\n    $&`) + NETWORK;
+  if (!contents.includes(setupCode))
+    config.modResults.contents =
+      contents.replace('loadReactNative(this)', `${setupCode}\n    $&`) + NETWORK_CLIENT_CODE;
   return config;
 };
 
-/** What `app.json` says, with what a build is given by its environment: see `src/platform/config.ts`. */
+/** Adds the path of the Firebase configuration to `app.json`, and applies the changes above to the Android project. */
 module.exports = ({ config }) => {
   const googleServicesFile = process.env.GOOGLE_SERVICES_FILE || undefined;
   const android = { ...config.android, googleServicesFile };
-  const upright = withAndroidManifest({ ...config, android }, startUpright);
-  const styled = withAndroidStyles(upright, breakAsMeasured);
-  const activity = [leaveStartPicture, forgetFirstStart, outliveSecondFinger].reduce(withMainActivity, styled);
-  return withMainApplication(activity, ownNetwork);
+  const portraitConfig = withAndroidManifest({ ...config, android }, startInPortrait);
+  const styledConfig = withAndroidStyles(portraitConfig, wrapTextAsMeasured);
+  const activityConfig = [letSystemRemoveSplashScreen, clearHandledIntents, catchTouchExceptions].reduce(
+    withMainActivity,
+    styledConfig,
+  );
+  return withMainApplication(activityConfig, configureNetworkClient);
 };

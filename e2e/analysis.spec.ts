@@ -2,16 +2,16 @@ import { expect, test } from './app';
 
 test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
 
-test('the best picks of a gameweek, by position and by name', async ({ page, api }) => {
+test('filters the pick scores of a gameweek by position and name', async ({ page, api }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Next gameweek' }).click();
   await page.getByRole('link', { name: /^Pick scores/ }).click();
   const players = page.getByRole('button', { name: / Win / });
   await expect(players.first()).toContainText('FOR');
-  // Each figure says its column.
+  // The accessible name includes each value's column title.
   await expect(players.first()).toHaveAccessibleName(/ Pick [A-F]+ Cost \d+ Opp\. \d+ /);
 
-  // Each of the two choices may ask on its own.
+  // Lets all requests fail, because each of the two checkboxes below may send one.
   api.fault('GET_GAMEWEEK_CENTER_PICK_SCORES', '500', { times: 99 });
   await page.getByRole('button', { name: 'FOR', exact: true }).click();
   await page.getByRole('checkbox', { name: 'Goalkeeper' }).click();
@@ -22,10 +22,10 @@ test('the best picks of a gameweek, by position and by name', async ({ page, api
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(players.first()).toContainText('GK');
 
-  const first = await players.first().innerText();
+  const bestPick = await players.first().innerText();
   await page.getByRole('button', { name: 'Pick descending order', exact: true }).click();
-  await expect(players.first()).not.toHaveText(first);
+  await expect(players.first()).not.toHaveText(bestPick);
   await page.getByRole('button', { name: 'Search' }).click();
-  await page.getByRole('searchbox').fill(first.split('\n')[0]!.toUpperCase());
+  await page.getByRole('searchbox').fill(bestPick.split('\n')[0]!.toUpperCase());
   await expect(players).toHaveCount(1);
 });

@@ -10,8 +10,8 @@ interface Offer {
   player: { DisplayName: string };
 }
 
-test('an auction, an offer and a card open and close, also after a failure', async ({ page, api }) => {
-  const closes = async (title: string) => {
+test('opens and closes an auction, an offer and a card, even after a failed request', async ({ page, api }) => {
+  const closeSheet = async (title: string) => {
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
     await page.getByRole('button', { name: 'Close' }).click();
     await expect(page.getByRole('heading', { name: title })).toBeHidden();
@@ -21,18 +21,18 @@ test('an auction, an offer and a card open and close, also after a failure', asy
   api.fault('GET_AUCTION_DETAILS_ENDPOINT', '500');
   await page.getByRole('button', { name: /floor/ }).first().click();
   await page.getByRole('button', { name: 'Retry' }).click();
-  await closes('Auction bids');
+  await closeSheet('Auction bids');
 
   const authorization = `Bearer ${await page.evaluate(() => sessionStorage.getItem('accessToken'))}`;
-  const answer = await fetch(`${api.url}apiv2/${POST_FILTERED_OFFERS_ENDPOINT}?sort=endingAt,asc`, {
+  const response = await fetch(`${api.url}apiv2/${POST_FILTERED_OFFERS_ENDPOINT}?sort=endingAt,asc`, {
     method: 'POST',
     headers: { authorization },
     body: JSON.stringify({ sport: 'vl_football' }),
   });
-  const { offer, card, player } = ((await answer.json()) as { offers: Offer[] }).offers[0]!;
+  const { offer, card, player } = ((await response.json()) as { offers: Offer[] }).offers[0]!;
   await openRoute(page, 'Card', { offerId: offer.OfferId });
   await expect(page.getByRole('heading', { name: player.DisplayName })).toBeVisible();
-  await closes('Offer details');
+  await closeSheet('Offer details');
   await openRoute(page, 'Card', { cardId: card.TokenId });
-  await closes('Transaction history');
+  await closeSheet('Transaction history');
 });

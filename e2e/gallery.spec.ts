@@ -2,9 +2,9 @@ import { expect, test } from './app';
 
 test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
 
-test('the manager goes through his cards and filters them', async ({ page }) => {
+test('filters the gallery and changes the number of cards per row', async ({ page }) => {
   await page.goto('/');
-  await page.getByRole('tab', { name: 'My club' }).click({ delay: 600 }); // by a slow finger
+  await page.getByRole('tab', { name: 'My club' }).click({ delay: 600 }); // a slow tap
   await page.getByRole('button', { name: 'Gallery management' }).click();
   await page.getByRole('button', { name: 'Filters' }).click();
   await page.getByRole('radio', { name: 'Baseball' }).click();
@@ -19,35 +19,35 @@ test('the manager goes through his cards and filters them', async ({ page }) => 
   await page.mouse.up();
   await expect(slider).toHaveAttribute('aria-valuenow', '1');
 
-  // Another tab ends the visit.
+  // Leaving a tab closes the screens that were opened in it.
   await page.getByRole('tab', { name: 'Market' }).click();
   await page.getByRole('tab', { name: 'My club' }).click();
   await expect(page.getByRole('heading', { name: 'Quick access' })).toBeVisible();
 });
 
-test("the manager looks up what his cards were worth on a day, in a currency of this visit's own", async ({ page }) => {
+test('shows the roster price of a selected day, and resets the day and currency when reopened', async ({ page }) => {
   const openRoster = async () => {
     await page.getByRole('button', { name: 'Gallery management' }).click();
     await page.getByRole('tab', { name: 'Roster price' }).click();
     await expect(page.getByText('7 days').first()).toBeVisible();
   };
-  const unique = (amount: RegExp) => page.getByRole('img', { name: amount });
+  const getUniquePrice = (amount: RegExp) => page.getByRole('img', { name: amount });
   await page.goto('/');
   await page.getByRole('tab', { name: 'My club' }).click();
   await openRoster();
-  const now = (await unique(/^Unique: Ξ/).getAttribute('aria-label')) ?? '';
-  const legend = (await unique(/^Unique: Ξ/).boundingBox()) ?? { x: 0, y: 0 };
-  await page.mouse.click(legend.x - 150, legend.y - 200);
-  await expect(unique(/^Unique: Ξ/)).not.toHaveAccessibleName(now);
+  const currentPrice = (await getUniquePrice(/^Unique: Ξ/).getAttribute('aria-label')) ?? '';
+  const legendBox = (await getUniquePrice(/^Unique: Ξ/).boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.click(legendBox.x - 150, legendBox.y - 200);
+  await expect(getUniquePrice(/^Unique: Ξ/)).not.toHaveAccessibleName(currentPrice);
   await page.getByRole('radio', { name: '€' }).click();
-  await expect(unique(/^Unique: €/)).toBeVisible();
+  await expect(getUniquePrice(/^Unique: €/)).toBeVisible();
 
   await page.getByRole('button', { name: 'Back' }).click();
   await openRoster();
-  await expect(unique(/^Unique: Ξ/)).toHaveAccessibleName(now);
+  await expect(getUniquePrice(/^Unique: Ξ/)).toHaveAccessibleName(currentPrice);
 });
 
-test('the hall of fame never shows the lineups of another choice', async ({ page, api }) => {
+test("never shows the previous sport's lineups in the hall of fame", async ({ page, api }) => {
   const footballLineups = page.getByText(/^Global/);
   const basketballLineups = page.getByText(/^Champion/);
   await page.goto('/');
@@ -61,7 +61,7 @@ test('the hall of fame never shows the lineups of another choice', async ({ page
   await expect(basketballLineups.first()).toBeVisible();
 });
 
-test('the manager opens what they have dealt with another, and a card of it', async ({ page, api }) => {
+test('opens a direct offer in the transactions, and one of its cards', async ({ page, api }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'My club' }).click();
   await page.getByRole('button', { name: 'Accounting' }).click();
@@ -77,7 +77,7 @@ test('the manager opens what they have dealt with another, and a card of it', as
   await expect(page.getByRole('heading', { name: 'Transaction history' })).toBeVisible();
 });
 
-test('transactions are those since the day that was typed', async ({ page }) => {
+test('filters the transactions by a typed start date', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'My club' }).click();
   await page.getByRole('button', { name: 'Accounting' }).click();
@@ -86,11 +86,11 @@ test('transactions are those since the day that was typed', async ({ page }) => 
   await page.getByRole('radio', { name: 'Range' }).click();
   await page.getByRole('button', { name: '12/05/2026', exact: true }).click();
   await page.locator('input[type=date]').pressSequentially('01022026');
-  await page.keyboard.press('Escape'); // closes the calendar alone
+  await page.keyboard.press('Escape'); // closes only the calendar, not the filters below it
   await expect(page.getByRole('button', { name: '01/02/2026', exact: true })).toBeVisible();
 });
 
-test("a manager's figures are those of the sport that he has chosen, or none", async ({ page, api }) => {
+test('shows the stats of the selected sport, and none if they fail to load', async ({ page, api }) => {
   const cards = page.getByRole('img', { name: /limited$/ });
   await page.goto('/');
   await page.getByRole('tab', { name: 'My club' }).click();
@@ -104,7 +104,7 @@ test("a manager's figures are those of the sport that he has chosen, or none", a
   await expect(page.getByText('Financial summary')).toBeVisible();
 });
 
-test('the manager finds a card that he has won, and one by its player', async ({ page }) => {
+test('filters won cards by scarcity, and finds a card by its player', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'My club' }).click();
   await page.getByRole('button', { name: 'Gaming statistics' }).click();
@@ -122,14 +122,14 @@ test('the manager finds a card that he has won, and one by its player', async ({
   await expect(page.getByRole('heading', { name: 'Transaction history' })).toBeVisible();
 });
 
-test('the manager finds what a missing player of a collection costs, however often he looks', async ({ page }) => {
+test('opens the cards on sale for a player who is missing from a collection, twice in a row', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'My club' }).click();
   await page.getByRole('button', { name: 'My collections' }).click();
   await page.getByRole('button', { name: 'Chelsea Limited 2026' }).click();
   await page.getByRole('tab', { name: 'All cards' }).click();
-  for (const look of ['first', 'second']) {
-    await test.step(`the ${look} look`, async () => {
+  for (const ordinal of ['first', 'second']) {
+    await test.step(`the ${ordinal} time`, async () => {
       await page
         .getByRole('button')
         .filter({ hasText: /· On sale/ })
@@ -145,21 +145,21 @@ test('the manager finds what a missing player of a collection costs, however oft
 test.describe('in French', () => {
   test.use({ as: 'noah' });
 
-  test('what the won cards are worth is as large as the figure beside it', async ({ page }) => {
+  test('shows the value of the won cards in the same font size as the stat beside it', async ({ page }) => {
     await page.goto('/');
     await page.getByRole('tab', { name: 'Mon club' }).click();
     await page.getByRole('button', { name: 'Statistiques de jeu' }).click();
-    const worth = page.getByText(/£ conservées$/).locator('xpath=preceding-sibling::*');
-    await expect(worth).toHaveCSS('font-size', '20px');
+    const cardValue = page.getByText(/£ conservées$/).locator('xpath=preceding-sibling::*');
+    await expect(cardValue).toHaveCSS('font-size', '20px');
   });
 });
 
-test('a small phone shows the whole bonus of a card', async ({ page }) => {
+test("shows a card's whole bonus on a small phone", async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 740 });
   await page.goto('/');
   await page.getByRole('tab', { name: 'My club' }).click();
   await page.getByRole('button', { name: 'Gallery management' }).click();
-  const line = page.getByText('Goalkeeper - Substitute').first();
-  await expect(line).toHaveText(/%$/);
-  await expect.poll(() => line.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
+  const cardInfo = page.getByText('Goalkeeper - Substitute').first();
+  await expect(cardInfo).toHaveText(/%$/);
+  await expect.poll(() => cardInfo.evaluate((element) => element.scrollWidth - element.clientWidth)).toBe(0);
 });

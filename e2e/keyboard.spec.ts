@@ -2,49 +2,51 @@ import { expect, test } from './app';
 
 test.use({ as: 'marie' });
 
-test('the keyboard goes into a sheet by its title, stays there, and comes back to the button', async ({ page }) => {
+test('moves the focus to the title of a new bottom sheet, keeps it inside, and then returns it to the button', async ({
+  page,
+}) => {
   await page.goto('/');
-  const opener = page.getByRole('button', { name: 'Sport' });
-  await opener.focus();
+  const sportButton = page.getByRole('button', { name: 'Sport' });
+  await sportButton.focus();
   await page.keyboard.press('Enter');
   await expect(page.getByRole('heading', { name: 'Sport' })).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'Close' })).toBeFocused();
-  const lastSport = page.getByRole('radio', { name: 'Baseball' });
+  const lastOption = page.getByRole('radio', { name: 'Baseball' });
   for (let i = 0; i < 3; i++) await page.keyboard.press('Tab');
-  await expect(lastSport).toBeFocused();
-  // Past the end and round again: nothing below the sheet takes the keyboard.
+  await expect(lastOption).toBeFocused();
+  // After the last element of the bottom sheet, the focus must not move to the screen below.
   for (let i = 0; i < 3; i++) await page.keyboard.press('Tab');
   expect(await page.evaluate(() => document.activeElement?.closest('[aria-hidden="true"]'))).toBeNull();
   await page.keyboard.press('Escape');
-  await expect(opener).toBeFocused();
-  await expect(lastSport).toHaveCount(0);
+  await expect(sportButton).toBeFocused();
+  await expect(lastOption).toHaveCount(0);
 
   await page.getByRole('link', { name: /^Games/ }).focus();
   await page.keyboard.press('Enter');
-  const sunday = page.getByRole('tab', { name: /^Sun/ });
-  await sunday.focus();
+  const sundayTab = page.getByRole('tab', { name: /^Sun/ });
+  await sundayTab.focus();
   await page.keyboard.press('Space');
-  await expect(sunday).toHaveAttribute('aria-selected', 'true');
+  await expect(sundayTab).toHaveAttribute('aria-selected', 'true');
 });
 
-test('Space pins a game, and takes the pin back', async ({ page }) => {
+test('pins and unpins a game with the space bar', async ({ page }) => {
   await page.goto('/');
-  const pin = page.getByRole('switch', { name: /^Pinned/ }).first();
+  const pinSwitch = page.getByRole('switch', { name: /^Pinned/ }).first();
   for (const isOn of [true, false]) {
-    await pin.focus();
+    await pinSwitch.focus();
     await page.keyboard.press('Space');
-    await expect(pin).toBeChecked({ checked: isOn });
+    await expect(pinSwitch).toBeChecked({ checked: isOn });
   }
 });
 
-test('Escape closes what a basketball player has done', async ({ page }) => {
+test("closes a basketball player's stats with Escape", async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Sport' }).click();
   await page.getByRole('radio', { name: 'Basketball' }).click();
   await page.getByRole('button', { name: /^Harry Quillsby/ }).click();
-  const total = page.getByRole('heading', { name: 'Total' });
-  await expect(total).toBeFocused();
+  const totalHeading = page.getByRole('heading', { name: 'Total' });
+  await expect(totalHeading).toBeFocused();
   await page.keyboard.press('Escape');
-  await expect(total).toHaveCount(0);
+  await expect(totalHeading).toHaveCount(0);
 });

@@ -1,55 +1,55 @@
 import type { Page } from '@playwright/test';
 import { TEST_NOW } from '../src/testing/testNow';
-import { expect, settled, test } from './app';
+import { expect, waitForNetworkIdle, test } from './app';
 
-const MINUTES = 60_000;
+const MINUTE_MS = 60_000;
 test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
 
-/** A finger takes hold of the page and moves down. */
+/** Pulls the page down with simulated touches. */
 const pullDown = async (page: Page) => {
-  const finger = await page.context().newCDPSession(page);
+  const devTools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] });
+    devTools.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] });
   await touch('touchStart', 300);
   await touch('touchMove', 450);
   await touch('touchMove', 600);
   await touch('touchEnd');
 };
-const title = (page: Page) => page.getByRole('heading');
+const getTitle = (page: Page) => page.getByRole('heading');
 
-test('the landing page stays fresh while one comes and goes', async ({ page, api }) => {
+test('refreshes the landing page when the user returns after some minutes or pulls it down', async ({ page, api }) => {
   await page.goto('/');
-  await expect(title(page)).toHaveText('Live gameweek');
-  // In the server's order, less what the app does not know.
-  const tiles = ['Vexalo results', 'Manager watchlists', 'Leaderboards', 'Fantasy Atlas', 'Top scoring players'];
-  const places = await Promise.all(
-    tiles.map(async (tile) => (await page.getByText(tile).first().boundingBox())?.y ?? 0),
+  await expect(getTitle(page)).toHaveText('Live gameweek');
+  // The tiles appear in the order of the response, without those that the app doesn't support.
+  const tileTitles = ['Vexalo results', 'Manager watchlists', 'Leaderboards', 'Fantasy Atlas', 'Top scoring players'];
+  const tileTops = await Promise.all(
+    tileTitles.map(async (tileTitle) => (await page.getByText(tileTitle).first().boundingBox())?.y ?? 0),
   );
-  expect(places).toEqual(places.toSorted((a, b) => a - b));
+  expect(tileTops).toEqual(tileTops.toSorted((a, b) => a - b));
 
-  const asked = () => api.requests('GET_LANDING_PAGE').length;
-  const comeBack = async () => {
+  const countRequests = () => api.requests('GET_LANDING_PAGE').length;
+  const switchTabs = async () => {
     await page.getByRole('tab', { name: 'Scout' }).click();
     await page.getByRole('tab', { name: 'GW Center' }).click();
   };
-  await page.clock.setFixedTime(TEST_NOW + 4 * MINUTES);
-  await comeBack();
+  await page.clock.setFixedTime(TEST_NOW + 4 * MINUTE_MS);
+  await switchTabs();
   await page.waitForTimeout(200);
-  expect(asked()).toBe(1);
-  await page.clock.setFixedTime(TEST_NOW + 6 * MINUTES);
-  await comeBack();
-  await expect.poll(asked).toBe(2);
+  expect(countRequests()).toBe(1);
+  await page.clock.setFixedTime(TEST_NOW + 6 * MINUTE_MS);
+  await switchTabs();
+  await expect.poll(countRequests).toBe(2);
 
-  await page.clock.setFixedTime(TEST_NOW + 7 * MINUTES);
+  await page.clock.setFixedTime(TEST_NOW + 7 * MINUTE_MS);
   await pullDown(page);
-  await expect.poll(asked).toBe(3);
+  await expect.poll(countRequests).toBe(3);
 });
 
-test('another gameweek and back: the last known page is there at once', async ({ page, api }) => {
+test('shows the cached page immediately after switching back to a gameweek', async ({ page, api }) => {
   await page.goto('/');
   await expect(page.getByText('Rivals')).toBeVisible();
   await page.getByRole('button', { name: 'Next gameweek' }).click();
-  await expect(title(page)).toHaveText('Next gameweek');
+  await expect(getTitle(page)).toHaveText('Next gameweek');
   await expect(page.getByText('Vexalo results')).toBeHidden();
   api.delay('*', 3000);
   await page.getByRole('button', { name: 'GW 60' }).click();
@@ -59,21 +59,21 @@ test('another gameweek and back: the last known page is there at once', async ({
   await expect(page.getByText('Rivals')).toBeVisible();
 });
 
-test('the list of gameweeks is no taller than a divided screen', async ({ page }) => {
+test('fits the list of gameweeks into a split screen', async ({ page }) => {
   await page.goto('/');
   await page.setViewportSize({ width: 390, height: 420 });
   await page.getByRole('button', { name: 'GW 59' }).click();
-  const close = page.getByRole('button', { name: 'Close' });
-  await expect(close).toBeInViewport({ ratio: 1 });
-  // Its top stays there while the other half gets smaller and larger.
+  const closeButton = page.getByRole('button', { name: 'Close' });
+  await expect(closeButton).toBeInViewport({ ratio: 1 });
+  // The top of the list stays in place when the split screen is resized.
   for (const height of [600, 420, 600, 420]) {
     await page.setViewportSize({ width: 390, height });
     await page.waitForTimeout(300);
-    await expect.poll(async () => Math.round(((await close.boundingBox())?.y ?? NaN) / 100)).toBe(0);
+    await expect.poll(async () => Math.round(((await closeButton.boundingBox())?.y ?? NaN) / 100)).toBe(0);
   }
 });
 
-test('a start without a calendar leaves a page that can be pulled down', async ({ page, api }) => {
+test('loads the landing page on pull to refresh if the calendar failed to load at startup', async ({ page, api }) => {
   api.fault('GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT', '500', { times: 99 });
   await page.goto('/');
   await expect(page.getByText('This page could not be loaded')).toBeVisible();
@@ -82,13 +82,13 @@ test('a start without a calendar leaves a page that can be pulled down', async (
   await expect(page.getByText('Vexalo results')).toBeVisible();
 });
 
-test('a small phone shows the quarter of a live game as large as others do', async ({ page }) => {
+test('shows the quarter of a live game in full size on a small phone', async ({ page }) => {
   await page.setViewportSize({ width: 360, height: 740 });
   await page.goto('/');
   await page.getByRole('button', { name: 'Sport' }).click();
   await page.getByRole('radio', { name: 'Basketball' }).click();
   const quarter = page.getByText('Q3', { exact: true }).first();
   await expect(quarter).toBeVisible();
-  await settled(page);
+  await waitForNetworkIdle(page);
   await expect(quarter).toHaveCSS('font-size', '10px');
 });

@@ -3,7 +3,7 @@ import { expect, test } from './app';
 
 test.use({ as: 'marie' });
 
-test('from the landing page to a tournament’s ranking, and on to that of the month', async ({ page, api }) => {
+test("opens the monthly leaderboard, and loads more of the tournament's ranking on scroll", async ({ page, api }) => {
   await page.goto('/');
   await page.getByRole('link', { name: /^Leaderboards/ }).click();
   await page.getByRole('button', { name: 'View' }).click();
@@ -17,16 +17,16 @@ test('from the landing page to a tournament’s ranking, and on to that of the m
   }).toPass();
 });
 
-test('back from a rival’s lineups, the ranking tells the newest scores too', async ({ page, api }) => {
+test("updates the ranking after returning from a rival's lineups", async ({ page, api }) => {
   await page.goto('/');
   await page.getByRole('link', { name: /^Leaderboards/ }).click();
-  const rival = page.getByRole('link', { name: /total points/ }).first();
-  const before = await rival.textContent();
-  await rival.click();
+  const rivalLink = page.getByRole('link', { name: /total points/ }).first();
+  const initialText = await rivalLink.textContent();
+  await rivalLink.click();
   await expect(page.getByRole('heading', { name: /^Lineups : / })).toBeVisible();
-  const later = 3 * 60_000;
-  api.advance(later);
-  await page.clock.setFixedTime(TEST_NOW + later);
+  const elapsedMs = 3 * 60_000;
+  api.advance(elapsedMs);
+  await page.clock.setFixedTime(TEST_NOW + elapsedMs);
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await expect(rival).not.toHaveText(before ?? '');
+  await expect(rivalLink).not.toHaveText(initialText ?? '');
 });

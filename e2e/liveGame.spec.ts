@@ -1,9 +1,9 @@
 import { TEST_NOW } from '../src/testing/testNow';
-import { expect, settled, test } from './app';
+import { expect, waitForNetworkIdle, test } from './app';
 
 test.use({ as: 'marie', expectedErrors: /500|Asked to fail/ });
 
-test('a manager opens a game that runs, on a bad line at first, and finds his side again', async ({ page, api }) => {
+test('opens a live game after a failed request, and remembers the selected team', async ({ page, api }) => {
   const openGame = () => page.getByRole('link', { name: /^Live .*ARS/ }).click();
   api.fault('POST_GAME_DETAILS', '500');
   await page.goto('/');
@@ -23,33 +23,36 @@ test('a manager opens a game that runs, on a bad line at first, and finds his si
   await expect(page.getByRole('button', { name: /Olvinho/ })).toBeVisible();
 });
 
-test('new commentary moves nobody who reads further down, and shows to who waits at the top', async ({ page, api }) => {
+test('keeps the scroll position when new commentary arrives, but shows it if the user is at the top', async ({
+  page,
+  api,
+}) => {
   await page.clock.install({ time: TEST_NOW });
   await page.goto('/');
   await page.getByRole('link', { name: /^Live .*ARS/ }).click();
   await page.getByRole('tab', { name: 'Commentary' }).click();
   await expect(page.getByText(/^Bruno Guimoura comes on/)).toBeInViewport();
-  const playOn = async (seconds: number) => {
+  const advanceGame = async (seconds: number) => {
     api.advance(seconds * 1000);
     await page.clock.runFor(61_000);
-    await settled(page);
+    await waitForNetworkIdle(page);
   };
 
-  const read = page.getByText(/^Mason Strovsby comes on/);
-  await read.hover();
+  const visibleText = page.getByText(/^Mason Strovsby comes on/);
+  await visibleText.hover();
   await page.mouse.wheel(0, 300);
-  await expect.poll(async () => (await read.boundingBox())?.y).toBeLessThan(200);
-  const place = await read.boundingBox();
-  await playOn(60);
-  expect(await read.boundingBox()).toEqual(place);
+  await expect.poll(async () => (await visibleText.boundingBox())?.y).toBeLessThan(200);
+  const initialBox = await visibleText.boundingBox();
+  await advanceGame(60);
+  expect(await visibleText.boundingBox()).toEqual(initialBox);
 
   await page.mouse.wheel(0, -3000);
   await expect(page.getByText('Live commentary')).toBeInViewport();
-  await playOn(240);
+  await advanceGame(240);
   await expect(page.getByText(/^Rubén Urquurria scores/)).toBeInViewport();
 });
 
-test('new plays of a baseball game move nobody who reads older ones', async ({ page, api }) => {
+test('keeps the scroll position when new plays of a baseball game arrive', async ({ page, api }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Sport' }).click();
   await page.getByRole('radio', { name: 'Baseball' }).click();
@@ -57,34 +60,34 @@ test('new plays of a baseball game move nobody who reads older ones', async ({ p
   await page.getByText('Last plays', { exact: true }).click();
   await page.getByRole('switch', { name: 'Scoring plays only' }).click();
   await page.getByRole('button', { name: /Bottom 3rd/ }).click();
-  const read = page.getByText('E. Pentherley pops out');
-  await read.hover();
+  const visibleText = page.getByText('E. Pentherley pops out');
+  await visibleText.hover();
   await page.mouse.wheel(0, 300);
-  await expect.poll(async () => (await read.boundingBox())?.y).toBeLessThan(400);
-  const place = await read.boundingBox();
+  await expect.poll(async () => (await visibleText.boundingBox())?.y).toBeLessThan(400);
+  const initialBox = await visibleText.boundingBox();
   api.advance(180_000);
   await expect(page.getByText('Bottom 5', { exact: true }).last()).toBeVisible();
-  await settled(page);
-  expect(await read.boundingBox()).toEqual(place);
+  await waitForNetworkIdle(page);
+  expect(await visibleText.boundingBox()).toEqual(initialBox);
 });
 
-test('the first plays of a basketball game move nobody who reads its box score', async ({ page, api }) => {
-  api.advance(602_000); // one has just begun
+test('keeps the scroll position when the first plays of a basketball game arrive', async ({ page, api }) => {
+  api.advance(602_000); // until a game has just begun
   await page.goto('/');
   await page.getByRole('button', { name: 'Sport' }).click();
   await page.getByRole('radio', { name: 'Basketball' }).click();
   await page.getByRole('button', { name: /Q1/ }).click();
-  const read = page.getByText('Box score', { exact: true });
-  await read.hover();
-  await page.mouse.wheel(0, ((await read.boundingBox())?.y ?? 0) - 70);
-  await expect.poll(async () => (await read.boundingBox())?.y).toBe(70);
+  const visibleText = page.getByText('Box score', { exact: true });
+  await visibleText.hover();
+  await page.mouse.wheel(0, ((await visibleText.boundingBox())?.y ?? 0) - 70);
+  await expect.poll(async () => (await visibleText.boundingBox())?.y).toBe(70);
   api.advance(60_000);
   await expect(page.getByText('Play by play (last 10)')).toBeVisible();
-  await settled(page);
-  expect((await read.boundingBox())?.y).toBe(70);
+  await waitForNetworkIdle(page);
+  expect((await visibleText.boundingBox())?.y).toBe(70);
 });
 
-test('a player on the court opens by his name too, though others stand close below him', async ({ page }) => {
+test('opens a player on the court by tapping their name, even if other players are close below', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Sport' }).click();
   await page.getByRole('radio', { name: 'Basketball' }).click();

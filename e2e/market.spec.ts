@@ -1,100 +1,100 @@
 import type { Page } from '@playwright/test';
 import { TEST_NOW } from '../src/testing/testNow';
-import { expect, settled, test } from './app';
+import { expect, waitForNetworkIdle, test } from './app';
 
 test.use({ as: 'marie' });
 
-/** How far the list is scrolled. */
-const getHidden = (page: Page) =>
+/** Returns the scroll position of the list, which is the largest one on the page. */
+const getScrollTop = (page: Page) =>
   page.evaluate(() => Math.max(...[...document.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)));
 
-test('the auctions load, load more, and open', async ({ page, api }) => {
+test('loads auctions, loads more on scroll, and opens one', async ({ page, api }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Market' }).click();
-  const asked = () => api.requests('POST_FILTERED_AUCTIONS_ENDPOINT').length;
+  const countRequests = () => api.requests('POST_FILTERED_AUCTIONS_ENDPOINT').length;
   const cards = page.getByText('Floor', { exact: true });
   await expect(cards.first()).toBeVisible();
-  expect(asked()).toBe(1);
+  expect(countRequests()).toBe(1);
   await page.mouse.move(200, 500);
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
-    expect(asked()).toBe(2);
+    expect(countRequests()).toBe(2);
   }).toPass();
   await cards.last().click();
   await expect(page.getByText('Auction bids')).toBeVisible();
 });
 
-test.describe('with motion', () => {
+test.describe('with animations', () => {
   test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
-  test('one press leads from far down to the first auction', async ({ page }) => {
+  test('scrolls back to the first auction when the tab is tapped again', async ({ page }) => {
     await page.goto('/');
-    const tab = page.getByRole('tab', { name: 'Market' });
-    await tab.click();
+    const marketTab = page.getByRole('tab', { name: 'Market' });
+    await marketTab.click();
     await expect(page.getByText('Floor', { exact: true }).first()).toBeVisible();
     await page.mouse.move(200, 500);
-    for (const end of [3000, 8000]) {
+    for (const minScrollTop of [3000, 8000]) {
       await page.mouse.wheel(0, 20_000);
-      await expect.poll(() => getHidden(page)).toBeGreaterThan(end);
-      await settled(page);
+      await expect.poll(() => getScrollTop(page)).toBeGreaterThan(minScrollTop);
+      await waitForNetworkIdle(page);
     }
-    await tab.click();
-    await expect.poll(() => getHidden(page)).toBe(0);
+    await marketTab.click();
+    await expect.poll(() => getScrollTop(page)).toBe(0);
   });
 });
 
-test('the auctions stay fresh while the manager looks at them', async ({ page, api }) => {
+test('refreshes the auctions while they are visible', async ({ page, api }) => {
   await page.clock.install();
   await page.goto('/');
   await page.getByRole('tab', { name: 'Market' }).click();
   await expect(page.getByText('Floor', { exact: true }).first()).toBeVisible();
-  const asked = () => api.requests('POST_FILTERED_AUCTIONS_ENDPOINT').length;
+  const countRequests = () => api.requests('POST_FILTERED_AUCTIONS_ENDPOINT').length;
   await page.clock.runFor(46_000);
-  await expect.poll(asked).toBe(2);
+  await expect.poll(countRequests).toBe(2);
 
   await page.getByRole('button', { name: 'Filters' }).click();
   await expect(page.getByRole('heading', { name: 'Auctions filters' })).toBeVisible();
   await page.clock.runFor(90_000);
-  expect(asked()).toBe(2);
+  expect(countRequests()).toBe(2);
   await page.getByRole('button', { name: 'Close' }).click();
-  await expect.poll(asked).toBe(3);
+  await expect.poll(countRequests).toBe(3);
 });
 
-test('whoever waits at the top of the offers sees each new one', async ({ page, api }) => {
+test('shows each new offer to users at the top of the list', async ({ page, api }) => {
   await page.clock.install({ time: TEST_NOW });
   await page.goto('/');
   await page.getByRole('tab', { name: 'Market' }).click();
   await page.getByRole('tab', { name: 'Live offers' }).click();
   await expect(page.getByText('Floor', { exact: true }).first()).toBeVisible();
-  const asked = () => api.requests('POST_FILTERED_OFFERS_ENDPOINT').length;
-  const refresh = async (times: number) => {
+  const countRequests = () => api.requests('POST_FILTERED_OFFERS_ENDPOINT').length;
+  const refresh = async (requestCount: number) => {
     api.advance(90_000);
     await page.clock.runFor(46_000);
-    await expect.poll(asked).toBe(times);
+    await expect.poll(countRequests).toBe(requestCount);
     await page.clock.runFor(1000);
   };
-  for (const times of [2, 3, 4]) {
-    await refresh(times);
-    expect(await getHidden(page)).toBe(0);
+  for (const requestCount of [2, 3, 4]) {
+    await refresh(requestCount);
+    expect(await getScrollTop(page)).toBe(0);
   }
 
-  // A little further down, what he reads stays where it is.
+  // After scrolling down a little, the visible offers stay in place.
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 60);
-  await expect.poll(() => getHidden(page)).toBe(60);
+  await expect.poll(() => getScrollTop(page)).toBe(60);
   await page.clock.runFor(1000);
   await refresh(5);
-  expect(await getHidden(page)).toBeGreaterThan(60);
+  expect(await getScrollTop(page)).toBeGreaterThan(60);
 });
 
-test('a filter changes the list, and is kept as a preset', async ({ page }) => {
+test('filters the auctions, and saves the filters as a preset', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Market' }).click();
   await page.getByRole('button', { name: 'Filters' }).click();
-  const results = page.getByText(/^\d+ results$/);
-  const before = await results.textContent();
+  const resultCount = page.getByText(/^\d+ results$/);
+  const initialCount = await resultCount.textContent();
   await page.getByText('Goalkeeper', { exact: true }).click();
-  await expect(results).not.toHaveText(before ?? '');
+  await expect(resultCount).not.toHaveText(initialCount ?? '');
 
   await page.getByRole('button', { name: 'Save as' }).click();
   await page.getByRole('textbox', { name: 'New preset' }).fill('Keepers');
@@ -102,16 +102,17 @@ test('a filter changes the list, and is kept as a preset', async ({ page }) => {
   const preset = page.getByRole('button', { name: /^Keepers/ });
   await expect(preset).toHaveText('Keepers');
 
-  const goalkeepers = await results.textContent();
+  const goalkeeperCount = await resultCount.textContent();
   await page.getByRole('button', { name: 'Reset' }).first().click();
-  await expect(results).not.toHaveText(goalkeepers ?? '');
+  await expect(resultCount).not.toHaveText(goalkeeperCount ?? '');
   await page.getByRole('button', { name: 'No preset selected' }).click();
   await page.getByText('Keepers', { exact: true }).click();
-  await expect(results).toHaveText(goalkeepers ?? '');
+  await expect(resultCount).toHaveText(goalkeeperCount ?? '');
   await page.getByText('Defender', { exact: true }).click();
-  await page.getByRole('button', { name: 'Reset' }).last().dblclick(); // "Delete" comes in its place
+  // "Delete" replaces "Reset" and must ignore the second click.
+  await page.getByRole('button', { name: 'Reset' }).last().dblclick();
   await expect(preset).toHaveText('Keepers');
-  await expect(results).toHaveText(goalkeepers ?? '');
+  await expect(resultCount).toHaveText(goalkeeperCount ?? '');
 
   await page.getByRole('button', { name: 'Delete' }).click();
   await expect(preset).toBeHidden();

@@ -3,7 +3,7 @@ import { expect, test } from './app';
 
 test.use({ as: 'marie' });
 
-test('a mouse that drags a sheet away by one of its rows does not press it', async ({ page }) => {
+test("doesn't tap a row when the mouse closes its bottom sheet by dragging", async ({ page }) => {
   await page.goto('/');
   const heading = page.getByRole('heading', { name: 'Live gameweek' });
   await heading.waitFor();
@@ -16,19 +16,19 @@ test('a mouse that drags a sheet away by one of its rows does not press it', asy
   await expect(heading).toBeVisible();
 });
 
-test('a mouse draws a row along', async ({ page }) => {
+test('scrolls a horizontal list by dragging it with the mouse', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'My club' }).click();
-  const last = page.getByRole('button', { name: 'Accounting' });
-  await expect(last).not.toBeInViewport();
+  const lastButton = page.getByRole('button', { name: 'Accounting' });
+  await expect(lastButton).not.toBeInViewport();
   await page.getByRole('button', { name: 'Gallery management' }).hover();
   await page.mouse.down();
   await page.mouse.move(20, 250, { steps: 20 });
   await page.mouse.up();
-  await expect(last).toBeInViewport();
+  await expect(lastButton).toBeInViewport();
 });
 
-test('a mouse turns one page, also when it is not drawn far', async ({ page }) => {
+test('moves by one page per drag, no matter how far the mouse is moved', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'LU Builder' }).click();
   await page
@@ -36,21 +36,22 @@ test('a mouse turns one page, also when it is not drawn far', async ({ page }) =
     .first()
     .click();
   await page.getByRole('button', { name: 'Edit' }).waitFor();
-  const draw = async (from: number, to: number) => {
-    await page.mouse.move(from, 450);
+  const y = 406; // next to the cards, where a drag could select text
+  const drag = async (from: number, to: number) => {
+    await page.mouse.move(from, y);
     await page.mouse.down();
-    await page.mouse.move(to, 450, { steps: 20 });
+    await page.mouse.move(to, y, { steps: 20 });
     await page.mouse.up();
   };
-  const second = page.getByText('Reward pool');
-  await draw(300, 150);
-  await expect(second).toBeInViewport();
-  await draw(20, 370);
-  await draw(370, -250); // in a wide window the hand goes on beside the app
-  await expect(second).toBeInViewport();
+  const secondPage = page.getByText('Reward pool');
+  await drag(300, 150);
+  await expect(secondPage).toBeInViewport();
+  await drag(20, 370);
+  await drag(370, -250); // in a wide window, the mouse can leave the app
+  await expect(secondPage).toBeInViewport();
 });
 
-test('a mouse pulls a page down to load it anew', async ({ page, api }) => {
+test('refreshes a page by pulling it down with the mouse', async ({ page, api }) => {
   await page.goto('/');
   await page.getByText('Vexalo results').hover();
   await page.clock.setFixedTime(TEST_NOW + 60_000);

@@ -1,23 +1,24 @@
 import type { Page } from '@playwright/test';
 
-/** Opens what no screen leads to yet, with the navigation that every screen is given. */
+/** Opens a route directly, through the `navigation` prop of a mounted screen. */
 export const openRoute = (page: Page, name: string, params: object) =>
   page.evaluate(
     ([name, params]) => {
-      interface Element {
+      interface Fiber {
         memoizedProps?: { navigation?: { navigate?: (name: string, params: object) => void } };
-        child?: Element;
-        sibling?: Element;
+        child?: Fiber;
+        sibling?: Fiber;
       }
       const root = Object.entries(document.getElementById('root') ?? {}).find(([key]) => key.startsWith('__react'));
-      // React keeps two trees, and the other one may still hold a screen that was closed.
-      const { stateNode } = (root?.[1] ?? {}) as { stateNode?: { current: Element } };
-      const elements = [stateNode?.current];
-      while (elements.length) {
-        const element = elements.pop();
-        const navigation = element?.memoizedProps?.navigation;
+      // React keeps two trees. Only the current one is searched, because the other one may still contain closed
+      // screens.
+      const { stateNode } = (root?.[1] ?? {}) as { stateNode?: { current: Fiber } };
+      const fibers = [stateNode?.current];
+      while (fibers.length) {
+        const fiber = fibers.pop();
+        const navigation = fiber?.memoizedProps?.navigation;
         if (navigation?.navigate) return navigation.navigate(name, params);
-        if (element) elements.push(element.sibling, element.child);
+        if (fiber) fibers.push(fiber.sibling, fiber.child);
       }
     },
     [name, params] as const,

@@ -7,8 +7,7 @@ test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Ask
 
 const PLAYER = { id: 'p00005', name: 'Riku Fujokabe' };
 const BASKETBALL_PLAYER = { id: 'p02004', name: 'Callum Fenvsby' };
-/** A card of another player. */
-const CARD = '0x0008d1810020';
+const OTHER_PLAYERS_CARD_ID = '0x0008d1810020';
 
 const goToPlayer = async (page: Page, id: string) => {
   await page.goto('/');
@@ -20,70 +19,71 @@ const openPlayer = async (page: Page, { id, name } = PLAYER) => {
   await goToPlayer(page, id);
   await expect(page.getByRole('heading', { name }).first()).toBeVisible();
 };
-/** What lies below a sheet can still be found: the topmost comes last. */
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+/** Returns the last matching button, because covered screens stay in the DOM before the visible one. */
+const getTopButton = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
-test('another player opens above the first, whose page is as it was on the way back', async ({ page }) => {
+test("keeps a player's page unchanged while another player is opened above it", async ({ page }) => {
   await openPlayer(page);
-  await expect(page.getByText('Born on 07/07/1990')).toBeVisible(); // a day is the same west of Greenwich
-  const rare = page.getByRole('radio', { name: 'Rare' });
-  await rare.click();
-  await button(page, 'View more games').click();
+  // West of Greenwich, the date of birth must not become the day before.
+  await expect(page.getByText('Born on 07/07/1990')).toBeVisible();
+  const rareOption = page.getByRole('radio', { name: 'Rare' });
+  await rareOption.click();
+  await getTopButton(page, 'View more games').click();
   await expect(page.getByRole('heading', { name: 'Next games' })).toBeVisible();
-  await button(page, 'Close').click();
+  await getTopButton(page, 'Close').click();
 
-  await openRoute(page, 'Card', { cardId: CARD });
-  await button(page, 'View player info').click();
-  const first = page.getByRole('heading', { name: PLAYER.name }).first();
-  await expect(first).toBeHidden();
-  await expect(rare).not.toBeChecked();
-  await button(page, 'Back').click();
-  await expect(first).toBeVisible();
-  await expect(rare).toBeChecked();
+  await openRoute(page, 'Card', { cardId: OTHER_PLAYERS_CARD_ID });
+  await getTopButton(page, 'View player info').click();
+  const firstPlayer = page.getByRole('heading', { name: PLAYER.name }).first();
+  await expect(firstPlayer).toBeHidden();
+  await expect(rareOption).not.toBeChecked();
+  await getTopButton(page, 'Back').click();
+  await expect(firstPlayer).toBeVisible();
+  await expect(rareOption).toBeChecked();
 });
 
-test.describe('after a flight', () => {
-  test.use({ timezoneId: '', expectedErrors: /401/ }); // a sign-in is renewed after some time
+test.describe('after a time zone change', () => {
+  test.use({ timezoneId: '', expectedErrors: /401/ }); // the access token expires in the meantime
 
-  test('a player’s page is as it was, and so is a price alert that one was making', async ({ page, api }) => {
-    const leave = await prepareLeaving(page, api, 'America/New_York');
+  test("keeps a player's page and an unfinished price alert", async ({ page, api }) => {
+    const leaveForHours = await prepareLeaving(page, api, 'America/New_York');
     await openPlayer(page);
-    const rare = page.getByRole('radio', { name: 'Rare' });
-    await rare.click();
-    await leave(1, 'Europe/Paris');
-    await expect(rare).toBeChecked();
+    const rareOption = page.getByRole('radio', { name: 'Rare' });
+    await rareOption.click();
+    await leaveForHours(1, 'Europe/Paris');
+    await expect(rareOption).toBeChecked();
     await page.getByRole('tab', { name: 'Scores' }).click();
     await expect(page.getByText('Average score')).toBeVisible();
 
     await openRoute(page, 'CreatePriceAlertModal', { playerId: PLAYER.id, playerName: PLAYER.name });
-    await button(page, 'Enable market notifications').click();
-    const condition = page.getByRole('switch', { name: 'Below latest valuation' });
-    await condition.click();
-    await leave(1, 'Asia/Tokyo');
-    await expect(condition).toBeChecked();
+    await getTopButton(page, 'Enable market notifications').click();
+    const conditionSwitch = page.getByRole('switch', { name: 'Below latest valuation' });
+    await conditionSwitch.click();
+    await leaveForHours(1, 'Asia/Tokyo');
+    await expect(conditionSwitch).toBeChecked();
   });
 });
 
-test('a new watchlist takes the player’s sport, and opens above his page', async ({ page }) => {
+test("creates a watchlist for the player's sport, and returns to the player", async ({ page }) => {
   await openPlayer(page, BASKETBALL_PLAYER);
   await page.getByRole('switch', { name: 'Favorite' }).last().click();
-  await button(page, 'New watchlist').click();
+  await getTopButton(page, 'New watchlist').click();
   await page.getByPlaceholder('Watchlist name').fill('Reserves');
-  await button(page, 'Create').click();
+  await getTopButton(page, 'Create').click();
   await expect(page.getByText('1 player · Vexalo basketball')).toBeVisible();
-  const player = page.getByRole('heading', { name: BASKETBALL_PLAYER.name }).first();
-  await page.goBack(); // the browser's own "back" goes the same way, here and below
-  await expect(player).toBeVisible();
+  const playerHeading = page.getByRole('heading', { name: BASKETBALL_PLAYER.name }).first();
+  await page.goBack(); // the browser's back button must work as well, here and below
+  await expect(playerHeading).toBeVisible();
   await page.goBack();
-  await expect(player).toBeHidden();
+  await expect(playerHeading).toBeHidden();
   await expect(page.getByRole('tab', { name: 'Market', selected: true })).toBeVisible();
 });
 
-test('until a player is known, his page waits: it claims nothing, and lets nothing be chosen', async ({ page }) => {
-  let release = () => {};
-  const released = new Promise<void>((done) => (release = done));
+test('shows no filters or empty states until the player has loaded', async ({ page }) => {
+  let releaseRequests = () => {};
+  const requestsReleased = new Promise<void>((resolve) => (releaseRequests = resolve));
   await page.route(new RegExp(PLAYER.id), async (route) => {
-    await released;
+    await requestsReleased;
     await route.continue();
   });
   await goToPlayer(page, PLAYER.id);
@@ -94,80 +94,80 @@ test('until a player is known, his page waits: it claims nothing, and lets nothi
   }
   await expect(page.getByRole('heading', { name: 'Price graph' })).toBeVisible();
   await expect(page.getByText(/No transactions found|Limited cards of/)).toHaveCount(0);
-  release();
+  releaseRequests();
   await expect(page.getByText(`Limited cards of ${PLAYER.name}`)).toBeVisible();
 });
 
-test('a finger along the price graph turns no page, and upwards it scrolls this one', async ({ page }) => {
+test('stays on the tab when swiping along the price graph, and scrolls when swiping up', async ({ page }) => {
   await openPlayer(page);
-  const tab = page.getByRole('tab', { name: 'Price', exact: true });
-  await tab.click();
-  const title = page.getByText(`Limited cards of ${PLAYER.name}`);
-  await title.scrollIntoViewIfNeeded();
-  const y = ((await title.boundingBox())?.y ?? 0) + 100;
-  const finger = await page.context().newCDPSession(page);
+  const priceTab = page.getByRole('tab', { name: 'Price', exact: true });
+  await priceTab.click();
+  const graphTitle = page.getByText(`Limited cards of ${PLAYER.name}`);
+  await graphTitle.scrollIntoViewIfNeeded();
+  const y = ((await graphTitle.boundingBox())?.y ?? 0) + 100;
+  const devTools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+    devTools.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', { x: 320, y });
   for (let x = 300; x > 60; x -= 20) {
     await touch('touchMove', { x, y });
     await page.waitForTimeout(16);
   }
   await touch('touchEnd');
-  await page.waitForTimeout(1000); // a tab is marked late after a swipe
-  await expect(tab).toHaveAttribute('aria-selected', 'true');
+  await page.waitForTimeout(1000); // a swipe selects a tab with a delay
+  await expect(priceTab).toHaveAttribute('aria-selected', 'true');
 
   await touch('touchStart', { x: 200, y });
-  for (let up = 20; up <= 200; up += 20) await touch('touchMove', { x: 200, y: y - up });
+  for (let distance = 20; distance <= 200; distance += 20) await touch('touchMove', { x: 200, y: y - distance });
   await touch('touchEnd');
-  await expect.poll(async () => (await title.boundingBox())?.y).toBeLessThan(y - 150);
+  await expect.poll(async () => (await graphTitle.boundingBox())?.y).toBeLessThan(y - 150);
 });
 
-test('at an auction, one more alert begins as one on auctions', async ({ page }) => {
+test('preselects auctions for a price alert that is created from the live market', async ({ page }) => {
   await openPlayer(page);
   await page.getByRole('tab', { name: 'Live market' }).click();
   await page.getByRole('switch', { name: 'Notifications' }).last().click();
-  await button(page, 'Enable market notifications').click();
-  await button(page, 'Create a new price alert').click();
+  await getTopButton(page, 'Enable market notifications').click();
+  await getTopButton(page, 'Create a new price alert').click();
   await expect(page.getByRole('radio', { name: 'Auctions' }).last()).toBeChecked();
 });
 
-test('alerts on a player are made and deleted; those that went all at once come back', async ({ page, api }) => {
+test("creates and deletes a player's price alerts, and restores them after deleting all", async ({ page, api }) => {
   await openPlayer(page);
-  const bell = page.getByRole('switch', { name: 'Notifications' }).last();
-  const count = (text: string) => page.getByRole('heading', { name: text, exact: true });
-  await bell.click();
-  await expect(count('2 alerts for this player')).toBeVisible();
+  const notificationSwitch = page.getByRole('switch', { name: 'Notifications' }).last();
+  const getHeading = (text: string) => page.getByRole('heading', { name: text, exact: true });
+  await notificationSwitch.click();
+  await expect(getHeading('2 alerts for this player')).toBeVisible();
   await page.getByRole('button', { name: 'More options' }).last().click();
-  await button(page, 'Delete').click();
-  await expect(count('1 alert for this player')).toBeVisible();
+  await getTopButton(page, 'Delete').click();
+  await expect(getHeading('1 alert for this player')).toBeVisible();
 
-  await button(page, 'Enable market notifications').click();
-  await button(page, 'Create a new price alert').click();
-  await expect(button(page, 'Create')).toBeDisabled();
+  await getTopButton(page, 'Enable market notifications').click();
+  await getTopButton(page, 'Create a new price alert').click();
+  await expect(getTopButton(page, 'Create')).toBeDisabled();
   await page.getByRole('switch', { name: 'Below latest valuation' }).click();
   api.fault('POST_CREATE_PRICE_ALERT_ENDPOINT', '500');
-  await button(page, 'Create').click();
+  await getTopButton(page, 'Create').click();
   await expect(page.getByText('Save failed')).toBeVisible();
-  // It is shown for a moment only: a slow click would end after it.
-  const told = expect(page.getByText('Player price alert created.')).toBeVisible();
-  await Promise.all([told, button(page, 'Create').click()]);
-  await bell.click();
-  await expect(count('2 alerts for this player')).toBeVisible();
+  // Waits for the message during the click, because it may disappear before a slow click has finished.
+  const messageShown = expect(page.getByText('Player price alert created.')).toBeVisible();
+  await Promise.all([messageShown, getTopButton(page, 'Create').click()]);
+  await notificationSwitch.click();
+  await expect(getHeading('2 alerts for this player')).toBeVisible();
 
   await openRoute(page, 'ConfirmDeleteAllPriceAlerts', {});
-  // Until it has come up, the last such button is that of the sheet below.
+  // Until this bottom sheet has opened, the last "Delete all" button belongs to the one below.
   await expect(page.getByRole('heading', { name: 'Confirm deletion?' })).toBeVisible();
-  await button(page, 'Delete all').click();
-  await expect(count('No alerts for this player')).toBeVisible();
-  await button(page, 'Undo').click();
-  await expect(count('2 alerts for this player')).toBeVisible();
+  await getTopButton(page, 'Delete all').click();
+  await expect(getHeading('No alerts for this player')).toBeVisible();
+  await getTopButton(page, 'Undo').click();
+  await expect(getHeading('2 alerts for this player')).toBeVisible();
 
-  await button(page, 'Delete all').click();
+  await getTopButton(page, 'Delete all').click();
   await expect(page.getByText(`remove all price alerts for ${PLAYER.name}?`)).toBeVisible();
-  await button(page, 'Delete all').click();
-  await expect(count('No alerts for this player')).toBeVisible();
-  await expect(button(page, 'Delete all')).toBeHidden();
-  await button(page, 'Close').click();
-  await expect(bell).not.toBeChecked();
+  await getTopButton(page, 'Delete all').click();
+  await expect(getHeading('No alerts for this player')).toBeVisible();
+  await expect(getTopButton(page, 'Delete all')).toBeHidden();
+  await getTopButton(page, 'Close').click();
+  await expect(notificationSwitch).not.toBeChecked();
 });

@@ -2,12 +2,12 @@ import { expect, test } from './app';
 
 test.use({ as: 'marie' });
 
-test('a player is found by typing, opened, and remembered', async ({ page }) => {
+test('finds a player by name, opens them, and adds them to the recent searches', async ({ page }) => {
   await page.goto('/');
-  const scout = page.getByRole('tab', { name: 'Scout' });
-  await scout.click();
+  const scoutTab = page.getByRole('tab', { name: 'Scout' });
+  await scoutTab.click();
   await expect(page.getByRole('heading', { name: 'GW Performers' })).toBeVisible();
-  await scout.click(); // a press more means the search
+  await scoutTab.click(); // tapping the open tab focuses the search field
   await expect(page.getByRole('searchbox')).toBeFocused();
   await page.keyboard.type('milo');
   await page.getByRole('button', { name: 'Milo Chaveval Man City' }).click();
@@ -18,21 +18,21 @@ test('a player is found by typing, opened, and remembered', async ({ page }) => 
   await expect(page.getByRole('button', { name: /^Milo Chaveval/ })).toBeVisible();
 });
 
-test('what is found by one letter more begins at its top, however late', async ({ page, api }) => {
+test('shows new search results from the top, even if they arrive late', async ({ page, api }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Scout' }).click();
   await page.getByRole('searchbox').fill('an');
-  const players = page.getByRole('heading', { name: 'Players', exact: true });
-  await expect(players).toBeInViewport();
+  const playersHeading = page.getByRole('heading', { name: 'Players', exact: true });
+  await expect(playersHeading).toBeInViewport();
   api.delay('GET_AUTOCOMPLETE_SEARCH_ENDPOINT', 1500);
   await page.getByRole('searchbox').fill('ant');
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 5000);
-  await expect(players).not.toBeInViewport();
+  await expect(playersHeading).not.toBeInViewport();
   await expect(page.getByRole('button', { name: 'Federico Santrazzo Everton' })).toBeInViewport();
 });
 
-test('a basketball club that was found opens its games as those of basketball', async ({ page }) => {
+test('opens a basketball game from a team found by search', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Scout' }).click();
   await page.getByRole('searchbox').fill('bulls');

@@ -1,115 +1,115 @@
 import type { Page } from '@playwright/test';
-import { expect, settled, signIn, test } from './app';
+import { expect, waitForNetworkIdle, signIn, test } from './app';
 
 const openSettings = async (page: Page) => {
   await page.getByRole('tab', { name: /My club|Mon club/ }).click();
   await page.getByRole('button', { name: /Account settings|Paramètres du compte/ }).click();
 };
-const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).first();
+const getOption = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).first();
 
 test.use({ as: 'nina' });
 
-test('a new language is there at once, and after a new start', async ({ page }) => {
+test('changes the language immediately, and keeps it after a reload', async ({ page }) => {
   await page.goto('/');
   await openSettings(page);
-  await choice(page, 'Français').click();
+  await getOption(page, 'Français').click();
   await expect(page.getByRole('heading', { name: 'Paramètres du compte' })).toBeVisible();
-  await expect(choice(page, 'Sombre')).toBeVisible();
-  await settled(page);
+  await expect(getOption(page, 'Sombre')).toBeVisible();
+  await waitForNetworkIdle(page);
   await page.reload();
   await openSettings(page);
-  await expect(choice(page, 'Français')).toBeChecked();
+  await expect(getOption(page, 'Français')).toBeChecked();
 });
 
-test('the next manager finds nothing of the last one', async ({ page }) => {
+test('shows no data of the previous user after another one signs in', async ({ page }) => {
   await page.goto('/');
   await openSettings(page);
-  const nina = page.getByText('nina', { exact: true });
-  await expect(nina.first()).toBeVisible(); // in the gallery below, and here
-  await choice(page, '$').click();
-  await expect(choice(page, '$')).toBeChecked();
+  const username = page.getByText('nina', { exact: true });
+  await expect(username.first()).toBeVisible(); // the covered gallery shows the name as well, so there are two matches
+  await getOption(page, '$').click();
+  await expect(getOption(page, '$')).toBeChecked();
   await page.getByRole('button', { name: 'Log out' }).click();
   await signIn(page, 'marie');
   await openSettings(page);
   await expect(page.getByText('marie@quillbit.example')).toBeVisible();
-  await expect(nina).toHaveCount(0);
-  await expect(choice(page, 'Ξ')).toBeChecked();
+  await expect(username).toHaveCount(0);
+  await expect(getOption(page, 'Ξ')).toBeChecked();
 });
 
-test.describe('when the server refuses', () => {
+test.describe('when the server rejects a change', () => {
   test.use({ expectedErrors: /500|Asked to fail|deleteAccount/ });
 
-  test('a currency stays as it was, and the manager is told', async ({ page, api }) => {
+  test('restores the currency and shows an error', async ({ page, api }) => {
     await page.goto('/');
     await openSettings(page);
     api.fault('POST_UPDATE_MAIN_CURRENCY_ENDPOINT', '500');
-    await choice(page, '€').click();
+    await getOption(page, '€').click();
     await expect(page.getByText('Save failed')).toBeVisible();
-    await expect(choice(page, 'Ξ')).toBeChecked();
+    await expect(getOption(page, 'Ξ')).toBeChecked();
   });
 
-  test('it stays told when the next choice, made meanwhile, is accepted', async ({ page, api }) => {
+  test('keeps showing the error if another change succeeds in the meantime', async ({ page, api }) => {
     await page.goto('/');
     await openSettings(page);
     api.delay('POST_UPDATE_MAIN_CURRENCY_ENDPOINT', 1000);
     api.fault('POST_UPDATE_MAIN_CURRENCY_ENDPOINT', '500');
-    await choice(page, '€').click();
-    await choice(page, 'Rare').click();
-    await expect(choice(page, 'Rare')).toBeChecked();
-    await page.waitForTimeout(500); // it would fade
+    await getOption(page, '€').click();
+    await getOption(page, 'Rare').click();
+    await expect(getOption(page, 'Rare')).toBeChecked();
+    await page.waitForTimeout(500); // a dismissed message would have faded by now
     expect(await page.getByText('Save failed').isVisible()).toBe(true);
   });
 
-  test('a typed e-mail address stays, and can be saved again', async ({ page, api }) => {
+  test('keeps a typed email address, and saves it on the second try', async ({ page, api }) => {
     await page.goto('/');
     await openSettings(page);
     await page.getByRole('button', { name: 'Edit account email' }).click();
     api.fault('VERIFY_EMAIL', '500');
     await page.getByRole('textbox', { name: 'Email' }).fill('nina@new.example');
-    const save = page.getByRole('button', { name: 'Save' });
-    await save.click();
+    const saveButton = page.getByRole('button', { name: 'Save' });
+    await saveButton.click();
     await expect(page.getByText('Save failed')).toBeVisible();
-    await save.click();
-    await expect(save).toBeHidden();
+    await saveButton.click();
+    await expect(saveButton).toBeHidden();
     await expect(page.getByText('nina@new.example')).toBeVisible();
   });
 
-  test('an account is deleted at the second press of a sheet that is opened again', async ({ page, api }) => {
+  test('deletes the account on the second try, after the bottom sheet was reopened', async ({ page, api }) => {
     await page.goto('/');
     await openSettings(page);
     api.fault('POST_DELETE_ACCOUNT_ENDPOINT', '500');
-    const open = page.getByRole('button', { name: 'Delete my Quillbit account' });
-    const proceed = page.getByRole('button', { name: 'Continue' });
-    const remove = page.getByRole('button', { name: 'Delete my account' });
-    await open.click();
-    await proceed.dblclick(); // the button that deletes comes in its place
+    const openButton = page.getByRole('button', { name: 'Delete my Quillbit account' });
+    const continueButton = page.getByRole('button', { name: 'Continue' });
+    const deleteButton = page.getByRole('button', { name: 'Delete my account' });
+    await openButton.click();
+    await continueButton.dblclick(); // the delete button appears in the same place, and must not receive the second click
     expect(api.requests('POST_DELETE_ACCOUNT_ENDPOINT')).toEqual([]);
-    await remove.click();
+    await deleteButton.click();
     await expect(page.getByRole('alert')).toContainText('An error occurred');
-    await expect(remove).toBeDisabled();
+    await expect(deleteButton).toBeDisabled();
     await page.getByRole('button', { name: 'Cancel' }).click();
-    await open.click();
-    await proceed.click();
-    await remove.click();
+    await openButton.click();
+    await continueButton.click();
+    await deleteButton.click();
     await expect(page.getByRole('button', { name: 'Log in with Vexalo' })).toBeVisible();
   });
 });
 
-test('notifications that are allowed when the browser asks once more are on at once', async ({ page, context }) => {
+test('enables notifications as soon as the browser grants permission', async ({ page, context }) => {
   await page.goto('/');
   await openSettings(page);
-  const enable = page.getByRole('button', { name: 'Enable notifications' });
-  await enable.waitFor();
+  const enableButton = page.getByRole('button', { name: 'Enable notifications' });
+  await enableButton.waitFor();
   await context.grantPermissions(['notifications']);
-  await enable.click();
-  await expect(enable).toBeHidden();
+  await enableButton.click();
+  await expect(enableButton).toBeHidden();
   await expect(page.getByRole('switch', { name: 'Market events' })).toBeEnabled();
 });
 
-test.describe('on a phone that allows notifications', () => {
+test.describe('with notification permission', () => {
   test.use({ permissions: ['notifications'] });
 
-  test("the market's are switched, and those of games chosen", async ({ page }) => {
+  test('turns on market notifications and selects game notifications', async ({ page }) => {
     await page.goto('/');
     await openSettings(page);
     await page.getByRole('switch', { name: 'Market events' }).click();

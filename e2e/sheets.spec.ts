@@ -1,48 +1,50 @@
 import { TEST_NOW } from '../src/testing/testNow';
-import { expect, settled, test } from './app';
+import { expect, waitForNetworkIdle, test } from './app';
 import { openRoute } from './openRoute';
 
 test.use({ as: 'marie' });
 
-test('a sheet that a finger throws away while it comes up is gone', async ({ page }) => {
+test('closes a bottom sheet that is swiped away while it opens', async ({ page }) => {
   await page.clock.install({ time: TEST_NOW });
   await page.goto('/');
   await expect(page.getByRole('heading')).toHaveText('Live gameweek');
-  await settled(page); // time jumps, and what is still asked for would be given up
+  await waitForNetworkIdle(page); // pending requests would time out when the clock jumps
   await page.clock.pauseAt(TEST_NOW + 60_000);
   await openRoute(page, 'Card', { cardId: '0x0008d1810020' });
-  const close = page.getByLabel('Close');
+  const closeButton = page.getByLabel('Close');
   let y = 0;
   await expect(async () => {
     await page.clock.runFor(16);
-    y = (await close.boundingBox({ timeout: 100 }))?.y ?? NaN;
+    y = (await closeButton.boundingBox({ timeout: 100 }))?.y ?? NaN;
     expect(y).toBeLessThan(400);
   }).toPass({ intervals: [0] });
-  const finger = await page.context().newCDPSession(page);
+  const devTools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+    devTools.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', { x: 200, y: y + 12 });
-  for (let down = 75; down <= 300; down += 75) {
-    await touch('touchMove', { x: 200, y: y + 12 + down });
+  for (let distance = 75; distance <= 300; distance += 75) {
+    await touch('touchMove', { x: 200, y: y + 12 + distance });
     await page.clock.runFor(16);
   }
   await touch('touchEnd');
   await page.clock.resume();
-  await expect(close).toHaveCount(0);
+  await expect(closeButton).toHaveCount(0);
 });
 
-test.describe('at a desk', () => {
+test.describe('on a desktop', () => {
   test.use({ isMobile: false, hasTouch: false });
 
-  test('what stands at the foot of an open sheet stays in reach while the window gets lower', async ({ page }) => {
+  test('keeps the footer of an open bottom sheet visible when the window gets smaller', async ({ page }) => {
     await page.goto('/');
     await page.getByRole('heading', { name: 'Live gameweek' }).waitFor();
     await openRoute(page, 'Card', { cardId: '0x0008d1810020' });
-    const foot = page.getByRole('button', { name: 'View card on Vexalo' });
-    await expect(foot).toBeInViewport({ ratio: 1 });
-    await page.waitForTimeout(3000); // one that still moves follows by itself
+    const footerButton = page.getByRole('button', { name: 'View card on Vexalo' });
+    await expect(footerButton).toBeInViewport({ ratio: 1 });
+    // Waits until the bottom sheet has opened. Before that, it adapts to the window in any case.
+    await page.waitForTimeout(3000);
     await page.setViewportSize({ width: 390, height: 600 });
-    await page.waitForTimeout(1000); // on its way it is in reach
-    await expect(foot).toBeInViewport({ ratio: 1 });
+    // Waits until the bottom sheet has stopped moving. Before that, the button is visible in any case.
+    await page.waitForTimeout(1000);
+    await expect(footerButton).toBeInViewport({ ratio: 1 });
   });
 });

@@ -1,21 +1,22 @@
-import { expect, expectNothingBuried, signIn, test } from './app';
+import { expect, expectNoNestedButtons, signIn, test } from './app';
 
 test.use({
   build: 'dist/development',
-  expectedErrors: /^WebSocket connection to \S+\/(hot|message)/, // nobody sends changes here
+  // The development build looks for a server that sends code updates, but there is none.
+  expectedErrors: /^WebSocket connection to \S+\/(hot|message)/,
 });
 
-test('the showroom shows every piece of the kit', async ({ page }) => {
-  test.slow(); // it draws every piece there is
-  await page.goto('/Showroom'); // a new tab: its sign-in comes first
+test('renders every component of the showroom', async ({ page }) => {
+  test.slow();
+  await page.goto('/Showroom'); // the new session is signed out, so the login screen comes first
   await signIn(page, 'marie');
   await page.getByRole('radio', { name: 'French' }).click();
-  const folders = page.getByRole('tab');
-  await expect(folders).not.toHaveCount(0);
-  for (let i = 0; i < (await folders.count()); i++) {
-    await folders.nth(i).click();
-    await expectNothingBuried(page);
+  const folderTabs = page.getByRole('tab');
+  await expect(folderTabs).not.toHaveCount(0);
+  for (let i = 0; i < (await folderTabs.count()); i++) {
+    await folderTabs.nth(i).click();
+    await expectNoNestedButtons(page);
   }
-  // One piece that throws would stand in for the whole page.
-  await expect(folders.first()).toBeVisible();
+  // If a component throws, the error message replaces the whole page.
+  await expect(folderTabs.first()).toBeVisible();
 });

@@ -1,36 +1,36 @@
-import { expect, settled, signIn, test } from './app';
+import { expect, waitForNetworkIdle, signIn, test } from './app';
 
-test('whoever signs in through the outside game sees the tabs, and still does after a new start', async ({ page }) => {
+test('signs in with Vexalo, and stays signed in after a reload', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'marie');
   await page.getByRole('tab', { name: 'Market' }).click();
   await expect(page.getByRole('heading', { name: 'Market' })).toBeVisible();
 
-  await settled(page);
+  await waitForNetworkIdle(page);
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Market' })).toBeVisible();
 });
 
-test.describe('refused', () => {
+test.describe('when the sign-in fails', () => {
   test.use({ expectedErrors: /401|Unauthorized|No code provided/ });
 
-  test('a password that is refused twice is told twice', async ({ page }) => {
+  test('shows an error after each wrong password', async ({ page }) => {
     await page.goto('/');
-    const legacy = page.getByRole('button', { name: 'Log in with a legacy account' });
+    const legacyLogin = page.getByRole('button', { name: 'Log in with a legacy account' });
     for (const password of ['typo', 'another']) {
-      await legacy.click();
+      await legacyLogin.click();
       await page.getByRole('textbox', { name: 'Username' }).fill('marie');
       await page.keyboard.press('Tab');
       await page.keyboard.type(password);
       await page.keyboard.press('Enter');
       await expect(page.getByRole('heading', { name: 'Log in failed' })).toBeVisible();
-      await page.mouse.click(200, 50); // beside it
+      await page.mouse.click(200, 50); // a tap outside doesn't close the message
       await page.getByRole('button', { name: 'Ok, got it' }).click();
       await expect(page.getByRole('heading', { name: 'Log in failed' })).toBeHidden();
     }
   });
 
-  test('an account that is not linked is told so, and another one can sign in', async ({ page }) => {
+  test("shows an error for an account that isn't linked, and lets another one sign in", async ({ page }) => {
     await page.goto('/');
     await signIn(page, 'lea');
     await expect(page.getByRole('heading', { name: 'Expired account' })).toBeVisible();
@@ -42,23 +42,23 @@ test.describe('refused', () => {
   });
 });
 
-test('a new manager accepts the terms once', async ({ page }) => {
+test('asks a new user only once to accept the terms', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'tom');
-  const next = page.getByRole('button', { name: 'Continue' });
-  await expect(next).toBeDisabled();
+  const continueButton = page.getByRole('button', { name: 'Continue' });
+  await expect(continueButton).toBeDisabled();
   await expect(page.getByRole('tab')).toHaveCount(0);
   await page.getByRole('checkbox').click();
-  await next.click();
+  await continueButton.click();
   await expect(page.getByRole('tab', { name: 'Market' })).toBeVisible();
-  await settled(page);
+  await waitForNetworkIdle(page);
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Market' })).toBeVisible();
 });
 
-test.describe('with a sign-in that the server has ended', () => {
+test.describe('with an expired session', () => {
   test.use({ as: 'marie', expectedErrors: /401|Unauthorized/ });
-  test('the app starts with the login', async ({ page, api }) => {
+  test('starts with the login screen', async ({ page, api }) => {
     api.tokenLife(0);
     api.fault('POST_AUTH_REFRESH_TOKENS_ENDPOINT', '401');
     await page.goto('/');

@@ -1,14 +1,17 @@
-/** Time goes on in the page: without it no sheet would end its way down. */
-export const startClockAt = (start: number) => {
-  let ahead = start - Date.now();
-  const letPass = (time: number) => void (ahead += time);
+/**
+ * Starts the page's clock at a given time and keeps it running. With a stopped clock, no bottom sheet would finish
+ * closing.
+ */
+export const startClockAt = (startTime: number) => {
+  let offset = startTime - Date.now();
+  const letPass = (elapsedMs: number) => void (offset += elapsedMs);
   Object.assign(globalThis, { letPass });
   globalThis.Date = class extends Date {
-    constructor(...parts: [] | [number]) {
-      super(...((parts.length ? parts : [Date.now()]) as [number]));
+    constructor(...args: [] | [number]) {
+      super(...((args.length ? args : [Date.now()]) as [number]));
     }
     static override now() {
-      return super.now() + ahead;
+      return super.now() + offset;
     }
   } as DateConstructor;
 };

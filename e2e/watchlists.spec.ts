@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
-import { expect, settled, test } from './app';
+import { expect, waitForNetworkIdle, test } from './app';
 import { openRoute } from './openRoute';
 
 test.use({ as: 'marie', permissions: ['notifications'], expectedErrors: /500|Asked to fail/ });
 
-test('a community list is found, followed and pinned; a refused follow changes nothing and is told', async ({
+test('finds, follows and pins a community watchlist, and shows an error when following fails', async ({
   page,
   api,
 }) => {
@@ -13,30 +13,30 @@ test('a community list is found, followed and pinned; a refused follow changes n
   await page.getByRole('tab', { name: 'Players watchlists' }).click();
   await expect(page.getByText('Midweek rotation')).toBeVisible();
   await page.getByRole('radio', { name: 'Community' }).click();
-  const search = page.getByRole('searchbox', { name: 'Search a watchlist' });
-  const follow = page.getByRole('switch', { name: 'Favorite' }).first();
-  await expect(follow).toBeVisible();
-  await search.fill('no such list');
+  const searchField = page.getByRole('searchbox', { name: 'Search a watchlist' });
+  const followSwitch = page.getByRole('switch', { name: 'Favorite' }).first();
+  await expect(followSwitch).toBeVisible();
+  await searchField.fill('no such list');
   await page.getByRole('button', { name: 'Search', exact: true }).last().click();
-  await expect(follow).toBeHidden();
-  await search.fill('penalty takers, serie');
-  await search.press('Enter');
+  await expect(followSwitch).toBeHidden();
+  await searchField.fill('penalty takers, serie');
+  await searchField.press('Enter');
   await expect(page.getByText('Clean sheets')).toHaveCount(0);
 
   api.fault('POST_FOLLOW_WATCHLIST_ENDPOINT', '500');
-  await follow.click();
+  await followSwitch.click();
   await expect(page.getByRole('status')).toHaveText('Save failed');
-  await expect(follow).not.toBeChecked();
-  await follow.click();
-  await expect(follow).toBeChecked();
+  await expect(followSwitch).not.toBeChecked();
+  await followSwitch.click();
+  await expect(followSwitch).toBeChecked();
 
   await page.getByRole('radio', { name: 'Followed' }).click();
-  await page.getByRole('button', { name: 'Search', exact: true }).last().click(); // it leads into the field
+  await page.getByRole('button', { name: 'Search', exact: true }).last().click(); // focuses the search field
   await page.keyboard.type('PENALTY takers, serie');
-  const pin = page.getByRole('switch', { name: 'Pinned' });
-  await pin.click();
-  await expect(pin).toBeChecked();
-  await settled(page);
+  const pinSwitch = page.getByRole('switch', { name: 'Pinned' });
+  await pinSwitch.click();
+  await expect(pinSwitch).toBeChecked();
+  await waitForNetworkIdle(page);
   await page.reload();
   await page.getByRole('tab', { name: 'Scout' }).click();
   await page.getByRole('tab', { name: 'Players watchlists' }).click();
@@ -44,16 +44,16 @@ test('a community list is found, followed and pinned; a refused follow changes n
   await expect(page.getByRole('switch', { name: 'Pinned' }).first()).toBeChecked();
 });
 
-test('the page of a deleted list goes along, also in another tab', async ({ page }) => {
+test('closes the screen of a deleted watchlist in every tab', async ({ page }) => {
   await page.goto('/');
-  const openIn = (tab: string) => {
+  const openWatchlistIn = (tab: string) => {
     const params = { screen: 'WatchlistPage', initial: false, params: { watchlistId: 'w0001' } };
     return openRoute(page, 'BottomTabNavigator', { screen: tab, params });
   };
   await page.getByRole('tab', { name: 'Scout' }).click();
-  await openIn('ScoutNavigator');
+  await openWatchlistIn('ScoutNavigator');
   await expect(page.getByRole('heading', { name: 'Midweek rotation' })).toBeVisible();
-  await openIn('GameweekCenterNavigator');
+  await openWatchlistIn('GameweekCenterNavigator');
   await page.getByRole('button', { name: 'More options', exact: true }).click();
   await page.getByRole('button', { name: 'Delete' }).click();
   await page.getByRole('button', { name: 'Delete' }).last().click();
@@ -62,7 +62,7 @@ test('the page of a deleted list goes along, also in another tab', async ({ page
   await expect(page.getByRole('tab', { name: 'Players watchlists' })).toBeVisible();
 });
 
-test('nothing can be chosen that the save under way leaves out', async ({ page, api }) => {
+test('ignores changes to a watchlist while it is being saved', async ({ page, api }) => {
   api.delay('POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT', 10_000);
   api.delay('PUT_EDIT_WATCHLIST_ENDPOINT', 10_000);
   await page.goto('/');
@@ -70,23 +70,23 @@ test('nothing can be chosen that the save under way leaves out', async ({ page, 
   await openRoute(page, 'PlayerLinksToWatchlistsModal', { playerId: 'p00120', playerName: 'Jude Yarverley' });
   await page.getByRole('checkbox', { name: /Big men/ }).click();
   await page.getByRole('button', { name: 'Save' }).click();
-  const list = page.getByRole('checkbox', { name: /One to watch/, includeHidden: true });
-  await list.click({ force: true });
-  await list.press('Space');
-  await expect(list).not.toBeChecked();
+  const watchlistCheckbox = page.getByRole('checkbox', { name: /One to watch/, includeHidden: true });
+  await watchlistCheckbox.click({ force: true });
+  await watchlistCheckbox.press('Space');
+  await expect(watchlistCheckbox).not.toBeChecked();
 
   await openRoute(page, 'EditWatchlistModal', { watchlistId: 'w0001' });
   await page.getByRole('button', { name: 'Update' }).click();
-  const privacy = page.getByRole('radio', { name: 'Public', includeHidden: true });
-  await privacy.click({ force: true });
-  await expect(privacy).not.toBeChecked();
+  const publicOption = page.getByRole('radio', { name: 'Public', includeHidden: true });
+  await publicOption.click({ force: true });
+  await expect(publicOption).not.toBeChecked();
   await page.getByPlaceholder('Watchlist name').press('x');
   await expect(page.getByPlaceholder('Watchlist name')).toHaveValue('Midweek rotation');
 });
 
 test.describe('without a watchlist', () => {
   test.use({ as: 'nina' });
-  test('the sheet of a player’s watchlists closes by "Save" as well, and sends nothing', async ({ page, api }) => {
+  test('closes the bottom sheet on "Save" without sending a request', async ({ page, api }) => {
     await page.goto('/');
     await page.getByRole('tab', { name: 'Scout' }).click();
     await openRoute(page, 'PlayerLinksToWatchlistsModal', { playerId: 'p00120', playerName: 'Jude Yarverley' });
@@ -97,9 +97,9 @@ test.describe('without a watchlist', () => {
   });
 });
 
-const openManagers = async (page: Page) => {
+const openManagerWatchlists = async (page: Page) => {
   await page.goto('/');
-  await settled(page);
+  await waitForNetworkIdle(page);
   await openRoute(page, 'BottomTabNavigator', {
     screen: 'GameweekCenterNavigator',
     params: { screen: 'ManagersWatchlists', initial: false },
@@ -107,48 +107,48 @@ const openManagers = async (page: Page) => {
   return (name: string) => page.getByRole('button', { name, exact: true }).last().click();
 };
 
-test('nor in a watchlist of managers, or in a price alert', async ({ page, api }) => {
+test('ignores changes to a manager watchlist or price alert while it is being saved', async ({ page, api }) => {
   api.delay('EDIT_MANAGERS_WATCH_LIST', 10_000);
   api.delay('POST_ADD_WATCHLIST_ITEMS_ENDPOINT', 10_000);
   api.delay('POST_CREATE_PRICE_ALERT_ENDPOINT', 10_000);
-  const press = await openManagers(page);
-  const stays = async (role: 'checkbox' | 'radio', name: string) => {
-    const choice = page.getByRole(role, { name, exact: true, includeHidden: true });
-    await choice.click({ force: true });
-    await expect(choice).not.toBeChecked();
+  const clickButton = await openManagerWatchlists(page);
+  const expectLocked = async (role: 'checkbox' | 'radio', name: string) => {
+    const option = page.getByRole(role, { name, exact: true, includeHidden: true });
+    await option.click({ force: true });
+    await expect(option).not.toBeChecked();
   };
-  await press('More options');
-  await press('Edit');
-  await press('Done');
-  await stays('radio', 'Public');
-  await press('Close');
+  await clickButton('More options');
+  await clickButton('Edit');
+  await clickButton('Done');
+  await expectLocked('radio', 'Public');
+  await clickButton('Close');
 
-  await press('More options');
-  await press('Add managers');
+  await clickButton('More options');
+  await clickButton('Add managers');
   await page.getByRole('searchbox').last().fill('a');
   await page.getByRole('checkbox', { name: 'Marie Orvelin' }).click();
-  await press('Done');
-  await stays('checkbox', 'Noah Tressigny');
-  await press('Close');
+  await clickButton('Done');
+  await expectLocked('checkbox', 'Noah Tressigny');
+  await clickButton('Close');
 
   await openRoute(page, 'CreatePriceAlertModal', { playerId: 'p00120', playerName: 'Jude Yarverley' });
-  await press('Enable market notifications');
+  await clickButton('Enable market notifications');
   await page.getByRole('switch', { name: 'Is the new floor' }).click();
-  await press('Create');
-  await stays('radio', 'Rare');
+  await clickButton('Create');
+  await expectLocked('radio', 'Rare');
 });
 
-test('managers who are refused as their new watchlist is made can be added once more', async ({ page, api }) => {
-  const press = await openManagers(page);
-  await press('Create a watchlist');
+test('lets the user add managers again if that failed when the watchlist was created', async ({ page, api }) => {
+  const clickButton = await openManagerWatchlists(page);
+  await clickButton('Create a watchlist');
   await page.getByRole('searchbox').last().fill('a');
   await page.getByRole('checkbox', { name: 'Noah Tressigny' }).click();
-  await press('Next');
+  await clickButton('Next');
   await page.getByPlaceholder('Watchlist name').fill('Train');
   api.fault('POST_ADD_WATCHLIST_ITEMS_ENDPOINT', '500');
-  await press('Create watchlist');
+  await clickButton('Create watchlist');
   await expect(page.getByText('Save failed')).toBeVisible();
-  await press('Done');
+  await clickButton('Done');
   await expect(page.getByRole('button', { name: /^Train/ })).toBeVisible();
   await expect(page.getByRole('link', { name: 'Noah Tressigny' }).first()).toBeVisible();
 });

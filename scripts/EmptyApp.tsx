@@ -7,7 +7,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 const Stack = createStackNavigator();
 const navigation = createNavigationContainerRef<{ Empty: undefined; Rows: undefined }>();
-const ROWS = Array.from({ length: 1000 }, (_, row) => row);
+const ROW_NUMBERS = Array.from({ length: 1000 }, (_, row) => row);
 
 const Row = ({ row }: { row: number }) => (
   <View style={{ height: 80 }}>
@@ -15,21 +15,24 @@ const Row = ({ row }: { row: number }) => (
     <Text>{`${row} points`}</Text>
   </View>
 );
-const Empty = () => <Text onPress={() => navigation.navigate('Rows')}>Open</Text>;
-const Rows = () => <FlashList data={ROWS} renderItem={({ item }) => <Row row={item} />} />;
+const EmptyScreen = () => <Text onPress={() => navigation.navigate('Rows')}>Open</Text>;
+const RowsScreen = () => <FlashList data={ROW_NUMBERS} renderItem={({ item }) => <Row row={item} />} />;
 
-/** What `npm run bench` compares the app with: the libraries that every screen stands on, a page, and plain rows. */
+/**
+ * Minimal app with which `npm run bench` compares the real one. It uses the same basic libraries and shows a list of
+ * plain rows.
+ */
 const EmptyApp = () => (
   <GestureHandlerRootView>
     <NavigationContainer ref={navigation}>
       <Stack.Navigator screenOptions={{ cardStyle: { flex: 1 } }}>
-        <Stack.Screen name="Empty" component={Empty} />
-        <Stack.Screen name="Rows" component={Rows} />
+        <Stack.Screen name="Empty" component={EmptyScreen} />
+        <Stack.Screen name="Rows" component={RowsScreen} />
       </Stack.Navigator>
     </NavigationContainer>
   </GestureHandlerRootView>
 );
 
-// Like the app: see index.ts
+// Starts the app like `index.ts`, which explains why.
 if (process.env.EXPO_OS === 'web') queueMicrotask(() => registerRootComponent(EmptyApp));
 else registerRootComponent(EmptyApp);

@@ -1,92 +1,96 @@
-// `npm run bench`: how much work the app makes of its start, its pages, presses and long lists, beside an empty app that
-// runs in turn with it, in a browser and as phones get it. A busy machine changes little: only the app's own work counts.
-// `npm run bench -- auctions` measures the presses and lists alone that have "auctions" in their names.
+// `npm run bench` measures the CPU time of the app's start, pages, taps and long lists, relative to an empty app that
+// is measured alternately. It covers the web build and the Android bundle. The results are similar on a busy machine,
+// because the time of other processes doesn't count.
+// `npm run bench -- auctions` measures only the taps and lists with "auctions" in their names.
 import { execSync } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium, type Browser, type CDPSession, type Page } from '@playwright/test';
-import { longLists } from '../e2e/longLists';
-import { presses, type Press } from '../e2e/presses';
-import { startAs } from '../e2e/startAs';
+import { longListOpeners } from '../e2e/longListOpeners';
+import { startSignedInAs } from '../e2e/startSignedInAs';
+import { taps, type Tap } from '../e2e/taps';
 import { startServer } from '../server/server';
-import { browser } from './browser.mjs';
-import { measured } from './measured';
-import { FOR_PHONES } from './phone/forPhones.mjs';
-import { timesOf, type PhoneTimes } from './phone/times';
+import { getBrowserPath } from './browser.mjs';
+import { baselineRatios } from './measured';
+import { PHONE_BUILD_ENV } from './phone/forPhones.mjs';
+import { measurePhone, type PhoneTimes } from './phone/times';
 
-const RUNS = 7;
-const FRAMES = 40;
-/** Times what was measured before. */
+const RUN_COUNT = 7;
+const FRAME_COUNT = 40;
+/** Factor by which a ratio may exceed its value in `measured.ts`. */
 const TOLERANCE = 1.3;
 
-const BUILDS = 'node_modules/.cache/bench';
-const APP = `${BUILDS}/app`;
-const EMPTY_APP = `${BUILDS}/empty`;
-const PHONE_APP = `${BUILDS}/phoneApp`;
-const EMPTY_PHONE_APP = `${BUILDS}/emptyPhoneApp`;
-/** What could not be measured leaves a picture and its requests here. */
-const KEPT = 'dist/notMeasured';
+const BUILD_FOLDER = 'node_modules/.cache/bench';
+const APP_FOLDER = `${BUILD_FOLDER}/app`;
+const EMPTY_APP_FOLDER = `${BUILD_FOLDER}/empty`;
+const PHONE_APP_FOLDER = `${BUILD_FOLDER}/phoneApp`;
+const EMPTY_PHONE_APP_FOLDER = `${BUILD_FOLDER}/emptyPhoneApp`;
+/** Folder for screenshots and requests of failed measurements. */
+const FAILURE_FOLDER = 'dist/notMeasured';
 
-const plainPress: Press = {
+const emptyAppTap: Tap = {
   open: (page) => page.getByText('Open').waitFor(),
   button: (page) => page.getByText('Open'),
-  brings: 'Row 1',
+  expectedText: 'Row 1',
   back: (page) => page.getByRole('link', { name: /back/ }).click(),
 };
-const openPlainRows = async (page: Page) => {
+const openEmptyAppRows = async (page: Page) => {
   await page.getByText('Open').click();
   await page.getByText('Row 1').first().waitFor();
 };
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
-const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} kB`;
+const formatKilobytes = (bytes: number) => `${Math.round(bytes / 1024)} kB`;
 
-/** Prints the work beside the empty app's, each time right before it, and whether it has grown. */
-const judge = (name: string, works: number[], floors: number[]) => {
-  const ratio = median(works.map((work, run) => work / floors[run]!));
-  const goal = (measured[name] ?? NaN) * TOLERANCE;
-  const verdict = ratio > goal ? 'TOO SLOW' : ratio <= goal ? 'good' : 'NEW, write it into scripts/measured.ts';
-  const times = `${median(works).toFixed(1)} ms, ${ratio.toFixed(1)} times the empty app's work`;
-  console.log(`${name}: ${times}: ${verdict} (goal: ${goal.toFixed(1)})`);
+/** Prints the median CPU time, its ratio to the empty app's, and whether the ratio has grown too much. */
+const reportCpuTimes = (name: string, cpuTimes: number[], emptyAppTimes: number[]) => {
+  const ratio = median(cpuTimes.map((cpuTime, run) => cpuTime / emptyAppTimes[run]!));
+  const limit = (baselineRatios[name] ?? NaN) * TOLERANCE;
+  const verdict = ratio > limit ? 'TOO SLOW' : ratio <= limit ? 'good' : 'NEW, add it to scripts/measured.ts';
+  const times = `${median(cpuTimes).toFixed(1)} ms, ${ratio.toFixed(1)} times the empty app's work`;
+  console.log(`${name}: ${times}: ${verdict} (goal: ${limit.toFixed(1)})`);
 };
 
-const build = () => {
+const buildApps = () => {
   const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1' };
-  const expo = (command: string, values = {}) =>
+  const runExpo = (command: string, values = {}) =>
     execSync(`npx expo ${command}`, { env: { ...env, ...values }, stdio: ['ignore', 'ignore', 'inherit'] });
-  const empty = 'export:embed --dev false --entry-file scripts/EmptyApp.tsx';
-  const emptyPhoneCode = `${EMPTY_PHONE_APP}/_expo/static/js/android`;
-  rmSync(BUILDS, { recursive: true, force: true });
-  for (const folder of [EMPTY_APP, emptyPhoneCode]) mkdirSync(folder, { recursive: true });
-  expo(`export -p web --output-dir ${APP}`);
-  expo(`export -p android --no-bytecode --no-minify --output-dir ${PHONE_APP}`, FOR_PHONES);
-  expo(`${empty} --platform web --bundle-output ${EMPTY_APP}/app.js`);
-  expo(`${empty} --platform android --minify false --bundle-output ${emptyPhoneCode}/app.js`, FOR_PHONES);
-  const html = readFileSync(`${APP}/index.html`, 'utf8');
-  writeFileSync(`${EMPTY_APP}/index.html`, html.replace(/src="[^"]+\.js"/, 'src="/app.js"'));
+  const emptyAppCommand = 'export:embed --dev false --entry-file scripts/EmptyApp.tsx';
+  const emptyPhoneCodeFolder = `${EMPTY_PHONE_APP_FOLDER}/_expo/static/js/android`;
+  rmSync(BUILD_FOLDER, { recursive: true, force: true });
+  for (const folder of [EMPTY_APP_FOLDER, emptyPhoneCodeFolder]) mkdirSync(folder, { recursive: true });
+  runExpo(`export -p web --output-dir ${APP_FOLDER}`);
+  runExpo(`export -p android --no-bytecode --no-minify --output-dir ${PHONE_APP_FOLDER}`, PHONE_BUILD_ENV);
+  runExpo(`${emptyAppCommand} --platform web --bundle-output ${EMPTY_APP_FOLDER}/app.js`);
+  runExpo(
+    `${emptyAppCommand} --platform android --minify false --bundle-output ${emptyPhoneCodeFolder}/app.js`,
+    PHONE_BUILD_ENV,
+  );
+  const html = readFileSync(`${APP_FOLDER}/index.html`, 'utf8');
+  writeFileSync(`${EMPTY_APP_FOLDER}/index.html`, html.replace(/src="[^"]+\.js"/, 'src="/app.js"'));
 };
 
-const sizeOf = (folder: string) =>
+const getFolderSize = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .map((file) => statSync(join(folder, file)))
     .reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0);
 
-/** How long the page itself has worked, in milliseconds. */
-const workOf = async (devTools: CDPSession) => {
+/** Returns the CPU time that the page has used so far, in milliseconds. */
+const getCpuTime = async (devTools: CDPSession) => {
   const { metrics } = await devTools.send('Performance.getMetrics');
   return 1000 * (metrics.find(({ name }) => name === 'ThreadTime')?.value ?? NaN);
 };
 
-/** A phone that has never seen the app, with Marie signed in. */
-const openPhone = async (chrome: Browser, url: string) => {
-  const phone = await chrome.newContext({
+/** Opens the app in a new browser context with the screen size of a phone, signed in as Marie. */
+const openPhone = async (browser: Browser, url: string) => {
+  const phone = await browser.newContext({
     viewport: { width: 390, height: 844 },
     isMobile: true,
     hasTouch: true,
     reducedMotion: 'reduce',
   });
   const page = await phone.newPage();
-  await startAs(page, url, 'marie');
+  await startSignedInAs(page, url, 'marie');
   const devTools = await phone.newCDPSession(page);
   await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
   await page.goto(url);
@@ -94,11 +98,11 @@ const openPhone = async (chrome: Browser, url: string) => {
 };
 type Phone = Awaited<ReturnType<typeof openPhone>>;
 
-/** Whether the text, or something of that name, is in view. */
+/** Whether an element with this text or label is in view. */
 const isInView = (text: string) => {
   const path = `//*[text()="${text}" or @aria-label="${text}"]`;
-  const found = document.evaluate(path, document.body, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE);
-  return Array.from({ length: found.snapshotLength }, (_, place) => found.snapshotItem(place) as Element).some(
+  const matches = document.evaluate(path, document.body, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE);
+  return Array.from({ length: matches.snapshotLength }, (_, index) => matches.snapshotItem(index) as Element).some(
     (element) => {
       const { height, top } = element.getBoundingClientRect();
       return height > 0 && top < innerHeight && element.checkVisibility();
@@ -106,156 +110,163 @@ const isInView = (text: string) => {
   );
 };
 
-/** Keeps what the app and the empty one show, and their last requests with the answers' status. */
-const keep = async (chrome: Browser, name: string) => {
-  mkdirSync(KEPT, { recursive: true });
-  const pages = chrome.contexts().flatMap((phone) => phone.pages());
-  for (const [place, page] of pages.entries()) {
-    const file = `${KEPT}/${name}${place ? ', empty app' : ''}`;
+/** Saves screenshots of the app and the empty app, and their latest requests with the status of each response. */
+const saveFailure = async (browser: Browser, name: string) => {
+  mkdirSync(FAILURE_FOLDER, { recursive: true });
+  const pages = browser.contexts().flatMap((phone) => phone.pages());
+  for (const [index, page] of pages.entries()) {
+    const file = `${FAILURE_FOLDER}/${name}${index ? ', empty app' : ''}`;
     const requests = (await page.requests()).map(
-      (request) => `${request.existingResponse()?.status() ?? 'no answer'} ${request.method()} ${request.url()}`,
+      (request) => `${request.existingResponse()?.status() ?? 'no response'} ${request.method()} ${request.url()}`,
     );
     writeFileSync(`${file}.txt`, requests.join('\n'));
     await page.screenshot({ path: `${file}.png` });
   }
 };
 
-/** Waits until the page shows the text and rests. */
-const complete = async ({ page, devTools }: Phone, text: string) => {
-  const latest = Date.now() + 60_000;
-  for (let before = NaN; Date.now() < latest;) {
-    const work = await workOf(devTools);
-    if (work - before < 10 && (await page.evaluate(isInView, text))) return;
-    before = await workOf(devTools);
+/** Waits until the page shows the text and is idle. */
+const waitUntilIdle = async ({ page, devTools }: Phone, text: string) => {
+  const deadline = Date.now() + 60_000;
+  for (let previousCpuTime = NaN; Date.now() < deadline;) {
+    const cpuTime = await getCpuTime(devTools);
+    if (cpuTime - previousCpuTime < 10 && (await page.evaluate(isInView, text))) return;
+    previousCpuTime = await getCpuTime(devTools);
     await page.waitForTimeout(400);
   }
-  throw new Error(`It doesn't come to rest with "${text}"`);
+  throw new Error(`The page didn't become idle with "${text}"`);
 };
 
-const start = async (chrome: Browser, url: string, brings: string) => {
-  const phone = await openPhone(chrome, url);
-  await complete(phone, brings);
-  const work = await workOf(phone.devTools);
+const measureStart = async (browser: Browser, url: string, expectedText: string) => {
+  const phone = await openPhone(browser, url);
+  await waitUntilIdle(phone, expectedText);
+  const cpuTime = await getCpuTime(phone.devTools);
   const bytes = await phone.page.evaluate(() =>
     ['navigation', 'resource']
       .flatMap((type) => performance.getEntriesByType(type) as PerformanceResourceTiming[])
       .reduce((sum, file) => sum + file.encodedBodySize, 0),
   );
   await phone.page.context().close();
-  return { work, bytes };
+  return { cpuTime, bytes };
 };
 
-/** The work that a press makes. */
-const pressOnce = async (phone: Phone, { button, brings, back }: Press) => {
+/** Returns the CPU time from a tap until the page is idle again. */
+const measureTap = async (phone: Phone, { button, expectedText, back }: Tap) => {
   const { page, devTools } = phone;
-  await page.waitForTimeout(1000); // what the last press began ends first
+  await page.waitForTimeout(1000); // waits until the app has finished the work of the previous tap
   const { x, y, width, height } = (await button(page).boundingBox())!;
-  const before = await workOf(devTools);
+  const previousCpuTime = await getCpuTime(devTools);
   await page.mouse.click(x + width / 2, y + height / 2);
-  await complete(phone, brings);
-  const work = (await workOf(devTools)) - before;
+  await waitUntilIdle(phone, expectedText);
+  const cpuTime = (await getCpuTime(devTools)) - previousCpuTime;
   await back(page);
-  return work;
+  return cpuTime;
 };
 
-/** Scrolls the list in the middle of the screen from its top, as fast as a finger throws it, and back where it ends. */
-const scroll = async (frames: number) => {
+/** Scrolls the list in the middle of the screen from its top, as fast as a fling, and reverses at its end. */
+const scrollList = async (frameCount: number) => {
   let list = document.elementFromPoint(195, 500);
   while (list && (list.scrollHeight <= list.clientHeight || !/auto|scroll/.test(getComputedStyle(list).overflowY)))
     list = list.parentElement;
   if (!list) throw new Error('Nothing scrolls');
   list.scrollTop = 0;
-  for (let frame = 0, step = 100; frame < frames; frame++) {
+  for (let frame = 0, step = 100; frame < frameCount; frame++) {
     const { scrollTop } = list;
     list.scrollTop += step;
     if (list.scrollTop === scrollTop) step = -step;
-    await new Promise((drawn) => requestAnimationFrame(() => setTimeout(drawn)));
+    await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
   }
 };
 
-/** The work of a frame while a list is scrolled. */
-const scrollOnce = async ({ page, devTools }: Phone) => {
-  const before = await workOf(devTools);
-  await page.evaluate(scroll, FRAMES);
-  return ((await workOf(devTools)) - before) / FRAMES;
+/** Returns the CPU time per frame while a list is scrolled. */
+const measureScroll = async ({ page, devTools }: Phone) => {
+  const previousCpuTime = await getCpuTime(devTools);
+  await page.evaluate(scrollList, FRAME_COUNT);
+  return ((await getCpuTime(devTools)) - previousCpuTime) / FRAME_COUNT;
 };
 
-const compareStart = async (chrome: Browser, url: string, emptyUrl: string) => {
-  const ours: number[] = [];
-  const floors: number[] = [];
-  let loaded = 0;
-  for (let run = 0; run < RUNS; run++) {
-    floors.push((await start(chrome, emptyUrl, 'Open')).work);
-    const { work, bytes } = await start(chrome, url, 'Live gameweek');
-    ours.push(work);
-    loaded = bytes;
+const compareStart = async (browser: Browser, url: string, emptyUrl: string) => {
+  const appTimes: number[] = [];
+  const emptyAppTimes: number[] = [];
+  let loadedBytes = 0;
+  for (let run = 0; run < RUN_COUNT; run++) {
+    emptyAppTimes.push((await measureStart(browser, emptyUrl, 'Open')).cpuTime);
+    const { cpuTime, bytes } = await measureStart(browser, url, 'Live gameweek');
+    appTimes.push(cpuTime);
+    loadedBytes = bytes;
   }
-  judge('Start', ours, floors);
-  console.log(`Size: ${kilobytes(loaded)} loaded by the start, ${kilobytes(sizeOf(APP))} in the whole build`);
+  reportCpuTimes('Start', appTimes, emptyAppTimes);
+  console.log(
+    `Size: ${formatKilobytes(loadedBytes)} loaded by the start, ${formatKilobytes(getFolderSize(APP_FOLDER))} in the whole build`,
+  );
 };
 
-/** What phones run, without a phone: see `npm run phone`. */
-const comparePhones = async (apiUrl: string) => {
-  const ours: PhoneTimes[] = [];
-  const floors: PhoneTimes[] = [];
-  for (let run = 0; run < RUNS; run++) {
-    floors.push(await timesOf(EMPTY_PHONE_APP, apiUrl, ['Rows']));
-    ours.push(await timesOf(PHONE_APP, apiUrl, ['BottomTabNavigator', { screen: 'MarketNavigator' }]));
+/** Measures the Android bundles in Node, as `npm run phone` does. */
+const comparePhoneApps = async (apiUrl: string) => {
+  const appTimes: PhoneTimes[] = [];
+  const emptyAppTimes: PhoneTimes[] = [];
+  for (let run = 0; run < RUN_COUNT; run++) {
+    emptyAppTimes.push(await measurePhone(EMPTY_PHONE_APP_FOLDER, apiUrl, ['Rows']));
+    appTimes.push(await measurePhone(PHONE_APP_FOLDER, apiUrl, ['BottomTabNavigator', { screen: 'MarketNavigator' }]));
   }
-  for (const part of ['start', 'page', 'row'] as const) {
-    const [works, plain] = [ours, floors].map((all) => all.map((times) => times[part])) as [number[], number[]];
-    judge(`On phones: ${part}`, works, plain);
+  for (const measurement of ['start', 'page', 'row'] as const) {
+    const [cpuTimes, emptyTimes] = [appTimes, emptyAppTimes].map((runs) => runs.map((times) => times[measurement])) as [
+      number[],
+      number[],
+    ];
+    reportCpuTimes(`On phones: ${measurement}`, cpuTimes, emptyTimes);
   }
 };
 
-const lists = Object.fromEntries(Object.entries(longLists).map(([name, open]) => [name, { open }]));
-const only = process.argv[2]?.toLowerCase() ?? '';
-const chosen = <Item>(items: Record<string, Item>) =>
-  Object.entries(items).filter(([name]) => name.toLowerCase().includes(only));
+const lists = Object.fromEntries(Object.entries(longListOpeners).map(([name, open]) => [name, { open }]));
+const nameFilter = process.argv[2]?.toLowerCase() ?? '';
+const filterByName = <Item>(items: Record<string, Item>) =>
+  Object.entries(items).filter(([name]) => name.toLowerCase().includes(nameFilter));
 
 const bench = async () => {
-  if (!chosen({ ...presses, ...lists }).length) throw new Error(`Nothing that is measured has "${only}" in its name`);
-  build();
-  rmSync(KEPT, { recursive: true, force: true });
-  const app = await startServer({ app: APP });
-  const emptyApp = await startServer({ app: EMPTY_APP });
-  const chrome = await chromium.launch({ executablePath: browser(), args: ['--no-sandbox'] });
-  /** Measures each item in turn with the empty app's. */
-  const compare = async <Item extends Pick<Press, 'open'>>(
+  if (!filterByName({ ...taps, ...lists }).length) throw new Error(`No tap or list has "${nameFilter}" in its name`);
+  buildApps();
+  rmSync(FAILURE_FOLDER, { recursive: true, force: true });
+  const app = await startServer({ app: APP_FOLDER });
+  const emptyApp = await startServer({ app: EMPTY_APP_FOLDER });
+  const browser = await chromium.launch({ executablePath: getBrowserPath(), args: ['--no-sandbox'] });
+  /** Measures each tap or list alternately with that of the empty app. */
+  const compareWithEmptyApp = async <Item extends Pick<Tap, 'open'>>(
     items: Record<string, Item>,
-    plainItem: Item,
+    emptyAppItem: Item,
     measure: (phone: Phone, item: Item) => Promise<number>,
   ) => {
-    for (const [name, item] of chosen(items))
+    for (const [name, item] of filterByName(items))
       try {
-        const [phone, emptyPhone] = [await openPhone(chrome, app.url), await openPhone(chrome, emptyApp.url)];
+        const [phone, emptyPhone] = [await openPhone(browser, app.url), await openPhone(browser, emptyApp.url)];
         await item.open(phone.page);
-        await plainItem.open(emptyPhone.page);
-        const works: number[] = [];
-        const floors: number[] = [];
-        for (let run = 0; run <= RUNS; run++) {
-          floors.push(await measure(emptyPhone, plainItem));
-          works.push(await measure(phone, item));
+        await emptyAppItem.open(emptyPhone.page);
+        const cpuTimes: number[] = [];
+        const emptyAppTimes: number[] = [];
+        for (let run = 0; run <= RUN_COUNT; run++) {
+          emptyAppTimes.push(await measure(emptyPhone, emptyAppItem));
+          cpuTimes.push(await measure(phone, item));
         }
-        judge(name, works.slice(1), floors.slice(1)); // the first one still asks for data
+        reportCpuTimes(name, cpuTimes.slice(1), emptyAppTimes.slice(1)); // without the first run, which still fetches data
       } catch (error) {
-        console.log(`${name}: NOT MEASURED, ${(error as Error).message.split('\n')[0]} See ${KEPT}`);
+        console.log(`${name}: NOT MEASURED, ${(error as Error).message.split('\n')[0]} See ${FAILURE_FOLDER}`);
         process.exitCode = 1;
-        await keep(chrome, name).catch(console.log); // a page that hangs gives no picture
+        await saveFailure(browser, name).catch(console.log); // fails if the page hangs
       } finally {
-        for (const phone of chrome.contexts()) await phone.close();
+        for (const phone of browser.contexts()) await phone.close();
       }
   };
 
-  if (!only) {
-    await comparePhones(app.url);
-    app.reset(); // those phones are British: Marie's account has kept their language, and would go on with "Favourite"
-    await compareStart(chrome, app.url, emptyApp.url);
+  if (!nameFilter) {
+    await comparePhoneApps(app.url);
+    // The Android bundles have switched Marie's account to British English, but the lists look for the American
+    // "Favorite".
+    app.reset();
+    await compareStart(browser, app.url, emptyApp.url);
   }
-  await compare(presses, plainPress, pressOnce);
-  await compare(lists, { open: openPlainRows }, scrollOnce);
+  await compareWithEmptyApp(taps, emptyAppTap, measureTap);
+  await compareWithEmptyApp(lists, { open: openEmptyAppRows }, measureScroll);
 
-  await chrome.close();
+  await browser.close();
   await Promise.all([app.close(), emptyApp.close()]);
 };
 

@@ -1,10 +1,16 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-/** The machine's own browser; none found: the one that Playwright has brought. */
-export const browser = () => {
-  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** Returns the path of the machine's own browser, or `undefined` to use Playwright's. */
+export const getBrowserPath = () => {
+  const browserNames = [
+    'chromium-headless-shell',
+    'chromium',
+    'chromium-browser',
+    'google-chrome',
+    'google-chrome-stable',
+  ];
   const folders = String(process.env.PATH).split(delimiter);
-  const found = names.flatMap((name) => folders.map((folder) => join(folder, name)));
-  return process.env.CHROMIUM ?? found.find((file) => existsSync(file));
+  const paths = browserNames.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return process.env.CHROMIUM ?? paths.find((file) => existsSync(file));
 };

@@ -1,5 +1,5 @@
-// `npm run draw -- market card`: draws screens as phones lay them out, and names what looks broken. Without options they
-// are drawn twice, as an iPhone and as a small Android phone in French; options say which phone it is instead.
+// `npm run draw -- market card` renders screens as devices lay them out, and reports visual problems. By default, each
+// screen is rendered for an iPhone and for a small Android phone in French. Options select another phone.
 import { spawn } from 'node:child_process';
 import { parseArgs } from 'node:util';
 import { startServer } from '../server/server';
@@ -10,45 +10,57 @@ const { values, positionals: screens } = parseArgs({
   options: {
     /** `ios` or `android`. */
     system: { type: 'string' },
-    /** In points: `390x844`. */
+    /** Screen size in points, such as `390x844`. */
     size: { type: 'string' },
     language: { type: 'string' },
     /** `light` or `dark`. */
     theme: { type: 'string' },
-    /** Whose account it is; empty for nobody's. */
+    /** Account to sign in with. Empty to stay signed out. */
     as: { type: 'string' },
   },
 });
 
-const phoneOf = ({ system = 'ios', size = '390x844', language = 'en-US', theme = 'light', as = 'marie' }) => {
+const toPhone = ({ system = 'ios', size = '390x844', language = 'en-US', theme = 'light', as = 'marie' }) => {
   const [width, height] = size.split('x').map(Number);
   return { name: [system, size, language, theme].join('-'), system, width, height, language, theme, account: as };
 };
 const phones = Object.keys(values).length
-  ? [phoneOf(values)]
-  : [phoneOf({}), phoneOf({ system: 'android', size: '360x640', language: 'fr' })];
+  ? [toPhone(values)]
+  : [toPhone({}), toPhone({ system: 'android', size: '360x640', language: 'fr' })];
 
-/** What Jest says of screens that are still in motion when they have been drawn. It reads like a failure. */
-const NOISE = /Force exiting Jest|^A worker process has failed to exit|has been torn down|at Timeout\._onTimeout/;
+/**
+ * Matches Jest's warnings about screens that are still animated after they were rendered. They would look like
+ * failures.
+ */
+const IGNORED_WARNINGS =
+  /Force exiting Jest|^A worker process has failed to exit|has been torn down|at Timeout\._onTimeout/;
 
-const draw = async () => {
+const drawScreens = async () => {
   if (!screens.length)
-    throw new Error('What is to be drawn? Say `npm run draw -- market`; `scripts/draw/screens.ts` has all names.');
+    throw new Error(
+      'Pass the names of the screens, as in `npm run draw -- market`. They are listed in `scripts/draw/screens.ts`.',
+    );
   const api = await startServer({ now: TEST_NOW });
   const env = {
     ...process.env,
     EXPO_PUBLIC_API_URL: api.url,
     DRAW: JSON.stringify({ screens, phones, folder: 'dist/drawn' }),
   };
-  const jest = ['node_modules/jest/bin/jest.js', '--config', 'scripts/draw/jest.config.js', '--silent', '--forceExit'];
-  const child = spawn(process.execPath, jest, { env, stdio: ['inherit', 'inherit', 'pipe'] });
-  let said = '';
-  child.stderr.setEncoding('utf8').on('data', (part) => (said += part));
-  child.on('close', (code) => {
-    const lines = said.split('\n').filter((line) => line.trim() && !NOISE.test(line));
+  const jestArguments = [
+    'node_modules/jest/bin/jest.js',
+    '--config',
+    'scripts/draw/jest.config.js',
+    '--silent',
+    '--forceExit',
+  ];
+  const jestProcess = spawn(process.execPath, jestArguments, { env, stdio: ['inherit', 'inherit', 'pipe'] });
+  let errorOutput = '';
+  jestProcess.stderr.setEncoding('utf8').on('data', (chunk) => (errorOutput += chunk));
+  jestProcess.on('close', (code) => {
+    const lines = errorOutput.split('\n').filter((line) => line.trim() && !IGNORED_WARNINGS.test(line));
     if (lines.length) console.error(lines.join('\n'));
     process.exitCode = code ?? 1;
     void api.close();
   });
 };
-void draw();
+void drawScreens();

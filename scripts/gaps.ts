@@ -1,51 +1,60 @@
-// `npm run gaps`: opens every page as phones get it while answers lack parts, until each part was missing once, and tells
-// which of them costs more than its place: an error, a text with a hole, a page that shows nothing. `npm run gaps -- vl_baseball`
-// keeps to one sport.
+// `npm run gaps` opens every page of the Android build while fields are missing from the responses, until each field
+// was missing once. It reports the fields whose absence causes an error, a text such as "undefined" or an empty page.
+// `npm run gaps -- vl_baseball` tests only one sport.
 import { execSync } from 'node:child_process';
 import { startServer } from '../server/server';
-import { sportOf, SPORTS } from '../server/world/gameweeks';
+import { parseSport, SPORTS } from '../server/world/gameweeks';
 import { Sports } from '../src/constants/sports';
 import { TEST_NOW } from '../src/testing/testNow';
-import { EXPECTED_ERRORS, placeOf, visitParts } from './parts';
-import { FOR_PHONES } from './phone/forPhones.mjs';
+import { EXPECTED_ERRORS, toPathPattern, visitParts } from './parts';
+import { PHONE_BUILD_ENV } from './phone/forPhones.mjs';
 import { startPhone } from './phone/startPhone';
-import { SHOWS_NOTHING, visitorOf, type Place } from './phone/visitor';
+import { EMPTY_PAGE, createVisitor, type NavigationTarget } from './phone/visitor';
 
-const BUILDS = 'node_modules/.cache/gaps';
-/** How many parts one answer lacks at a time. */
-const MOST = 8;
-/** Without them nobody is signed in, or there is no gameweek. */
-const NEEDED = /profile\.user(\.(Email|TermsAccepted))?$|gw\/all\.gameweeks(\.\*\.(Id|GwNumber|StartDate|EndDate))?$/;
+const BUILD_FOLDER = 'node_modules/.cache/gaps';
+/** Maximum number of fields to remove from the responses at a time. */
+const MAX_MISSING_FIELDS = 8;
+/** Fields that are never removed, because without them there is no signed-in user or no gameweek. */
+const REQUIRED_FIELDS =
+  /profile\.user(\.(Email|TermsAccepted))?$|gw\/all\.gameweeks(\.\*\.(Id|GwNumber|StartDate|EndDate))?$/;
 
-/** Sheets about a league that other pages load. */
-const OF_OTHERS = /LongTermLeague(Menu)?Modal: it shows nothing/;
+/** Bottom sheets about a league that is loaded by other pages. They are empty when opened directly. */
+const EXPECTED_EMPTY_PAGES = /LongTermLeague(Menu)?Modal: it shows nothing/;
 
-type Gaps = Map<string, 'null' | 'absent'>;
-type Pages = [name: string, place: Place][];
-type Choose = (places: string[]) => Gaps;
-const NOTHING: Choose = () => new Map();
+type MissingFields = Map<string, 'null' | 'absent'>;
+type Pages = [name: string, place: NavigationTarget][];
+type ChooseMissingFields = (paths: string[]) => MissingFields;
+const chooseNothing: ChooseMissingFields = () => new Map();
 
-const spoilWith = (choose: Choose) => (url: string, text: string) => {
+const createFieldRemover = (chooseFields: ChooseMissingFields) => (url: string, text: string) => {
   if (!/^[[{]/.test(text)) return text;
-  const record: unknown = JSON.parse(text);
-  const address = placeOf(new URL(url).pathname);
-  const places = new Set<string>();
-  visitParts(record, address, (place) => places.add(place));
-  const gaps = choose([...places]);
-  visitParts(record, address, (place, fields, name) => {
-    const gap = gaps.get(place);
-    if (gap === 'null') fields[name] = null;
-    if (gap === 'absent') delete fields[name];
+  const data: unknown = JSON.parse(text);
+  const pathPattern = toPathPattern(new URL(url).pathname);
+  const paths = new Set<string>();
+  visitParts(data, pathPattern, (path) => paths.add(path));
+  const missingFields = chooseFields([...paths]);
+  visitParts(data, pathPattern, (path, fields, name) => {
+    const state = missingFields.get(path);
+    if (state === 'null') fields[name] = null;
+    if (state === 'absent') delete fields[name];
   });
-  return JSON.stringify(record);
+  return JSON.stringify(data);
 };
 
-/** Lets somebody look around on a new phone, whose answers lack what is chosen. */
-const withPhone = async <Result>(choose: Choose, run: (visitor: ReturnType<typeof visitorOf>) => Promise<Result>) => {
+/** Starts the app on a new simulated phone, removes the chosen fields from all responses, and calls `run`. */
+const runOnPhone = async <Result>(
+  chooseFields: ChooseMissingFields,
+  run: (visitor: ReturnType<typeof createVisitor>) => Promise<Result>,
+) => {
   const api = await startServer({ now: TEST_NOW });
-  const phone = await startPhone({ system: 'android', builds: BUILDS, apiUrl: api.url, change: spoilWith(choose) });
-  const result = await run(visitorOf(phone));
-  process.off('unhandledRejection', phone.tell);
+  const phone = await startPhone({
+    system: 'android',
+    buildFolder: BUILD_FOLDER,
+    apiUrl: api.url,
+    change: createFieldRemover(chooseFields),
+  });
+  const result = await run(createVisitor(phone));
+  process.off('unhandledRejection', phone.recordError);
   await api.close();
   return result;
 };
@@ -54,83 +63,102 @@ interface Fault {
   page: string;
   text: string;
 }
-/** Opens pages, and gives what is wrong with them by its first line. */
-const faultsOf = (sport: Sports, pages: Pages, choose: Choose) =>
-  withPhone(choose, async ({ look, visit, chooseLeague, chooseSport }) => {
+/** Opens the pages. Returns their faults by the first line of each fault. */
+const findFaults = (sport: Sports, pages: Pages, chooseFields: ChooseMissingFields) =>
+  runOnPhone(chooseFields, async ({ look, visit, chooseLeague, chooseSport }) => {
     const faults = new Map<string, Fault>();
-    const note = (page: string, found: string[]) => {
-      for (const text of found)
-        if (!EXPECTED_ERRORS.test(text) && !OF_OTHERS.test(text)) faults.set(text.split('\n')[0]!, { page, text });
+    const addFaults = (page: string, faultsFound: string[]) => {
+      for (const text of faultsFound)
+        if (!EXPECTED_ERRORS.test(text) && !EXPECTED_EMPTY_PAGES.test(text))
+          faults.set(text.split('\n')[0]!, { page, text });
     };
-    note('', (await look('start')).faults);
+    addFaults('', (await look('start')).faults);
     chooseLeague();
     if (sport !== Sports.VexaloFootball) await chooseSport(sport);
-    for (const [name, place] of pages) note(name, await visit(name, place));
+    for (const [name, path] of pages) addFaults(name, await visit(name, path));
     return faults;
   });
 
-const BY_ITSELF = 'though nothing is missing';
-/** Of all that was missing, what alone brings a fault. */
-const causeOf = async (brings: (gaps: Gaps) => Promise<boolean>, gaps: Gaps) => {
-  if (await brings(new Map())) return BY_ITSELF;
-  if (!(await brings(gaps))) return 'only after other pages';
-  let left = [...gaps];
-  while (left.length > 1) {
-    const halves = [left.slice(0, left.length / 2), left.slice(left.length / 2)];
-    const isFirst = await brings(new Map(halves[0]));
-    if (!isFirst && !(await brings(new Map(halves[1])))) break;
-    left = halves[isFirst ? 0 : 1]!;
+const NOT_CAUSED_BY_FIELDS = 'though nothing is missing';
+/** Returns which missing fields cause a fault. Each step halves the number of suspects. */
+const findCause = async (
+  causesFault: (missingFields: MissingFields) => Promise<boolean>,
+  missingFields: MissingFields,
+) => {
+  if (await causesFault(new Map())) return NOT_CAUSED_BY_FIELDS;
+  if (!(await causesFault(missingFields))) return 'only after other pages';
+  let suspects = [...missingFields];
+  while (suspects.length > 1) {
+    const halves = [suspects.slice(0, suspects.length / 2), suspects.slice(suspects.length / 2)];
+    const isFirst = await causesFault(new Map(halves[0]));
+    if (!isFirst && !(await causesFault(new Map(halves[1])))) break;
+    suspects = halves[isFirst ? 0 : 1]!;
   }
-  return left.map(([place, gap]) => `${place} is ${gap}`).join(', and ');
+  return suspects.map(([path, state]) => `${path} is ${state}`).join(', and ');
 };
 
-const missed = new Set<string>();
-/** Faults by their first lines. */
-const known = new Set<string>();
-let found = 0;
+const testedPaths = new Set<string>();
+/** First lines of the faults that were already reported. */
+const reportedFaults = new Set<string>();
+let faultsFound = 0;
 
-/** One round through the pages. False once every part was missing. */
-const look = async (sport: Sports, pages: Pages) => {
-  const gaps: Gaps = new Map();
-  const faults = await faultsOf(sport, pages, (places) => {
-    const chosen: string[] = [];
-    for (const place of places) {
-      if (chosen.length === MOST) break;
-      if (missed.has(place) || NEEDED.test(place) || chosen.some((one) => place.startsWith(`${one}.`))) continue;
-      chosen.push(place);
-      missed.add(place);
-      gaps.set(place, missed.size % 2 ? 'null' : 'absent');
+/** Opens all pages once, with fields missing that weren't missing before. Returns `false` if there are none left. */
+const testPages = async (sport: Sports, pages: Pages) => {
+  const missingFields: MissingFields = new Map();
+  const faults = await findFaults(sport, pages, (paths) => {
+    const chosenPaths: string[] = [];
+    for (const path of paths) {
+      if (chosenPaths.length === MAX_MISSING_FIELDS) break;
+      if (
+        testedPaths.has(path) ||
+        REQUIRED_FIELDS.test(path) ||
+        chosenPaths.some((parentPath) => path.startsWith(`${parentPath}.`))
+      )
+        continue;
+      chosenPaths.push(path);
+      testedPaths.add(path);
+      missingFields.set(path, testedPaths.size % 2 ? 'null' : 'absent');
     }
-    return new Map(chosen.map((place) => [place, gaps.get(place)!]));
+    return new Map(chosenPaths.map((path) => [path, missingFields.get(path)!]));
   });
-  console.log(`${sport}: ${missed.size} parts were missing once`);
-  for (const [kind, { page, text }] of faults) {
-    if (known.has(kind)) continue;
-    known.add(kind);
-    const itself = pages.filter(([name]) => name === page);
-    const cause = await causeOf(async (some) => (await faultsOf(sport, itself, () => some)).has(kind), gaps);
-    // Alone, some pages lack what others load.
-    if (cause === BY_ITSELF && kind.endsWith(SHOWS_NOTHING)) continue;
-    found++;
+  console.log(`${sport}: ${testedPaths.size} parts were missing once`);
+  for (const [firstLine, { page, text }] of faults) {
+    if (reportedFaults.has(firstLine)) continue;
+    reportedFaults.add(firstLine);
+    const affectedPages = pages.filter(([name]) => name === page);
+    const cause = await findCause(
+      async (subset) => (await findFaults(sport, affectedPages, () => subset)).has(firstLine),
+      missingFields,
+    );
+    // Some pages are empty when opened alone, because other pages load their data.
+    if (cause === NOT_CAUSED_BY_FIELDS && firstLine.endsWith(EMPTY_PAGE)) continue;
+    faultsFound++;
     console.log(`\n● ${text.split('\n').slice(0, 8).join('\n')}\n  ${cause}`);
   }
-  return gaps.size > 0;
+  return missingFields.size > 0;
 };
 
 const main = async () => {
-  const [only] = process.argv.slice(2);
-  const sports = only ? [sportOf(only)] : SPORTS;
-  execSync(`npx expo export -p android --no-bytecode --no-minify --output-dir ${BUILDS}`, {
-    env: { ...process.env, ...FOR_PHONES, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1' },
+  const [sportName] = process.argv.slice(2);
+  const sports = sportName ? [parseSport(sportName)] : SPORTS;
+  execSync(`npx expo export -p android --no-bytecode --no-minify --output-dir ${BUILD_FOLDER}`, {
+    env: {
+      ...process.env,
+      ...PHONE_BUILD_ENV,
+      CI: '1',
+      EXPO_OFFLINE: '1',
+      EXPO_NO_DOTENV: '1',
+      EXPO_NO_TELEMETRY: '1',
+    },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
-  const { pages } = await withPhone(NOTHING, async (visitor) => {
+  const { pages } = await runOnPhone(chooseNothing, async (visitor) => {
     await visitor.look('start');
     return visitor.visitEveryRoute();
   });
   for (const sport of sports) {
-    while (await look(sport, Object.entries(pages)));
+    while (await testPages(sport, Object.entries(pages)));
   }
-  process.exit(found ? 1 : 0);
+  process.exit(faultsFound ? 1 : 0);
 };
 void main();

@@ -1,3 +1,6 @@
-/** In place of `stacktrace-js`, by which Expo finds who asks for a native part: that loses the brackets of a folder "quillbit (1)". */
+/**
+ * Replaces `stacktrace-js`, which Expo uses to find the file that loads a native module. The original removes
+ * parentheses from paths such as "quillbit (1)".
+ */
 exports.getSync = () =>
   new Error().stack.split('\n').map((line) => ({ fileName: line.replace(/^ +at ([^/\\]* \()?|:\d+:\d+\)?$/g, '') }));

@@ -1,6 +1,6 @@
 /**
- * What screens still ask when their tests are done finds no server. Where jest runs all files in one process, as with two
- * cores, a word about it would count as a failure.
+ * Silences the console after each test file. Pending requests fail at that point, and if Jest runs all files in one
+ * process, the errors they log would count as a failure.
  */
 afterAll(() => {
   globalThis.console = new Proxy({}, { get: () => () => {} });

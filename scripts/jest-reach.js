@@ -1,23 +1,24 @@
 const isHidden = ({ accessibilityElementsHidden, importantForAccessibility }) =>
   accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants';
 
-/** What can be pressed within something that is one element to phones' screen readers: they reach none of it. */
-const findBuried = (node, holder) => {
+/** Finds pressable elements that are nested in an accessible one, where screen readers on devices can't reach them. */
+const findUnreachable = (node, ancestorName) => {
   if (!node?.props || isHidden(node.props)) return [];
   const { accessible, onClick, accessibilityActions, accessibilityLabel, 'aria-label': label } = node.props;
   const name = `${label ?? accessibilityLabel ?? node.type}`;
-  const buried = holder && accessible && (onClick || accessibilityActions) ? [`${name} in ${holder}`] : [];
-  const inner = holder ?? (accessible ? name : undefined);
-  return [...buried, ...(node.children ?? []).flatMap((child) => findBuried(child, inner))];
+  const unreachable =
+    ancestorName && accessible && (onClick || accessibilityActions) ? [`${name} in ${ancestorName}`] : [];
+  const childAncestorName = ancestorName ?? (accessible ? name : undefined);
+  return [...unreachable, ...(node.children ?? []).flatMap((child) => findUnreachable(child, childAncestorName))];
 };
 
-// Before the tree of the test is taken down.
+// Runs before the test's components are unmounted.
 afterEach(() => {
   const { screen } = require('@testing-library/react-native/pure');
   let trees = [];
   try {
     trees = [screen.toJSON()].flat();
   } catch {} // nothing was rendered
-  const buried = trees.flatMap((tree) => findBuried(tree));
-  if (buried.length) throw new Error(`Screen readers can't reach ${buried.join('; ')}`);
+  const unreachable = trees.flatMap((tree) => findUnreachable(tree));
+  if (unreachable.length) throw new Error(`Screen readers can't reach ${unreachable.join('; ')}`);
 });

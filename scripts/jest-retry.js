@@ -1,2 +1,3 @@
-// Where machines are shared, a test that fails is tried once more; `npm test` names it all the same, with the reason.
+// Retries a failed test once, because shared machines can be slow. `npm test` still lists it with the reason for the
+// retry.
 if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });

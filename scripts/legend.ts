@@ -1,63 +1,63 @@
-// `npm run legend`: photographs the pieces of `legendPictures.show.tsx` in the showroom, for the lineup builder's legend.
+// `npm run legend` saves screenshots of the components in `legendPictures.show.tsx` for the lineup builder's legend.
 import { execSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { chromium } from '@playwright/test';
-import { startAs } from '../e2e/startAs';
+import { startSignedInAs } from '../e2e/startSignedInAs';
 import { startServer } from '../server/server';
-import { browser } from './browser.mjs';
+import { getBrowserPath } from './browser.mjs';
 
-const BUILD = 'node_modules/.cache/legend';
-const PICTURES = 'src/assets/images/lineupBuilder/legend';
-/** The part of a name that says in what it is taken, and the file endings with what the showroom calls them. */
+const BUILD_FOLDER = 'node_modules/.cache/legend';
+const IMAGE_FOLDER = 'src/assets/images/lineupBuilder/legend';
+/** Variants of an image by the suffix of its id. Each maps the endings of the file names to the showroom's options. */
 const VARIANTS = {
   language: { en: 'British', fr: 'French' },
   theme: { light: 'Light', dark: 'Dark' },
 };
 
-const drawLegend = async () => {
+const saveLegendImages = async () => {
   const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1' };
-  execSync(`npx expo export -p web --dev --output-dir ${BUILD}`, { env, stdio: 'inherit' });
-  mkdirSync(PICTURES, { recursive: true });
-  const api = await startServer({ app: BUILD });
-  const window = await chromium.launch({ executablePath: browser(), args: ['--no-sandbox'] });
-  // The rows have the legend's proportions at this width.
-  const page = await window.newPage({ viewport: { width: 400, height: 900 }, deviceScaleFactor: 3 });
-  await startAs(page, api.url, 'marie');
+  execSync(`npx expo export -p web --dev --output-dir ${BUILD_FOLDER}`, { env, stdio: 'inherit' });
+  mkdirSync(IMAGE_FOLDER, { recursive: true });
+  const api = await startServer({ app: BUILD_FOLDER });
+  const browser = await chromium.launch({ executablePath: getBrowserPath(), args: ['--no-sandbox'] });
+  // At this width, the rows have the right proportions for the legend.
+  const page = await browser.newPage({ viewport: { width: 400, height: 900 }, deviceScaleFactor: 3 });
+  await startSignedInAs(page, api.url, 'marie');
   await page.goto(`${api.url}Showroom`);
-  // Another language begins the app anew, with the first folder.
-  const choose = async (name: string) => {
+  // Changing the language restarts the app with the first folder open, so the legend's folder is selected again.
+  const selectOption = async (name: string) => {
     await page.getByRole('radio', { name, exact: true }).click();
     await page.getByRole('tab', { name: 'features/lineupBuilder/legend' }).click();
   };
-  await choose('Light');
-  await choose('British');
+  await selectOption('Light');
+  await selectOption('British');
 
   const ids = await page
     .getByTestId(/^legend /)
-    .evaluateAll((pictures) => pictures.map((picture) => picture.dataset.testid ?? ''));
-  const take = async (id: string, name: string) => {
-    // Nothing else is to shine through.
-    const own = `[data-testid="${id}"]`;
-    const style = `body * { visibility: hidden } ${own}, ${own} * { visibility: visible }`;
-    const path = `${PICTURES}/${name}.png`;
+    .evaluateAll((images) => images.map((image) => image.dataset.testid ?? ''));
+  const saveScreenshot = async (id: string, name: string) => {
+    // Hides all other elements, because they would be visible through the transparent background.
+    const selector = `[data-testid="${id}"]`;
+    const style = `body * { visibility: hidden } ${selector}, ${selector} * { visibility: visible }`;
+    const path = `${IMAGE_FOLDER}/${name}.png`;
     await page.getByTestId(id).screenshot({ omitBackground: true, path, style });
     console.log(path);
   };
   for (const id of ids) {
     const [name = '', variant] = id.replace('legend ', '').split('_');
     if (!variant) {
-      await take(id, name);
+      await saveScreenshot(id, name);
       continue;
     }
-    const endings = Object.entries(VARIANTS[variant as keyof typeof VARIANTS]);
-    for (const [ending, choice] of endings) {
-      await choose(choice);
-      await take(id, `${name}_${ending}`);
+    const options = Object.entries(VARIANTS[variant as keyof typeof VARIANTS]);
+    for (const [ending, label] of options) {
+      await selectOption(label);
+      await saveScreenshot(id, `${name}_${ending}`);
     }
-    await choose(endings[0]![1]);
+    await selectOption(options[0]![1]);
   }
-  await window.close();
+  await browser.close();
   await api.close();
 };
 
-void drawLegend();
+void saveLegendImages();

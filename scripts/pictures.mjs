@@ -1,16 +1,16 @@
-// `npm run pictures`: draws every vector file in `drawings` as a picture of the same name in `src/assets/images`.
-// The width and height of the drawing are the picture's pixels. `npm run pictures NAME` draws only what bears that name.
+// `npm run pictures`: renders each SVG file in `drawings` as a PNG file of the same name in `src/assets/images`, at the
+// size of the drawing. `npm run pictures NAME` renders only the files whose path contains NAME.
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { browser } from './browser.mjs';
+import { getBrowserPath } from './browser.mjs';
 
-const [wanted = ''] = process.argv.slice(2);
+const [filter = ''] = process.argv.slice(2);
 const files = readdirSync('drawings', { recursive: true }).filter(
-  (file) => file.endsWith('.svg') && file.includes(wanted),
+  (file) => file.endsWith('.svg') && file.includes(filter),
 );
-const window = await chromium.launch({ executablePath: browser() });
-const page = await window.newPage();
+const browser = await chromium.launch({ executablePath: getBrowserPath() });
+const page = await browser.newPage();
 for (const file of files) {
   const path = join('src/assets/images', file.replace(/svg$/, 'png'));
   mkdirSync(dirname(path), { recursive: true });
@@ -20,4 +20,4 @@ for (const file of files) {
   await page.locator('svg').first().screenshot({ path, omitBackground: true });
   console.log(path);
 }
-await window.close();
+await browser.close();

@@ -1,23 +1,26 @@
-// `npm run walk`: presses whatever a finger could, at random, while requests fail, come late or lack parts, and tells what
-// the app doesn't survive. `npm run walk -- 7 500` begins with the seed 7 and presses 500 times.
+// `npm run walk`: taps random elements while responses fail, arrive late or lack fields, and reports errors, empty
+// screens and texts with missing values.
+// `npm run walk -- 7 500` starts with seed 7 and taps 500 times.
 import { execSync } from 'node:child_process';
 import { chromium, type Browser, type Page } from '@playwright/test';
-import { startAs } from '../e2e/startAs';
 import { startClockAt } from '../e2e/startClockAt';
+import { startSignedInAs } from '../e2e/startSignedInAs';
 import { startServer } from '../server/server';
 import { TEST_NOW } from '../src/testing/testNow';
-import { browser } from './browser.mjs';
-import { EXPECTED_ERRORS, HOLE, placeOf, visitParts } from './parts';
+import { getBrowserPath } from './browser.mjs';
+import { EXPECTED_ERRORS, MISSING_VALUE, toPathPattern, visitParts } from './parts';
 
-const APP = 'node_modules/.cache/walk/app';
-const PAGES = 5;
-/** After so many presses the app starts anew, as somebody else. */
-const ROUND = 150;
+const APP_FOLDER = 'node_modules/.cache/walk/app';
+const PARALLEL_PAGES = 5;
+/** Number of taps before the app restarts with another account. */
+const TAPS_PER_ROUND = 150;
 const ACCOUNTS = ['marie', 'marie', 'noah', 'nina'];
 
-const [seed = Date.now() % 100_000, presses = 10_000] = process.argv.slice(2).map(Number);
+const [seed = Date.now() % 100_000, maxTaps = 10_000] = process.argv.slice(2).map(Number);
 
-/** The same numbers for the same seed. It runs in the page as well. */
+/**
+ * Returns a random number generator. The same seed always yields the same numbers. This function also runs in the page.
+ */
 const createRandom = (state: number) => () => {
   state = (state + 0x6d2b79f5) | 0;
   let mixed = Math.imul(state ^ (state >>> 15), state | 1);
@@ -25,71 +28,73 @@ const createRandom = (state: number) => () => {
   return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
 };
 
-interface Walked {
+interface WalkState {
   random: () => number;
-  /** Of the parts of an answer, one that has been left in peace so far. */
+  /** Returns one of the response's fields that were changed least often so far. */
   choose: (places: string[]) => Promise<string>;
-  /** What was done to the last answers. */
-  odd: string[];
-  /** How many requests have begun, and how many of them are under way. */
-  begun: number;
-  asked: number;
+  /** Descriptions of the latest faults in responses. */
+  recentFaults: string[];
+  /** Number of requests started so far. */
+  startedCount: number;
+  /** Number of requests that are still pending. */
+  pendingCount: number;
   visitParts: typeof visitParts;
-  placeOf: typeof placeOf;
-  hole: RegExp;
+  toPathPattern: typeof toPathPattern;
+  missingValue: RegExp;
 }
-type Walk = typeof globalThis & { walk: Walked };
+type Walk = typeof globalThis & { walk: WalkState };
 
-/** In the page: lets answers fail, or takes parts out of them. */
-const spoilAnswers = () => {
+/** Runs in the page. Makes responses slow, makes them fail, or removes fields from them. */
+const addFaultsToResponses = () => {
   const { walk } = globalThis as Walk;
-  const chance = (part: number) => walk.random() < part;
-  const note = (what: string) => void (walk.odd = [...walk.odd.slice(-14), what]);
+  const randomBoolean = (probability: number) => walk.random() < probability;
+  const recordFault = (description: string) =>
+    void (walk.recentFaults = [...walk.recentFaults.slice(-14), description]);
 
-  const spoil = async (record: unknown, address: string) => {
+  const removeField = async (data: unknown, address: string) => {
     const places = new Set<string>();
-    const path = walk.placeOf(address);
-    walk.visitParts(record, path, (place) => places.add(place));
-    const chosen = await walk.choose([...places]);
-    const isEverywhere = chance(0.5);
-    const isNull = chance(0.5);
-    let isDone = false;
-    walk.visitParts(record, path, (place, fields, name) => {
-      if (place !== chosen || (isDone && !isEverywhere)) return;
-      isDone = true;
+    const path = walk.toPathPattern(address);
+    walk.visitParts(data, path, (place) => places.add(place));
+    const chosenPlace = await walk.choose([...places]);
+    const isEverywhere = randomBoolean(0.5);
+    const isNull = randomBoolean(0.5);
+    let isRemoved = false;
+    walk.visitParts(data, path, (place, fields, name) => {
+      if (place !== chosenPlace || (isRemoved && !isEverywhere)) return;
+      isRemoved = true;
       if (isNull) fields[name] = null;
       else delete fields[name];
     });
-    note(`${isNull ? 'null' : 'without'} ${isEverywhere ? 'each' : 'one'} ${chosen}`);
+    recordFault(`${isNull ? 'null' : 'without'} ${isEverywhere ? 'each' : 'one'} ${chosenPlace}`);
   };
 
-  const ask = globalThis.fetch;
-  const answerTo: typeof fetch = async (...asked) => {
-    const address = (asked[0] as string).replace(/^.*?\/\/[^/]*/, '').slice(0, 90);
-    if (!/^\/(apiv2|decision-api|search-api|suggestions)\//.test(address)) return ask(...asked);
-    if (chance(0.1)) await new Promise((done) => setTimeout(done, 2000 * walk.random()));
-    if (chance(0.04)) {
-      note(`500 ${address}`);
+  const originalFetch = globalThis.fetch;
+  const fetchWithFaults: typeof fetch = async (...args) => {
+    const address = (args[0] as string).replace(/^.*?\/\/[^/]*/, '').slice(0, 90);
+    if (!/^\/(apiv2|decision-api|search-api|suggestions)\//.test(address)) return originalFetch(...args);
+    if (randomBoolean(0.1)) await new Promise((done) => setTimeout(done, 2000 * walk.random()));
+    if (randomBoolean(0.04)) {
+      recordFault(`500 ${address}`);
       return new Response('{}', { status: 500 });
     }
-    const answer = await ask(...asked);
-    if (!answer.ok || /login|token/.test(address) || !chance(0.35)) return answer;
-    const record: unknown = await answer.json();
-    await spoil(record, address);
-    return new Response(JSON.stringify(record), answer);
+    const response = await originalFetch(...args);
+    if (!response.ok || /login|token/.test(address) || !randomBoolean(0.35)) return response;
+    const data: unknown = await response.json();
+    await removeField(data, address);
+    return new Response(JSON.stringify(data), response);
   };
-  globalThis.fetch = (...asked) => {
-    walk.begun++;
-    walk.asked++;
-    return answerTo(...asked).finally(() => walk.asked--);
+  globalThis.fetch = (...args) => {
+    walk.startedCount++;
+    walk.pendingCount++;
+    return fetchWithFaults(...args).finally(() => walk.pendingCount--);
   };
   globalThis.open = () => null;
 };
 
-/** In the page: where a finger could press, and what doesn't belong into a text. */
-const look = () => {
-  const PRESSABLE = 'a, input, textarea, [tabindex="0"], [role=button], [role=tab], [role=switch], [role=link]';
-  const places = [...document.querySelectorAll<HTMLElement>(PRESSABLE)].flatMap((element) => {
+/** Runs in the page. Returns the elements that can be tapped, and texts in which a value is missing. */
+const inspectPage = () => {
+  const TAPPABLE_SELECTOR = 'a, input, textarea, [tabindex="0"], [role=button], [role=tab], [role=switch], [role=link]';
+  const places = [...document.querySelectorAll<HTMLElement>(TAPPABLE_SELECTOR)].flatMap((element) => {
     const { left, top, width, height } = element.getBoundingClientRect();
     const [x, y] = [left + width / 2, top + height / 2];
     if (!width || !height || x < 0 || y < 0 || x > innerWidth || y > innerHeight) return [];
@@ -98,20 +103,22 @@ const look = () => {
     const name = (element.ariaLabel ?? element.innerText ?? '').replace(/\s+/g, ' ').slice(0, 60);
     return [{ x, y, name, isField: /^(INPUT|TEXTAREA)$/.test(element.tagName) }];
   });
-  const odd = new Set<string>();
-  const { hole } = (globalThis as Walk).walk;
-  const words = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
-  let written = 0;
-  while (words.nextNode()) {
-    const text = words.currentNode.textContent ?? '';
-    const parent = words.currentNode.parentElement;
+  const textsWithMissingValues = new Set<string>();
+  const { missingValue } = (globalThis as Walk).walk;
+  const textNodes = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  let textCount = 0;
+  while (textNodes.nextNode()) {
+    const text = textNodes.currentNode.textContent ?? '';
+    const parent = textNodes.currentNode.parentElement;
     if (!parent || /^(SCRIPT|STYLE|NOSCRIPT)$/.test(parent.tagName)) continue;
-    if (written < 2 && text.trim() && parent.checkVisibility()) written++;
-    if (hole.test(text))
-      odd.add(`${text.slice(0, 80)} (in ${parent.parentElement?.parentElement?.textContent?.slice(0, 80)})`);
+    if (textCount < 2 && text.trim() && parent.checkVisibility()) textCount++;
+    if (missingValue.test(text))
+      textsWithMissingValues.add(
+        `${text.slice(0, 80)} (in ${parent.parentElement?.parentElement?.textContent?.slice(0, 80)})`,
+      );
   }
   for (const { ariaLabel } of document.querySelectorAll<HTMLElement>('[aria-label]'))
-    if (ariaLabel && hole.test(ariaLabel)) odd.add(`label ${ariaLabel.slice(0, 120)}`);
+    if (ariaLabel && missingValue.test(ariaLabel)) textsWithMissingValues.add(`label ${ariaLabel.slice(0, 120)}`);
   const isBroken = [...document.querySelectorAll<HTMLElement>('[role=alert]')].some((alert) => {
     const { left, top, width, height } = alert.getBoundingClientRect();
     const hit = document.elementFromPoint(left + width / 2, top + height / 2);
@@ -121,126 +128,128 @@ const look = () => {
       alert.contains(hit)
     );
   });
-  const { odd: odds, begun, asked } = (globalThis as Walk).walk;
-  // Whatever stands in for an answer moves until that comes.
+  const { recentFaults, startedCount, pendingCount } = (globalThis as Walk).walk;
+  // Placeholders are animated until the response arrives, so a visible animation means that the page still waits.
   const isWaiting = document.getAnimations().some(({ effect }) => {
     const target = effect?.getTiming().iterations === Infinity && (effect as KeyframeEffect).target;
-    // To share, a button waits for pictures, and the walk loads none.
+    // Share buttons are ignored. They stay busy until their images load, and images are turned off here.
     if (!target || /^(Share|Partager)$/.test(target.closest('[aria-busy]')?.textContent ?? '')) return false;
     const { left, top, width, height } = target.getBoundingClientRect();
     return target.contains(document.elementFromPoint(left + width / 2, top + height / 2));
   });
   return {
     places,
-    odd: [...odd],
+    textsWithMissingValues: [...textsWithMissingValues],
     isBroken,
-    written,
-    odds,
-    stuckAfter: isWaiting && !asked && begun,
-    at: location.pathname,
+    textCount,
+    recentFaults,
+    stuckAfter: isWaiting && !pendingCount && startedCount,
+    path: location.pathname,
   };
 };
 
-const spoilt = new Map<string, number>();
-const chooseRarest = (places: string[]) => {
-  const timesOf = (place: string) => spoilt.get(place) ?? 0;
-  const least = Math.min(...places.map(timesOf));
-  const rarest = places.filter((place) => timesOf(place) === least);
-  const chosen = rarest[Math.floor(Math.random() * rarest.length)] ?? '';
-  spoilt.set(chosen, timesOf(chosen) + 1);
-  return chosen;
+const changeCounts = new Map<string, number>();
+const chooseLeastChanged = (places: string[]) => {
+  const getChangeCount = (place: string) => changeCounts.get(place) ?? 0;
+  const minCount = Math.min(...places.map(getChangeCount));
+  const leastChanged = places.filter((place) => getChangeCount(place) === minCount);
+  const chosenPlace = leastChanged[Math.floor(Math.random() * leastChanged.length)] ?? '';
+  changeCounts.set(chosenPlace, getChangeCount(chosenPlace) + 1);
+  return chosenPlace;
 };
 
-const found = new Map<string, number>();
-/** What a tile or a row has thrown. */
-const survived = new Map<string, number>();
-let pressed = 0;
-let lastNew = 0;
+const problemCounts = new Map<string, number>();
+/** Errors that an error boundary caught in a tile or row, with how often they occurred. */
+const caughtErrorCounts = new Map<string, number>();
+let tapCount = 0;
+let lastNewProblemAt = 0;
 
-const walkRound = async (chrome: Browser, url: string, round: number) => {
-  const phone = await chrome.newContext({
+const runRound = async (browser: Browser, url: string, round: number) => {
+  const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     isMobile: true,
     hasTouch: true,
     locale: 'en-US',
     reducedMotion: 'reduce',
   });
-  const page = await phone.newPage();
+  const page = await context.newPage();
   try {
-    await walkIn(page, url, round);
+    await tapRandomly(page, url, round);
   } finally {
-    await phone.close();
+    await context.close();
   }
 };
 
-const walkIn = async (page: Page, url: string, round: number) => {
+const tapRandomly = async (page: Page, url: string, round: number) => {
   const random = createRandom(round);
-  const pick = <Value>(list: readonly Value[]) => list[Math.floor(random() * list.length)];
+  const pickRandom = <Value>(list: readonly Value[]) => list[Math.floor(random() * list.length)];
   const steps: string[] = [];
-  let odds: string[] = [];
-  let caught = '';
-  const tell = (kind: string, more = '') => {
-    const times = found.get(kind) ?? 0;
-    found.set(kind, times + 1);
-    if (times) return;
-    lastNew = pressed;
-    console.log(`\n● ${kind}\n${more}\n  round ${round}, press ${pressed}: ${steps.slice(-6).join(' → ')}`);
-    setTimeout(() => console.log(odds.map((one) => `    (${round}) ${one}`).join('\n')), 300);
+  let recentFaults: string[] = [];
+  let lastCaughtError = '';
+  const reportProblem = (kind: string, details = '') => {
+    const count = problemCounts.get(kind) ?? 0;
+    problemCounts.set(kind, count + 1);
+    if (count) return;
+    lastNewProblemAt = tapCount;
+    console.log(`\n● ${kind}\n${details}\n  round ${round}, press ${tapCount}: ${steps.slice(-6).join(' → ')}`);
+    setTimeout(() => console.log(recentFaults.map((fault) => `    (${round}) ${fault}`).join('\n')), 300);
   };
-  const tellError = (text: string) => {
+  const reportError = (text: string) => {
     if (EXPECTED_ERRORS.test(text)) return;
     const [message = '', ...lines] = text.split('\n');
     const stack = lines
       .filter((line) => line.trim().startsWith('at '))
       .map((line) => line.replace(/\(?http.*$/, '').trim());
     const error = [message.slice(0, 160), ...stack.slice(0, 4)].join(' | ');
-    // React tells also what a net has caught. Tiles and rows may fail, screens may not.
+    // React also logs errors that an error boundary has caught. They may break a tile or a row, but not a whole screen.
     if (/^\w*Error: /.test(message)) {
-      caught = error;
-      survived.set(error, (survived.get(error) ?? 0) + 1);
-      if (survived.get(error) === 1) console.log(`  survived ${error}\n    ${odds.slice(-4).join('\n    ')}`);
-    } else tell(error, `  ${stack.slice(4, 14).join(' ')}`);
+      lastCaughtError = error;
+      caughtErrorCounts.set(error, (caughtErrorCounts.get(error) ?? 0) + 1);
+      if (caughtErrorCounts.get(error) === 1)
+        console.log(`  survived ${error}\n    ${recentFaults.slice(-4).join('\n    ')}`);
+    } else reportProblem(error, `  ${stack.slice(4, 14).join(' ')}`);
   };
-  page.on('pageerror', (error) => tellError(`uncaught ${error.stack ?? error.message}`));
-  page.on('console', (line) => line.type() === 'error' && tellError(line.text()));
+  page.on('pageerror', (error) => reportError(`uncaught ${error.stack ?? error.message}`));
+  page.on('console', (line) => line.type() === 'error' && reportError(line.text()));
   page.on('dialog', (dialog) => void dialog.dismiss());
-  await page.exposeFunction('choose', chooseRarest);
-  await startAs(page, url, pick(ACCOUNTS) ?? '');
-  const functions = [startClockAt, createRandom, spoilAnswers].map(String);
+  await page.exposeFunction('choose', chooseLeastChanged);
+  await startSignedInAs(page, url, pickRandom(ACCOUNTS) ?? '');
+  const functions = [startClockAt, createRandom, addFaultsToResponses].map(String);
   await page.addInitScript(`globalThis.__name = (named) => named; // the compiler calls it
     (${functions[0]})(${TEST_NOW});
     const visitParts = ${String(visitParts)};
-    globalThis.walk = { odd: [], begun: 0, asked: 0, choose, visitParts, placeOf: ${String(placeOf)}, hole: ${String(HOLE)}, random: (${functions[1]})(${round}) };
+    globalThis.walk = { recentFaults: [], startedCount: 0, pendingCount: 0, choose, visitParts, toPathPattern: ${String(toPathPattern)}, missingValue: ${String(MISSING_VALUE)}, random: (${functions[1]})(${round}) };
     (${functions[2]})()`);
   await page.goto(url);
   await page.waitForTimeout(1500);
 
-  let empty = 0;
-  for (let press = 0; press < ROUND && pressed < presses; press++) {
-    const seen = await page.evaluate(look);
-    odds = seen.odds;
-    for (const text of seen.odd) tell(`text: ${text}`);
-    if (seen.isBroken) tell(`screen lost: ${caught}`, `  at ${seen.at}`);
-    if (seen.stuckAfter) {
+  let emptyScreens = 0;
+  for (let tap = 0; tap < TAPS_PER_ROUND && tapCount < maxTaps; tap++) {
+    const screen = await page.evaluate(inspectPage);
+    recentFaults = screen.recentFaults;
+    for (const text of screen.textsWithMissingValues) reportProblem(`text: ${text}`);
+    if (screen.isBroken) reportProblem(`screen lost: ${lastCaughtError}`, `  at ${screen.path}`);
+    if (screen.stuckAfter) {
       await page.waitForTimeout(3000);
-      if ((await page.evaluate(look)).stuckAfter === seen.stuckAfter) tell(`waits for nothing at ${seen.at}`);
+      if ((await page.evaluate(inspectPage)).stuckAfter === screen.stuckAfter)
+        reportProblem(`waits for nothing at ${screen.path}`);
     }
-    empty = seen.written < 2 ? empty + 1 : 0;
-    if (empty === 12) tell(`empty screen at ${seen.at}`);
-    const chosen = pick(seen.places);
-    if (++pressed % 500 === 0) console.log(`… ${pressed} presses`);
-    if (!chosen || random() < 0.1) {
-      // The address ends with the number of steps back.
-      if (random() < 0.5 && /[1-9]\d*$/.test(seen.at)) await page.evaluate(() => history.back());
+    emptyScreens = screen.textCount < 2 ? emptyScreens + 1 : 0;
+    if (emptyScreens === 12) reportProblem(`empty screen at ${screen.path}`);
+    const chosenPlace = pickRandom(screen.places);
+    if (++tapCount % 500 === 0) console.log(`… ${tapCount} presses`);
+    if (!chosenPlace || random() < 0.1) {
+      // The URL ends with the number of steps that the user can go back.
+      if (random() < 0.5 && /[1-9]\d*$/.test(screen.path)) await page.evaluate(() => history.back());
       else {
         await page.mouse.move(195, 500);
         await page.mouse.wheel(0, random() < 0.7 ? 700 : -700);
       }
       steps.push('back or scroll');
     } else {
-      steps.push(chosen.name || '?');
-      await page.mouse.click(chosen.x, chosen.y);
-      if (chosen.isField) await page.keyboard.type(pick(['a', 'mar', '12', '0', 'zz%/', '5.5']) ?? '');
+      steps.push(chosenPlace.name || '?');
+      await page.mouse.click(chosenPlace.x, chosenPlace.y);
+      if (chosenPlace.isField) await page.keyboard.type(pickRandom(['a', 'mar', '12', '0', 'zz%/', '5.5']) ?? '');
     }
     await page.waitForTimeout(random() < 0.1 ? 1200 : 120);
     if (!page.url().startsWith(url) || /Login|SignIn/.test(page.url())) break;
@@ -249,26 +258,31 @@ const walkIn = async (page: Page, url: string, round: number) => {
 
 const main = async () => {
   const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_DOTENV: '1', EXPO_NO_TELEMETRY: '1' };
-  execSync(`npx expo export -p web --no-minify --output-dir ${APP}`, { env, stdio: ['ignore', 'ignore', 'inherit'] });
-  const api = await startServer({ app: APP, now: TEST_NOW });
-  const chrome = await chromium.launch({
-    executablePath: browser(),
+  execSync(`npx expo export -p web --no-minify --output-dir ${APP_FOLDER}`, {
+    env,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  const api = await startServer({ app: APP_FOLDER, now: TEST_NOW });
+  const browser = await chromium.launch({
+    executablePath: getBrowserPath(),
     args: ['--no-sandbox', '--blink-settings=imagesEnabled=false'],
   });
   let round = seed;
   await Promise.all(
-    Array.from({ length: PAGES }, async () => {
-      while (pressed < presses && chrome.isConnected())
-        await walkRound(chrome, api.url, round++).catch((error: Error) => console.log(`round ended: ${error.message}`));
+    Array.from({ length: PARALLEL_PAGES }, async () => {
+      while (tapCount < maxTaps && browser.isConnected())
+        await runRound(browser, api.url, round++).catch((error: Error) => console.log(`round ended: ${error.message}`));
     }),
   );
-  await chrome.close();
+  await browser.close();
   await api.close();
   console.log(
-    `\n${pressed} presses with the seeds ${seed} to ${round - 1}; the last ${pressed - lastNew} brought nothing new.`,
+    `\n${tapCount} presses with the seeds ${seed} to ${round - 1}; the last ${tapCount - lastNewProblemAt} found no new problems.`,
   );
-  console.log(`${spoilt.size} parts of answers were missing once; tiles and rows survived ${survived.size} errors.`);
-  for (const [kind, times] of [...found].toSorted(([, a], [, b]) => b - a)) console.log(`${times} × ${kind}`);
-  process.exitCode = found.size ? 1 : 0;
+  console.log(
+    `${changeCounts.size} parts of responses were missing once; tiles and rows survived ${caughtErrorCounts.size} errors.`,
+  );
+  for (const [kind, count] of [...problemCounts].toSorted(([, a], [, b]) => b - a)) console.log(`${count} × ${kind}`);
+  process.exitCode = problemCounts.size ? 1 : 0;
 };
 void main();

@@ -1,2 +1,2 @@
-/** Pictures and fonts are where they lie. */
+/** Resolves images and fonts to their paths. */
 exports.process = (_, file) => ({ code: `module.exports = ${JSON.stringify({ uri: file })}` });

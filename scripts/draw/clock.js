@@ -1,13 +1,13 @@
-// It is the day of the tests' world. Time goes on: animations would not end otherwise.
+// Sets the clock to the date of the test data. The clock keeps running, because animations would never end otherwise.
 const { TEST_NOW } = require('../../src/testing/testNow');
 
 const RealDate = Date;
-const ahead = TEST_NOW - RealDate.now();
+const offset = TEST_NOW - RealDate.now();
 globalThis.Date = class extends RealDate {
-  constructor(...parts) {
-    super(...(parts.length ? parts : [RealDate.now() + ahead]));
+  constructor(...args) {
+    super(...(args.length ? args : [RealDate.now() + offset]));
   }
   static now() {
-    return RealDate.now() + ahead;
+    return RealDate.now() + offset;
   }
 };

@@ -1,5 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure'; // the app stays from one screen to the next
+// `/pure` doesn't unmount the app after each screen.
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure';
 import { NavigationBar } from 'expo-navigation-bar';
 import { createElement, Profiler } from 'react';
 import { GET_AUTH_PROFILE_ENDPOINT } from '@/api/endpoints';
@@ -11,14 +12,14 @@ import { getFocusedRoutes, navigationRef } from '@/platform/navigation';
 import { store } from '@/store/store';
 import { setLocale } from '@/store/user/userSlice';
 import { setTheme } from '@/store/utils/utilsSlice';
-import { storeSignIn } from '@/testing/storeSignIn';
-import { parametersFor } from '../phone/parameters';
-import { buttonFaultsOf } from './buttons';
-import { faultsOf } from './faults';
+import { signInAndStoreSession } from '@/testing/signInAndStoreSession';
+import { getRouteParameters } from '../phone/parameters';
+import { findFaults } from './faults';
+import { findNavigationBarFaults } from './findNavigationBarFaults';
+import { findTouchFaults } from './findTouchFaults';
 import { paint } from './paint';
-import { pressFaultsOf } from './presses';
-import { news, outdate, screenNow, watch, type Screen } from './screenNow';
-import { placeOf } from './screens';
+import { getPendingCalls, invalidateLayout, readScreen, setRoot, type Screen } from './readScreen';
+import { findTarget } from './screens';
 
 interface Phone {
   name: string;
@@ -30,64 +31,71 @@ interface Phone {
 declare const drawing: { screens: string[]; folder: string; phone: Phone };
 const { screens, folder, phone } = drawing;
 
-/** A busy machine takes its time. */
-const TIMEOUT = 120_000;
+/** Long enough for busy machines. */
+const TIMEOUT_MS = 120_000;
 
-/** The account keeps its own language: the app hears that it is the phone's. */
-const inPhonesLanguage = async (answer: Response) => {
-  const text = (await answer.text()).replace(/"Lang":"[^"]*"/, `"Lang":"${phone.language}"`);
-  return { status: answer.status, headers: answer.headers, text: async () => text } as Response;
+/**
+ * Replaces the language in the profile response with the phone's. Otherwise, the app would switch to the account's
+ * language.
+ */
+const withPhoneLanguage = async (response: Response) => {
+  const text = (await response.text()).replace(/"Lang":"[^"]*"/, `"Lang":"${phone.language}"`);
+  return { status: response.status, headers: response.headers, text: async () => text } as Response;
 };
 
-let unanswered = 0;
-const followRequests = () => {
+let pendingRequests = 0;
+const patchFetch = () => {
   const { fetch } = globalThis;
-  globalThis.fetch = async (address, ...request) => {
-    unanswered++;
-    const answer = fetch(address, ...request).finally(() => setTimeout(() => unanswered--));
-    const isProfile = typeof address === 'string' && address.endsWith(GET_AUTH_PROFILE_ENDPOINT);
-    return isProfile ? answer.then(inPhonesLanguage) : answer;
+  globalThis.fetch = async (url, ...request) => {
+    pendingRequests++;
+    const response = fetch(url, ...request).finally(() => setTimeout(() => pendingRequests--));
+    const isProfile = typeof url === 'string' && url.endsWith(GET_AUTH_PROFILE_ENDPOINT);
+    return isProfile ? response.then(withPhoneLanguage) : response;
   };
 };
 
-/** Rounds without anything new, after which a screen is taken to rest: timers may go on for half a second. */
-const CALM_ROUNDS = 12;
-/** Waits until nothing is asked or moves, and meanwhile tells views what a phone would. */
-const settle = async () => {
-  for (let round = 0, calm = 0; round < 150 && calm < CALM_ROUNDS; round++) {
-    await act(() => new Promise((done) => setTimeout(done, 40)));
-    if (calm === CALM_ROUNDS - 1) outdate(); // animated styles change without React
-    const calls = news();
-    if (calls.length) await act(async () => calls.forEach((tell) => tell()));
-    calm = calls.length || unanswered ? 0 : calm + 1;
+/**
+ * Number of rounds without changes after which a screen counts as idle. Together, they take half a second, because
+ * timers may take that long.
+ */
+const IDLE_ROUND_COUNT = 12;
+/** Waits until no requests are pending and nothing moves. Meanwhile, sends the events that a device would send. */
+const waitUntilIdle = async () => {
+  for (let round = 0, idleRoundCount = 0; round < 150 && idleRoundCount < IDLE_ROUND_COUNT; round++) {
+    await act(() => new Promise((resolve) => setTimeout(resolve, 40)));
+    // The layout may be outdated, because animated styles change without a render.
+    if (idleRoundCount === IDLE_ROUND_COUNT - 1) invalidateLayout();
+    const calls = getPendingCalls();
+    if (calls.length) await act(async () => calls.forEach((call) => call()));
+    idleRoundCount = calls.length || pendingRequests ? 0 : idleRoundCount + 1;
   }
 };
 
-/** All texts of the app whose English words these are, as a name in the phone's language. */
-const nameOf = (english: string) => {
+/** Returns a pattern that matches an English text of the app in the phone's language. */
+const toLocalizedPattern = (englishText: string) => {
   const keysIn = (texts: object, path = ''): string[] =>
     Object.entries(texts).flatMap(([name, text]) =>
       typeof text === 'string' || 'other' in text ? [path + name] : keysIn(text, `${path}${name}.`),
     );
-  const write = (key: string, language: Locales) => translate(key as TextKey, { count: 2 }, language);
+  const translateTo = (key: string, language: Locales) => translate(key as TextKey, { count: 2 }, language);
   const found = keysIn(englishGBTranslations)
-    .filter((key) => write(key, Locales.enGb).toLowerCase() === english.toLowerCase())
-    .map((key) => write(key, phone.language));
-  const plain = [english, ...found].map((name) => name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
-  // Whose a button is may follow.
-  return new RegExp(`^(${plain.join('|')})(, |$)`, 'i');
+    .filter((key) => translateTo(key, Locales.enGb).toLowerCase() === englishText.toLowerCase())
+    .map((key) => translateTo(key, phone.language));
+  const escapedTexts = [englishText, ...found].map((name) => name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
+  // The label may continue after a comma, as in "More options, Default draft".
+  return new RegExp(`^(${escapedTexts.join('|')})(, |$)`, 'i');
 };
 
-const buttons = jest.spyOn(NavigationBar, 'setStyle').mockImplementation(() => {});
+const navigationBarStyle = jest.spyOn(NavigationBar, 'setStyle').mockImplementation(() => {});
 
 const startApp = async () => {
-  followRequests();
-  if (phone.account) await storeSignIn(phone.account);
-  // It looks who has signed in as soon as it is loaded.
+  patchFetch();
+  if (phone.account) await signInAndStoreSession(phone.account);
+  // The app reads the stored session as soon as it is loaded, so it must be loaded after the sign-in.
   const { App } = require('@/navigation/App') as typeof import('@/navigation/App');
-  render(createElement(Profiler, { id: 'app', onRender: outdate }, createElement(App)));
-  watch(screen.UNSAFE_root['_fiber' as never]);
-  await settle();
+  render(createElement(Profiler, { id: 'app', onRender: invalidateLayout }, createElement(App)));
+  setRoot(screen.UNSAFE_root['_fiber' as never]);
+  await waitUntilIdle();
   await act(async () => {
     setI18nLanguage(phone.language);
     store.dispatch(setLocale(phone.language));
@@ -95,51 +103,56 @@ const startApp = async () => {
   });
 };
 
-const press = async (role: string, name: string | RegExp, at = 0) => {
-  const shown = typeof name === 'string' ? nameOf(name) : name;
-  const found = screen.queryAllByRole(role as 'button', { name: shown }).at(at);
+const pressElement = async (role: string, name: string | RegExp, index = 0) => {
+  const pattern = typeof name === 'string' ? toLocalizedPattern(name) : name;
+  const found = screen.queryAllByRole(role as 'button', { name: pattern }).at(index);
   if (!found) throw new Error(`There is no ${role} ${name}`);
   await act(async () => fireEvent.press(found));
-  await settle();
+  await waitUntilIdle();
 };
 
-/** All that scrolls in the showroom, also what lies below the window's edge. */
-const piecesIn = ({ nodes }: Screen) =>
+/** Returns the whole content of the showroom's scroll view, including what is below the screen's edge. */
+const getShowroomContent = ({ nodes }: Screen) =>
   [...nodes.values()].find(({ type, props }) => type === 'RCTScrollView' && !props.horizontal)?.children[0];
 
-beforeAll(startApp, TIMEOUT);
+beforeAll(startApp, TIMEOUT_MS);
 afterAll(cleanup);
 
-/** The app keeps what is pressed, such as a tab or, above all, a sport: those that press least come first. */
-const changesIn = (name: string) =>
-  placeOf(name).presses.reduce((sum, [, pressed]) => sum + (pressed === 'Sport' ? 10 : 1), 0);
+/**
+ * Rates how much a screen's taps change the app's state, such as the selected sport. That state is kept, so screens
+ * with the fewest changes are rendered first.
+ */
+const rateStateChanges = (name: string) =>
+  findTarget(name).presses.reduce((sum, [, pressed]) => sum + (pressed === 'Sport' ? 10 : 1), 0);
 
-test.each(screens.toSorted((a, b) => changesIn(a) - changesIn(b)))(
+test.each(screens.toSorted((a, b) => rateStateChanges(a) - rateStateChanges(b)))(
   '%s',
   async (name) => {
-    const { to, presses, isAbove, isPiece } = placeOf(name);
-    const [route, params = parametersFor(store.getState())[route]] = to;
+    const { to, presses, isAboveTabs, isShowroom } = findTarget(name);
+    const [route, params = getRouteParameters(store.getState())[route]] = to;
     await act(async () => navigationRef.navigate(...([route, params] as never)));
-    await settle();
-    if (!getFocusedRoutes().some((one) => one.name === route))
+    await waitUntilIdle();
+    if (!getFocusedRoutes().some((item) => item.name === route))
       throw new Error(
-        `"${name}" doesn't open: it is no screen, or lacks what it is about or a short name in scripts/draw/screens.ts`,
+        `"${name}" doesn't open. If the name is right, the screen may need parameters or a short name in scripts/draw/screens.ts`,
       );
-    for (const one of presses) await press(...one);
-    const now = screenNow();
+    for (const item of presses) await pressElement(...item);
+    const currentScreen = readScreen();
     mkdirSync(folder, { recursive: true });
     const file = `${folder}/${name}-${phone.name}.png`;
-    const picture = await paint((isPiece && piecesIn(now)) || now.window);
+    const picture = await paint((isShowroom && getShowroomContent(currentScreen)) || currentScreen.window);
     writeFileSync(file, picture);
     const hasFailed = !!screen.queryByText(translate('app.screenFailed'));
     const faults = [
-      ...(hasFailed ? ['It throws'] : []),
-      ...faultsOf(now, isPiece),
-      ...(isPiece ? [] : pressFaultsOf(now)),
-      ...(isPiece || !buttons.mock.lastCall ? [] : await buttonFaultsOf(picture, ...buttons.mock.lastCall)),
+      ...(hasFailed ? ['The screen throws an error'] : []),
+      ...findFaults(currentScreen, isShowroom),
+      ...(isShowroom ? [] : findTouchFaults(currentScreen)),
+      ...(isShowroom || !navigationBarStyle.mock.lastCall
+        ? []
+        : await findNavigationBarFaults(picture, ...navigationBarStyle.mock.lastCall)),
     ];
     process.stdout.write([file, ...faults.map((fault) => `  ${fault}`), ''].join('\n'));
-    if (isAbove || presses.length) await act(async () => navigationRef.canGoBack() && navigationRef.goBack());
+    if (isAboveTabs || presses.length) await act(async () => navigationRef.canGoBack() && navigationRef.goBack());
   },
-  TIMEOUT,
+  TIMEOUT_MS,
 );

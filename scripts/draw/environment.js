@@ -1,8 +1,8 @@
 const { loadYoga } = require('yoga-layout/load');
-const Phone = require('../jest-env.js');
+const ReactNativeEnvironment = require('../jest-env.js');
 
-/** The layout engine is an ES module, which Jest's own `require` doesn't load. */
-module.exports = class extends Phone {
+/** Loads the layout engine here, because it is an ES module, which Jest's `require` can't load. */
+module.exports = class extends ReactNativeEnvironment {
   constructor(config, context) {
     super(config, context);
     const { phones, ...rest } = JSON.parse(process.env.DRAW);

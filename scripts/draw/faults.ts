@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
-import { colorOf } from './colorOf';
 import type { Box, HostNode } from './hostTree';
 import { isClipping, isHidden } from './paint';
-import { ownersOf } from './reactTree';
-import { offsetOf, type Screen } from './screenNow';
-import { textOf } from './texts';
+import { getOwnerNames } from './reactTree';
+import { getScrollOffset, type Screen } from './readScreen';
+import { getText } from './texts';
+import { toCanvasColor } from './toCanvasColor';
 
 export interface Area {
   left: number;
@@ -12,156 +12,174 @@ export interface Area {
   right: number;
   bottom: number;
 }
-export const areaOf = ({ x, y, width, height }: Pick<Box, 'x' | 'y' | 'width' | 'height'>): Area => ({
+export const toArea = ({ x, y, width, height }: Pick<Box, 'x' | 'y' | 'width' | 'height'>): Area => ({
   left: x,
   top: y,
   right: x + width,
   bottom: y + height,
 });
-/** What two areas share; it may be less than nothing. */
-export const overlap = (a: Area, b: Area): Area => ({
+/** Returns the intersection of two areas. Its size is negative if they don't touch. */
+export const intersect = (a: Area, b: Area): Area => ({
   left: Math.max(a.left, b.left),
   top: Math.max(a.top, b.top),
   right: Math.min(a.right, b.right),
   bottom: Math.min(a.bottom, b.bottom),
 });
-export const hasRoom = ({ left, top, right, bottom }: Area) => right > left && bottom > top;
+export const hasSize = ({ left, top, right, bottom }: Area) => right > left && bottom > top;
 
-/** Where a node stands, beyond what its own box says. */
-interface Surroundings {
-  /** How far scroll views and animations have moved it. */
+/** Values that a node inherits from its ancestors. */
+interface InheritedValues {
+  /** Horizontal and vertical offset, caused by scroll views and animations. */
   dx: number;
   dy: number;
-  /** What of it can be seen. */
-  seen: Area;
-  /** The nearest boxes that cut off what is larger, as far as nothing scrolls in them. */
+  /** Area in which the node is visible. */
+  visibleArea: Area;
+  /** Area that the clipping ancestors leave visible, up to the nearest scroll view. */
   frame?: Area;
-  scrolls: boolean;
-  /** Turned or scaled: its place is not known. */
-  isTurned: boolean;
-  /** Things of different layers may lie over one another. */
+  isInScrollView: boolean;
+  /** Whether the node is rotated or scaled. Its position is unknown then. */
+  isTransformed: boolean;
+  /** Elements on different layers may overlap. */
   layer: string;
 }
-interface SeenText {
+interface VisibleText {
   words: string;
   area: Area;
   layer: string;
   owners: string;
 }
 
-let screens = 0;
-/** Whatever lies in it lies over the rest: another screen, or a box with a place of its own. */
-export const layerOf = ({ type, style }: HostNode, { left, top }: Area, around: string) => {
-  if (/^RNS\w*Screen$/.test(type)) return `${around} screen ${++screens}`;
-  return style.position === 'absolute' ? `${around} ${left},${top}` : around;
+let screenCount = 0;
+/** Returns the node's layer. Screens and absolutely positioned views start a new one. */
+export const getLayer = ({ type, style }: HostNode, { left, top }: Area, outer: string) => {
+  if (/^RNS\w*Screen$/.test(type)) return `${outer} screen ${++screenCount}`;
+  return style.position === 'absolute' ? `${outer} ${left},${top}` : outer;
 };
 
-/** Less of its size is hard to read. */
-const SMALLEST_SHARE = 0.7;
-/** In parts of their size: how high capitals are, and how far a "g" hangs below the line. */
-const CAPITAL = 0.7;
-const TAIL = 0.2;
-const points = (length: number) => `${Math.round(length * 10) / 10} points`;
+/** Smallest readable scale of a text that shrinks to fit. */
+const MIN_FONT_SCALE = 0.7;
+/** Relative to the font size. Descenders are the lower ends of letters such as "g". */
+const CAPITAL_HEIGHT = 0.7;
+const DESCENDER_DEPTH = 0.2;
+const formatPoints = (length: number) => `${Math.round(length * 10) / 10} points`;
 
-/** What of a text is lost in its own box. */
-const lossesOf = (node: HostNode): string[] => {
+/** Returns descriptions of the ways in which a text doesn't fit into its box. */
+const findTextFaults = (node: HostNode): string[] => {
   const { text, inset, box, props, type } = node;
   if (!text?.lines.length || type !== 'Text') return [];
-  const losses: string[] = [];
+  const textFaults: string[] = [];
   const width = box.width - inset.left - inset.right;
   const height = box.height - inset.top - inset.bottom;
   const widest = Math.max(...text.lines.map((line) => line.width));
-  if (!props.numberOfLines && widest > width + 1) losses.push(`wider than its box by ${points(widest - width)}`);
-  if (props.numberOfLines !== 1 && text.lines.some(({ isBroken }) => isBroken)) losses.push('broken within a word');
-  if (text.share < SMALLEST_SHARE) losses.push(`shrunk to ${Math.round(text.share * 100)} %`);
-  // An iPhone draws only the lines that have room; Android draws all, over whatever is there.
-  const lost =
-    Platform.OS === 'ios' ? text.lines.filter((line, at) => at && line.top + line.height > height + 1).length : 0;
-  if (lost) losses.push(`without ${lost} of its ${text.lines.length} lines`);
-  const last = text.lines[text.lines.length - 1 - lost]!;
-  const size = Math.max(...last.parts.map(({ face }) => face.size));
-  const tail = last.parts.some((one) => /[gjpqyç,;()]/.test(one.text)) ? TAIL * size : 0;
-  const below = last.foot + tail - height;
-  if (below > 0.4) losses.push(`cut at its foot by ${points(below)}`);
-  return losses;
+  if (!props.numberOfLines && widest > width + 1)
+    textFaults.push(`wider than its box by ${formatPoints(widest - width)}`);
+  if (props.numberOfLines !== 1 && text.lines.some(({ isBroken }) => isBroken)) textFaults.push('broken within a word');
+  if (text.fontScale < MIN_FONT_SCALE) textFaults.push(`shrunk to ${Math.round(text.fontScale * 100)} %`);
+  // iOS draws only the lines that fit. Android draws all of them, even over other content.
+  const hiddenLines =
+    Platform.OS === 'ios' ? text.lines.filter((line, index) => index && line.top + line.height > height + 1).length : 0;
+  if (hiddenLines) textFaults.push(`without ${hiddenLines} of its ${text.lines.length} lines`);
+  const lastLine = text.lines[text.lines.length - 1 - hiddenLines]!;
+  const fontSize = Math.max(...lastLine.parts.map(({ font }) => font.size));
+  const descender = lastLine.parts.some((item) => /[gjpqyç,;()]/.test(item.text)) ? DESCENDER_DEPTH * fontSize : 0;
+  const hiddenHeight = lastLine.baseline + descender - height;
+  if (hiddenHeight > 0.4) textFaults.push(`cut off at the bottom by ${formatPoints(hiddenHeight)}`);
+  return textFaults;
 };
 
-/** Where its letters are, without the air around them. */
-const lettersOf = ({ text, inset, box, style }: HostNode, { dx, dy }: Surroundings): Area => {
-  const room = box.width - inset.left - inset.right;
-  const width = Math.min(room, Math.max(...text!.lines.map((line) => line.width)));
-  const side = { center: 0.5, right: 1 }[style.textAlign as string] ?? 0;
-  const left = box.x + dx + inset.left + (room - width) * side;
+/** Returns the area of a text's letters, without the space around them. */
+const getLetterArea = ({ text, inset, box, style }: HostNode, { dx, dy }: InheritedValues): Area => {
+  const availableWidth = box.width - inset.left - inset.right;
+  const width = Math.min(availableWidth, Math.max(...text!.lines.map((line) => line.width)));
+  const alignment = { center: 0.5, right: 1 }[style.textAlign as string] ?? 0;
+  const left = box.x + dx + inset.left + (availableWidth - width) * alignment;
   const top = box.y + dy + inset.top;
-  const [first, last] = [text!.lines[0]!, text!.lines.at(-1)!];
-  const size = Math.max(...first.parts.map(({ face }) => face.size));
-  return { left, right: left + width, top: top + first.foot - CAPITAL * size, bottom: top + last.foot };
+  const [firstLine, lastLine] = [text!.lines[0]!, text!.lines.at(-1)!];
+  const fontSize = Math.max(...firstLine.parts.map(({ font }) => font.size));
+  return {
+    left,
+    right: left + width,
+    top: top + firstLine.baseline - CAPITAL_HEIGHT * fontSize,
+    bottom: top + lastLine.baseline,
+  };
 };
 
-/** Names what looks broken. `isWhole`: all of it will be drawn, not only what the window shows. */
-export const faultsOf = ({ window, refused }: Screen, isWhole = false) => {
+/** Returns descriptions of visual problems. If `includesOffscreen` is set, content outside of the window is checked as well. */
+export const findFaults = ({ window, refused }: Screen, includesOffscreen = false) => {
   const faults = new Set(refused);
-  const texts: SeenText[] = [];
+  const texts: VisibleText[] = [];
 
-  const checkText = (node: HostNode, around: Surroundings) => {
-    const words = JSON.stringify(textOf(node).slice(0, 60));
-    const owners = ownersOf(node.fiber);
-    const say = (what: string) => faults.add(`${words} is ${what} (${owners})`);
-    for (const loss of lossesOf(node)) say(loss);
-    if (around.isTurned || !textOf(node).trim() || !node.text?.lines.length) return;
-    const area = lettersOf(node, around);
-    if (!isWhole && !hasRoom(overlap(area, around.seen))) return;
-    const { frame } = around;
-    if (frame && hasRoom(overlap(area, frame))) {
-      const over = Math.max(
+  const checkText = (node: HostNode, outer: InheritedValues) => {
+    const words = JSON.stringify(getText(node).slice(0, 60));
+    const owners = getOwnerNames(node.fiber);
+    const report = (problem: string) => faults.add(`${words} is ${problem} (${owners})`);
+    for (const textFault of findTextFaults(node)) report(textFault);
+    if (outer.isTransformed || !getText(node).trim() || !node.text?.lines.length) return;
+    const area = getLetterArea(node, outer);
+    if (!includesOffscreen && !hasSize(intersect(area, outer.visibleArea))) return;
+    const { frame } = outer;
+    if (frame && hasSize(intersect(area, frame))) {
+      const excess = Math.max(
         frame.top - area.top,
         area.bottom - frame.bottom,
         frame.left - area.left,
         area.right - frame.right,
       );
-      if (over > 1) say(`cut by the box around it by ${points(over)}`);
+      if (excess > 1) report(`cut by the box around it by ${formatPoints(excess)}`);
     }
-    if (!around.scrolls && (area.left < -1 || area.right > window.box.width + 1)) say('outside the screen');
-    texts.push({ words, area, layer: around.layer, owners });
+    if (!outer.isInScrollView && (area.left < -1 || area.right > window.box.width + 1)) report('outside the screen');
+    texts.push({ words, area, layer: outer.layer, owners });
   };
 
-  const check = (node: HostNode, around: Surroundings) => {
+  const checkNode = (node: HostNode, outer: InheritedValues) => {
     if (isHidden(node)) return;
     const { type, style, box, children } = node;
-    let inner = around;
-    const own = areaOf({ ...box, x: box.x + around.dx, y: box.y + around.dy });
+    let inner = outer;
+    const area = toArea({ ...box, x: box.x + outer.dx, y: box.y + outer.dy });
     if (isClipping(node)) {
-      // What scrolls may be half hidden; what doesn't may not.
-      const scrolls = type === 'RCTScrollView';
-      const frame = scrolls ? undefined : overlap(own, around.frame ?? own);
-      inner = { ...inner, seen: overlap(own, around.seen), frame, scrolls: scrolls || around.scrolls };
+      // Only content that scrolls may be partly hidden.
+      const isScrollView = type === 'RCTScrollView';
+      const frame = isScrollView ? undefined : intersect(area, outer.frame ?? area);
+      inner = {
+        ...inner,
+        visibleArea: intersect(area, outer.visibleArea),
+        frame,
+        isInScrollView: isScrollView || outer.isInScrollView,
+      };
     }
     for (const [name, value] of [style.transform ?? []].flat().flatMap((step) => Object.entries<any>(step))) {
       if (name === 'translateX' && typeof value === 'number') inner = { ...inner, dx: inner.dx + value };
       else if (name === 'translateY' && typeof value === 'number') inner = { ...inner, dy: inner.dy + value };
-      else if (parseFloat(value) !== (name.startsWith('scale') ? 1 : 0)) inner = { ...inner, isTurned: true };
+      else if (parseFloat(value) !== (name.startsWith('scale') ? 1 : 0)) inner = { ...inner, isTransformed: true };
     }
-    inner = { ...inner, layer: layerOf(node, own, inner.layer) };
+    inner = { ...inner, layer: getLayer(node, area, inner.layer) };
     if (node.text) checkText(node, inner);
 
-    const about = ownersOf(node.fiber);
+    const owners = getOwnerNames(node.fiber);
     const isFlat = !box.width !== !box.height;
-    if (/Image/.test(type) && isFlat) faults.add(`A picture is ${box.width} × ${box.height} (${about})`);
-    // Android draws the shadow of such a box on its own ground.
-    const opacity = Number(/([\d.]+)\)$/.exec(colorOf(style.backgroundColor) ?? '')?.[1] ?? 0);
+    if (/Image/.test(type) && isFlat) faults.add(`A picture is ${box.width} × ${box.height} (${owners})`);
+    // Android shows the shadow of a translucent box through its background.
+    const opacity = Number(/([\d.]+)\)$/.exec(toCanvasColor(style.backgroundColor) ?? '')?.[1] ?? 0);
     if (style.elevation > 0 && style.shadowOpacity !== 0 && opacity > 0 && opacity < 1)
-      faults.add(`A raised box lets its shadow shine through (${about})`);
+      faults.add(`The shadow of a translucent box is visible through it (${owners})`);
 
-    const { x, y } = offsetOf(node);
-    for (const child of children) check(child, { ...inner, dx: inner.dx - x, dy: inner.dy - y });
+    const { x, y } = getScrollOffset(node);
+    for (const child of children) checkNode(child, { ...inner, dx: inner.dx - x, dy: inner.dy - y });
   };
-  check(window, { dx: 0, dy: 0, seen: areaOf(window.box), scrolls: false, isTurned: false, layer: '' });
+  checkNode(window, {
+    dx: 0,
+    dy: 0,
+    visibleArea: toArea(window.box),
+    isInScrollView: false,
+    isTransformed: false,
+    layer: '',
+  });
 
-  texts.forEach((one, index) => {
+  texts.forEach((item, index) => {
     for (const other of texts.slice(index + 1)) {
-      const { left, top, right, bottom } = overlap(one.area, other.area);
-      if (one.layer === other.layer && right - left > 1.5 && bottom - top > 1.5)
-        faults.add(`${one.words} and ${other.words} overlap by ${points(right - left)} (${one.owners})`);
+      const { left, top, right, bottom } = intersect(item.area, other.area);
+      if (item.layer === other.layer && right - left > 1.5 && bottom - top > 1.5)
+        faults.add(`${item.words} and ${other.words} overlap by ${formatPoints(right - left)} (${item.owners})`);
     }
   });
   return [...faults];

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { childrenOf, ownersOf, styleOf, type Fiber } from './reactTree';
-import { runsOf, type SetText, type TextNode } from './texts';
+import { getHostChildren, getOwnerNames, getStyle, type Fiber } from './reactTree';
+import { getRuns, type TextLayout, type TextNode } from './texts';
 
 export interface Sides {
   left: number;
@@ -9,7 +9,7 @@ export interface Sides {
   right: number;
   bottom: number;
 }
-/** `left` and `top` are its place in the box around it, `x` and `y` its place in the window. */
+/** `left` and `top` are relative to the parent, `x` and `y` to the window. */
 export interface Box {
   left: number;
   top: number;
@@ -18,21 +18,21 @@ export interface Box {
   width: number;
   height: number;
 }
-/** A view, text or picture as the phone has it. */
+/** A native view, text or image. */
 export interface HostNode extends TextNode {
   type: string;
   fiber?: Fiber;
   children: HostNode[];
-  // Known once it is laid out:
+  // The layout sets the fields below.
   box: Box;
   border: Sides;
-  /** Border and padding. */
+  /** Border plus padding. */
   inset: Sides;
-  text?: SetText;
+  text?: TextLayout;
 }
 
-/** What the native side gives its views by itself. */
-const OWN_STYLES: Record<string, (props: any) => object> = {
+/** Styles that native views have by default. */
+const NATIVE_STYLES: Record<string, (props: any) => object> = {
   RCTScrollView: ({ horizontal }) => ({
     flexGrow: 1,
     flexShrink: 1,
@@ -44,22 +44,22 @@ const OWN_STYLES: Record<string, (props: any) => object> = {
   TextInput: () => (Platform.OS === 'android' ? { paddingHorizontal: 4, paddingTop: 10, paddingBottom: 11 } : {}),
 };
 
-/** The page of a pager that shows: tabs know it, and a pager of its own starts with it. */
-const pageOf = ({ props, fiber }: HostNode): number => {
-  for (let one = fiber; one; one = one.return ?? undefined) {
-    const index = one.memoizedProps?.navigationState?.index;
+/** Returns the index of a pager's visible page, which is the selected tab or else the pager's initial page. */
+const getVisiblePageIndex = ({ props, fiber }: HostNode): number => {
+  for (let current = fiber; current; current = current.return ?? undefined) {
+    const index = current.memoizedProps?.navigationState?.index;
     if (typeof index === 'number') return index;
   }
   return props.initialPage ?? 0;
 };
 
-const arrange = (node: HostNode) => {
+const applyNativeBehavior = (node: HostNode) => {
   const { type, props, children } = node;
   const content = children.at(-1);
   if (type === 'RCTScrollView' && content) {
-    const own = styleOf({ style: props.contentContainerStyle });
+    const own = getStyle({ style: props.contentContainerStyle });
     content.style = { ...(props.horizontal && { flexDirection: 'row' }), ...own, ...content.style };
-    // What stays at the top lies over the rest.
+    // Draws sticky headers above the content that they cover.
     for (const index of props.stickyHeaderIndices ?? []) {
       const header = content.children[index];
       if (header) header.style = { zIndex: 1, ...header.style };
@@ -74,47 +74,50 @@ const arrange = (node: HostNode) => {
     }
   }
   if (type === 'RNCViewPager') {
-    const shown = pageOf(node);
+    const visiblePageIndex = getVisiblePageIndex(node);
     children.forEach((page, index) => {
-      const left = `${(index - shown) * 100}%`;
+      const left = `${(index - visiblePageIndex) * 100}%`;
       page.style = { ...page.style, position: 'absolute', top: 0, left, width: '100%', height: '100%' };
     });
   }
 };
 
-/** A screen below others, or a tab that is not chosen. */
+/** Whether the view is a screen that is covered by another one or in an inactive tab. */
 export const isCovered = ({ type, props }: Pick<HostNode, 'type' | 'props'>) =>
   type === 'RNSScreen' && props.activityState === 0;
 
-const NOWHERE: Box = { left: 0, top: 0, x: 0, y: 0, width: 0, height: 0 };
+const EMPTY_BOX: Box = { left: 0, top: 0, x: 0, y: 0, width: 0, height: 0 };
 const NO_SIDES: Sides = { left: 0, top: 0, right: 0, bottom: 0 };
 
-/** The native views as React has them now. `complain` hears of texts that stand outside a `Text`: phones crash there. */
-export const readTree = (fiber: Fiber, complain: (text: string, owners: string) => void): HostNode => {
+/**
+ * Converts a part of React's tree to native views. `onStrayText` is called for texts outside of a `Text`, which crash
+ * the app on devices.
+ */
+export const readTree = (fiber: Fiber, onStrayText: (text: string, owners: string) => void): HostNode => {
   const { type, memoizedProps: props } = fiber;
   const node: HostNode = {
     type,
     props,
     fiber,
-    style: styleOf(props, OWN_STYLES[type]?.(props)),
+    style: getStyle(props, NATIVE_STYLES[type]?.(props)),
     children: [],
-    box: NOWHERE,
+    box: EMPTY_BOX,
     border: NO_SIDES,
     inset: NO_SIDES,
   };
-  if (type === 'Text') node.runs = runsOf(fiber);
+  if (type === 'Text') node.runs = getRuns(fiber);
   else if (type === 'TextInput') {
-    const typed: string = props.value ?? props.defaultValue ?? '';
-    const style = typed ? node.style : { ...node.style, color: props.placeholderTextColor };
-    const shown = props.secureTextEntry ? '•'.repeat(typed.length) : typed;
-    node.runs = [{ text: shown || props.placeholder || ' ', style }];
+    const typedText: string = props.value ?? props.defaultValue ?? '';
+    const style = typedText ? node.style : { ...node.style, color: props.placeholderTextColor };
+    const visibleText = props.secureTextEntry ? '•'.repeat(typedText.length) : typedText;
+    node.runs = [{ text: visibleText || props.placeholder || ' ', style }];
     if (!props.multiline) node.props = { ...props, numberOfLines: 1 };
   } else if (!type.startsWith('RNSVG') && !isCovered(node))
-    for (const child of childrenOf(fiber)) {
+    for (const child of getHostChildren(fiber)) {
       if (typeof child !== 'string') {
-        if (!child.type.endsWith('RefreshControl')) node.children.push(readTree(child, complain));
-      } else complain(child, ownersOf(fiber));
+        if (!child.type.endsWith('RefreshControl')) node.children.push(readTree(child, onStrayText));
+      } else onStrayText(child, getOwnerNames(fiber));
     }
-  arrange(node);
+  applyNativeBehavior(node);
   return node;
 };

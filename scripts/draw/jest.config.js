@@ -1,17 +1,17 @@
 const { join } = require('node:path');
-const [, phone] = require('../../jest.config.js').projects;
+const [, phoneProject] = require('../../jest.config.js').projects;
 
-// `scripts/draw.ts` says what to draw.
+// Set by `scripts/draw.ts`.
 const { phones } = JSON.parse(process.env.DRAW);
 
-/** Jest runs the phones' own files and components. It checks nothing here. */
+/** This configuration uses Jest to render screens with the files for each system, not to run tests. */
 module.exports = {
   reporters: [join(__dirname, 'reporter.js')],
-  projects: phones.map((one) => ({
-    ...phone,
+  projects: phones.map((device) => ({
+    ...phoneProject,
     rootDir: join(__dirname, '../..'),
-    displayName: one.system, // what is drawn stays out of here: with another configuration Jest transforms all files anew
-    preset: `jest-expo/${one.system}`,
+    displayName: device.system, // only the system, because Jest transforms all files again when its configuration changes
+    preset: `jest-expo/${device.system}`,
     testEnvironment: '<rootDir>/scripts/draw/environment.js',
     testMatch: ['<rootDir>/scripts/draw/drawScreens.ts'],
     setupFiles: [
@@ -21,12 +21,12 @@ module.exports = {
       '<rootDir>/scripts/draw/nativeSide.js',
     ],
     transform: {
-      ...Object.fromEntries(Object.entries(phone.transform).filter(([files]) => !files.includes('png'))),
-      '\\.mjs$': phone.transform['\\.[jt]sx?$'],
+      ...Object.fromEntries(Object.entries(phoneProject.transform).filter(([files]) => !files.includes('png'))),
+      '\\.mjs$': phoneProject.transform['\\.[jt]sx?$'],
       '\\.(png|ttf)$': '<rootDir>/scripts/draw/assetPath.js',
     },
-    // Libraries of graphs come as ES modules alone.
-    transformIgnorePatterns: phone.transformIgnorePatterns.map((files) =>
+    // The chart libraries are published only as ES modules.
+    transformIgnorePatterns: phoneProject.transformIgnorePatterns.map((files) =>
       files.replace('(.pnpm|', '(.pnpm|d3-|internmap|'),
     ),
   })),

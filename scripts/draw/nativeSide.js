@@ -1,4 +1,5 @@
-// What only the native side of a phone knows: its window, where things lie, how sheets and scroll views move.
+// Replaces what only native code provides, such as the window's size, the positions of views, bottom sheets and
+// scrolling.
 const { system, width, height } = drawing.phone;
 const SCALE = 3;
 
@@ -10,19 +11,19 @@ NativeModules.DeviceInfo.getConstants = () => ({
     system === 'ios' ? { window, screen: window } : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
 });
 
-/** What the camera and the bar at the foot take: small iPhones have neither. A phone that lies has its camera at a side. */
-const isTall = system === 'ios' && Math.max(width, height) > 700;
-const camera = isTall ? 47 : system === 'ios' ? 20 : 24;
+/** Whether the device is an iPhone with a notch and a home indicator, which small ones lack. */
+const hasNotch = system === 'ios' && Math.max(width, height) > 700;
+const statusBarHeight = hasNotch ? 47 : system === 'ios' ? 20 : 24;
 const mockInsets =
   height > width
-    ? { top: camera, bottom: isTall ? 34 : 0, left: 0, right: 0 }
-    : { top: 0, bottom: isTall ? 21 : 0, left: camera, right: isTall ? camera : 0 };
+    ? { top: statusBarHeight, bottom: hasNotch ? 34 : 0, left: 0, right: 0 }
+    : { top: 0, bottom: hasNotch ? 21 : 0, left: statusBarHeight, right: hasNotch ? statusBarHeight : 0 };
 const mockFrame = { x: 0, y: 0, width, height };
 jest.mock('react-native-safe-area-context', () => ({
   ...jest.requireActual('react-native-safe-area-context'),
   initialWindowMetrics: { insets: mockInsets, frame: mockFrame },
 }));
-// Under `act`, React tries covered screens again without end.
+// Turns off freezing, because React would retry frozen screens endlessly under `act`.
 jest.mock('react-native-screens', () => ({ ...jest.requireActual('react-native-screens'), enableFreeze() {} }));
 jest.mock('../../src/platform/notifications', () => jest.requireActual('../../src/platform/notifications.web'));
 jest.mock('../../src/platform/orientation', () => ({
@@ -30,31 +31,34 @@ jest.mock('../../src/platform/orientation', () => ({
   lockLandscape() {},
   canLockLandscape: async () => true,
 }));
-// The phone's own picker for dates is not drawn.
+// The native date picker isn't rendered.
 jest.mock('@react-native-community/datetimepicker', () => ({
   __esModule: true,
   default: () => null,
   DateTimePickerAndroid: { open() {} },
 }));
 
-// Animations run to their end in JavaScript.
+// Runs animations in JavaScript, so that they finish.
 require('react-native/src/private/animated/NativeAnimatedHelper').default.shouldUseNativeDriver = () => false;
 require('react-native/Libraries/AppState/AppState').default.currentState = 'active';
 
-/** Asked for late: it needs what is set up here. */
-const boxOf = (view) => require('./screenNow').boxOf(view);
-const { default: native } = require('@react-native/jest-preset/jest/MockNativeMethods');
-native.measure.mockImplementation(function (tell) {
+/**
+ * Returns a view's position and size. `readScreen` is loaded on first use, because it depends on the setup in this
+ * file.
+ */
+const boxOf = (view) => require('./readScreen').boxOf(view);
+const { default: nativeMethods } = require('@react-native/jest-preset/jest/MockNativeMethods');
+nativeMethods.measure.mockImplementation(function (callback) {
   const box = boxOf(this);
-  if (box) tell(box.left, box.top, box.width, box.height, box.x, box.y);
+  if (box) callback(box.left, box.top, box.width, box.height, box.x, box.y);
 });
-native.measureInWindow.mockImplementation(function (tell) {
+nativeMethods.measureInWindow.mockImplementation(function (callback) {
   const box = boxOf(this);
-  if (box) tell(box.x, box.y, box.width, box.height);
+  if (box) callback(box.x, box.y, box.width, box.height);
 });
-native.measureLayout.mockImplementation(function (other, tell) {
+nativeMethods.measureLayout.mockImplementation(function (other, callback) {
   const [box, from] = [boxOf(this), boxOf(other)];
-  if (box && from) tell(box.x - from.x, box.y - from.y, box.width, box.height);
+  if (box && from) callback(box.x - from.x, box.y - from.y, box.width, box.height);
 });
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
   jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
@@ -62,60 +66,66 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
 
 const { ScrollView } = require('react-native');
 ScrollView.prototype.scrollTo = function (to) {
-  require('./screenNow').scrollTo(this, typeof to === 'object' ? to : { y: to });
+  require('./readScreen').scrollTo(this, typeof to === 'object' ? to : { y: to });
 };
 
-// A sheet at rest: at the foot of the screen, as tall as its content or its first place.
+// Renders bottom sheets in their open position, as tall as their content or their initial snap point.
 jest.mock('@gorhom/bottom-sheet', () => {
   const { createElement } = require('react');
   const { View, ScrollView, StyleSheet } = require('react-native');
-  const standIns = jest.requireActual('@gorhom/bottom-sheet/mock');
-  const foot = { position: 'absolute', left: 0, right: 0, bottom: 0 };
-  const { height: whole } = mockFrame;
-  class Sheet extends standIns.default {
+  const mocks = jest.requireActual('@gorhom/bottom-sheet/mock');
+  const atBottom = { position: 'absolute', left: 0, right: 0, bottom: 0 };
+  const { height: screenHeight } = mockFrame;
+  class BottomSheet extends mocks.default {
     render() {
       const { handleComponent, footerComponent, children, snapPoints = [], index = 0, style } = this.props;
-      const { enableDynamicSizing, maxDynamicContentSize = whole, topInset = 0 } = this.props;
-      const room = whole - topInset;
-      const place = snapPoints[Math.max(0, index)] ?? room;
+      const { enableDynamicSizing, maxDynamicContentSize = screenHeight, topInset = 0 } = this.props;
+      const availableHeight = screenHeight - topInset;
+      const snapPoint = snapPoints[Math.max(0, index)] ?? availableHeight;
       const size = enableDynamicSizing
-        ? { maxHeight: Math.min(room, maxDynamicContentSize) }
-        : { height: Math.min(room, typeof place === 'string' ? (parseFloat(place) / 100) * room : place) };
+        ? { maxHeight: Math.min(availableHeight, maxDynamicContentSize) }
+        : {
+            height: Math.min(
+              availableHeight,
+              typeof snapPoint === 'string' ? (parseFloat(snapPoint) / 100) * availableHeight : snapPoint,
+            ),
+          };
       return createElement(
         View,
         { style: [StyleSheet.absoluteFill, { backgroundColor: 'rgba(0, 0, 0, 0.3)' }] },
         createElement(
           View,
-          { style: [foot, { flexDirection: 'column-reverse' }, size, style] },
+          { style: [atBottom, { flexDirection: 'column-reverse' }, size, style] },
           createElement(View, { style: enableDynamicSizing ? { flexShrink: 1 } : { flex: 1 } }, children),
-          footerComponent && createElement(View, { style: foot }, createElement(footerComponent)),
-          handleComponent && createElement(handleComponent), // the last one: it may lie over what scrolls
+          footerComponent && createElement(View, { style: atBottom }, createElement(footerComponent)),
+          handleComponent && createElement(handleComponent), // rendered last, because it may cover scrolling content
         ),
       );
     }
   }
-  const SheetScrollView = ({ style, ...rest }) =>
+  const ContentScrollView = ({ style, ...rest }) =>
     createElement(ScrollView, { ...rest, style: [style, { flexGrow: 0, flexShrink: 1 }] });
   return {
-    ...standIns,
+    ...mocks,
     __esModule: true,
-    default: Sheet,
-    BottomSheetScrollView: SheetScrollView,
+    default: BottomSheet,
+    BottomSheetScrollView: ContentScrollView,
     BottomSheetFooter: ({ children }) => children,
     useBottomSheetScrollableCreator: () => undefined,
   };
 });
 
-// Jest knows no `require.context`. Here each piece has a tab of its own, and is loaded once that is chosen.
-jest.mock('../../src/showroom/shownPieces', () => {
+// Jest doesn't support `require.context`, so this searches the folders instead. Each component gets its own tab, and is
+// loaded when that tab is selected.
+jest.mock('../../src/showroom/showroomPieces', () => {
   const { readdirSync } = require('node:fs');
   const { basename, join } = require('node:path');
-  const source = join(__dirname, '../../src');
-  const files = readdirSync(source, { recursive: true }).filter((file) => file.endsWith('.show.tsx'));
+  const sourceFolder = join(__dirname, '../../src');
+  const files = readdirSync(sourceFolder, { recursive: true }).filter((file) => file.endsWith('.show.tsx'));
   return {
-    shownPieces: files.map((file) => {
+    showroomPieces: files.map((file) => {
       const name = basename(file, '.show.tsx');
-      const load = () => require(join(source, file));
+      const load = () => require(join(sourceFolder, file));
       return {
         name,
         folder: name,

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** What React remembers of an element. */
+/** A node of React's internal tree. */
 export interface Fiber {
   tag: number;
   type: any;
@@ -11,27 +11,27 @@ export interface Fiber {
   sibling: Fiber | null;
   return: Fiber | null;
 }
-const HOST = 5;
-const TEXT = 6;
-const HIDEABLE = 22;
+const HOST_TAG = 5;
+const TEXT_TAG = 6;
+const OFFSCREEN_TAG = 22;
 
-/** What stands right inside, without what waits or is covered. */
-export const childrenOf = (fiber: Fiber): (Fiber | string)[] => {
-  const found: (Fiber | string)[] = [];
+/** Returns the nearest native views and texts below a fiber, except suspended and hidden ones. */
+export const getHostChildren = (fiber: Fiber): (Fiber | string)[] => {
+  const result: (Fiber | string)[] = [];
   for (let { child } = fiber; child; child = child.sibling) {
-    if (child.tag === HOST) found.push(child);
-    else if (child.tag === TEXT) found.push(String(child.memoizedProps));
-    else if (child.tag !== HIDEABLE || child.memoizedState === null) found.push(...childrenOf(child));
+    if (child.tag === HOST_TAG) result.push(child);
+    else if (child.tag === TEXT_TAG) result.push(String(child.memoizedProps));
+    else if (child.tag !== OFFSCREEN_TAG || child.memoizedState === null) result.push(...getHostChildren(child));
   }
-  return found;
+  return result;
 };
 
-/** The host element that a component's reference stands for. */
-export const hostOf = (view: any): Fiber | undefined => {
+/** Returns the fiber of the native view that a component's ref stands for. */
+export const getHostFiber = (view: any): Fiber | undefined => {
   const find = (fiber: Fiber | null): Fiber | undefined => {
-    for (let one = fiber; one; one = one.sibling) {
-      const found = one.tag === HOST ? one : find(one.child);
-      if (found) return found;
+    for (let current = fiber; current; current = current.sibling) {
+      const result = current.tag === HOST_TAG ? current : find(current.child);
+      if (result) return result;
     }
     return undefined;
   };
@@ -39,23 +39,28 @@ export const hostOf = (view: any): Fiber | undefined => {
   return find(fiber?.child) ?? find(fiber?.alternate?.child);
 };
 
-const PLAIN = /^(View|Text|Themed\w+|Simple\w+|Pressable|Component|Unknown|Animated.*|_\w+|Context|Provider)$/;
-/** The components around it, the nearest first. */
-export const ownersOf = (fiber?: Fiber) => {
+const GENERIC_NAMES = /^(View|Text|Themed\w+|Simple\w+|Pressable|Component|Unknown|Animated.*|_\w+|Context|Provider)$/;
+/** Returns the names of the nearest components around a fiber, from the inside out. */
+export const getOwnerNames = (fiber?: Fiber) => {
   const names: string[] = [];
-  for (let one = fiber?.return; one && names.length < 4; one = one.return) {
-    const { type } = one;
+  for (let current = fiber?.return; current && names.length < 4; current = current.return) {
+    const { type } = current;
     const name = typeof type === 'function' ? type.displayName || type.name : type?.displayName || type?.render?.name;
-    if (name && !PLAIN.test(name)) names.push(name);
+    if (name && !GENERIC_NAMES.test(name)) names.push(name);
   }
   return names.join(' < ');
 };
 
-/** An animated value says what it is now. */
-const valueOf = (value: any) => (typeof value?.__getValue === 'function' ? value.__getValue() : value);
-export const styleOf = ({ style, jestInlineStyle, jestAnimatedStyle }: any, own?: object) => {
-  const moved = jestAnimatedStyle?.value;
-  const flat = StyleSheet.flatten([own, style, jestInlineStyle, moved?.value ?? moved]) as Record<string, unknown>;
-  const known = Object.entries(flat).map(([name, value]) => [name, valueOf(value)]);
-  return Object.fromEntries(known.filter(([, value]) => value !== undefined && value !== null));
+/** Returns the current value if the style is animated. */
+const getCurrentValue = (value: any) => (typeof value?.__getValue === 'function' ? value.__getValue() : value);
+export const getStyle = ({ style, jestInlineStyle, jestAnimatedStyle }: any, defaultStyle?: object) => {
+  const animatedStyle = jestAnimatedStyle?.value;
+  const flat = StyleSheet.flatten([
+    defaultStyle,
+    style,
+    jestInlineStyle,
+    animatedStyle?.value ?? animatedStyle,
+  ]) as Record<string, unknown>;
+  const values = Object.entries(flat).map(([name, value]) => [name, getCurrentValue(value)]);
+  return Object.fromEntries(values.filter(([, value]) => value !== undefined && value !== null));
 };

@@ -1,4 +1,4 @@
-/** Each drawing says for itself what is to be said; what could not be drawn is said here. */
+/** Prints only the errors. Each screen's result is printed when it has been rendered. */
 module.exports = class {
   onTestResult(_, { failureMessage }) {
     if (failureMessage) console.log(failureMessage);

@@ -1,10 +1,13 @@
 import { Sports } from '@/constants/sports';
 import type { AppRoutes, TabRoutes } from '@/navigation/routeParameters';
-import { shownPieces } from '@/showroom/shownPieces';
+import { showroomPieces } from '@/showroom/showroomPieces';
 
-/** What is pressed: its role, its name as the British English texts have it, and which of several; -1 is the last one. */
+/**
+ * An element to press. `name` is its label in British English. If there are several matches, `at` is the element's
+ * index, -1 for the last one.
+ */
 type Press = [role: string, name: string | RegExp, at?: number];
-interface Place {
+interface Target {
   route: keyof AppRoutes;
   params?: object;
   tab?: keyof TabRoutes;
@@ -13,95 +16,99 @@ interface Place {
 
 const inTab =
   (tab: keyof TabRoutes) =>
-  <Name extends keyof AppRoutes>(route: Name, params?: AppRoutes[Name], ...presses: Press[]): Place => ({
+  <Name extends keyof AppRoutes>(route: Name, params?: AppRoutes[Name], ...presses: Press[]): Target => ({
     tab,
     route,
     params,
     presses,
   });
-const center = inTab('GameweekCenterNavigator');
-const scout = inTab('ScoutNavigator');
-const builder = inTab('LineupBuilderNavigator');
-const market = inTab('MarketNavigator');
-const gallery = inTab('GalleryNavigator');
-/** What the gallery's first screen leads to: without that below them, its pages stay empty. */
+const inCenter = inTab('GameweekCenterNavigator');
+const inScout = inTab('ScoutNavigator');
+const inBuilder = inTab('LineupBuilderNavigator');
+const inMarket = inTab('MarketNavigator');
+const inGalleryTab = inTab('GalleryNavigator');
+/** Opens a screen from the gallery's first one. If it was opened directly, it would stay empty. */
 const inGallery = (tile: string, ...presses: Press[]) =>
-  gallery('UserGallery', undefined, ['button', tile], ...presses);
+  inGalleryTab('UserGallery', undefined, ['button', tile], ...presses);
 
-const PLAYER = { id: 'p00005' };
-const TEAM = { teamId: 'arsenal-london' };
-const selection: Press[] = [
+const PLAYER_PARAMS = { id: 'p00005' };
+const TEAM_PARAMS = { teamId: 'arsenal-london' };
+const SELECTION_PRESSES: Press[] = [
   ['button', /^(Add|Ajouter).*Champion Europe Limited$/i],
   ['button', /^Harbour Youth/],
 ];
-const sport = (name: string): Press[] => [
+const getSportPresses = (name: string): Press[] => [
   ['button', 'Sport'],
   ['radio', name],
 ];
-const selectionOf = (name: string): Press[] => [...sport(name), ['button', 'Add a new lineup'], ['button', /Limited$/]];
+const getSelectionPresses = (name: string): Press[] => [
+  ...getSportPresses(name),
+  ['button', 'Add a new lineup'],
+  ['button', /Limited$/],
+];
 
 /**
- * What `npm run draw` knows by a short name. It takes the name of any other route as well; `builder` before it loads the
- * drafts and lineups that some are about.
+ * Screens by the short names that `npm run draw` accepts. It also accepts the name of any route. Routes that show a
+ * draft or lineup need `builder` to be drawn first, because it loads them.
  */
-export const SCREENS: Record<string, Place> = {
-  center: center('GameweekCenter', undefined),
-  centerBasketball: center('GameweekCenter', undefined, ...sport('Basketball')),
-  centerBaseball: center('GameweekCenter', undefined, ...sport('Baseball')),
-  games: center('Games'),
-  results: center('Lineups'),
-  leaderboards: center('Leaderboards'),
-  pickScores: center('GameweekAnalysis'),
-  pickScoreDetails: center('GameweekAnalysis', undefined, ['button', /James Yarvusk/]),
-  gameweekData: center('GameweekData'),
-  impact: center('ImpactPlayers'),
-  matchups: center('Matchups'),
-  rewards: center('GameweekCenterRewards'),
-  managers: center('ManagersWatchlists'),
-  newManagers: center('ManagersWatchlists', undefined, ['button', 'Create a watchlist']),
-  football: center('Game', { gameId: 'f05609082' }),
-  footballPlayer: center('Game', { gameId: 'f05609082' }, ['button', /Penthock/]),
-  basketball: center('Game', { gameId: 'k01209247', sport: Sports.VexaloBasketball }),
-  baseball: center('Game', { gameId: 'b02409066', sport: Sports.VexaloBaseball }),
+export const SCREENS: Record<string, Target> = {
+  center: inCenter('GameweekCenter', undefined),
+  centerBasketball: inCenter('GameweekCenter', undefined, ...getSportPresses('Basketball')),
+  centerBaseball: inCenter('GameweekCenter', undefined, ...getSportPresses('Baseball')),
+  games: inCenter('Games'),
+  results: inCenter('Lineups'),
+  leaderboards: inCenter('Leaderboards'),
+  pickScores: inCenter('GameweekAnalysis'),
+  pickScoreDetails: inCenter('GameweekAnalysis', undefined, ['button', /James Yarvusk/]),
+  gameweekData: inCenter('GameweekData'),
+  impact: inCenter('ImpactPlayers'),
+  matchups: inCenter('Matchups'),
+  rewards: inCenter('GameweekCenterRewards'),
+  managers: inCenter('ManagersWatchlists'),
+  newManagers: inCenter('ManagersWatchlists', undefined, ['button', 'Create a watchlist']),
+  football: inCenter('Game', { gameId: 'f05609082' }),
+  footballPlayer: inCenter('Game', { gameId: 'f05609082' }, ['button', /Penthock/]),
+  basketball: inCenter('Game', { gameId: 'k01209247', sport: Sports.VexaloBasketball }),
+  baseball: inCenter('Game', { gameId: 'b02409066', sport: Sports.VexaloBaseball }),
 
-  scout: scout('ScoutPlayers'),
-  rankings: scout('ScoutPlayers', undefined, ['tab', 'Player rankings']),
-  watchlists: scout('ScoutPlayers', undefined, ['tab', 'Players watchlists']),
-  watchlist: scout('ScoutPlayers', undefined, ['tab', 'Players watchlists'], ['link', /Midweek rotation/]),
-  communityWatchlist: scout(
+  scout: inScout('ScoutPlayers'),
+  rankings: inScout('ScoutPlayers', undefined, ['tab', 'Player rankings']),
+  watchlists: inScout('ScoutPlayers', undefined, ['tab', 'Players watchlists']),
+  watchlist: inScout('ScoutPlayers', undefined, ['tab', 'Players watchlists'], ['link', /Midweek rotation/]),
+  communityWatchlist: inScout(
     'ScoutPlayers',
     undefined,
     ['tab', 'Players watchlists'],
     ['radio', 'Community'],
     ['link', /./],
   ),
-  alerts: scout('ScoutPlayers', undefined, ['tab', 'Price alerts']),
+  alerts: inScout('ScoutPlayers', undefined, ['tab', 'Price alerts']),
 
-  builder: builder('LineupBuilder'),
-  builderBasketball: builder('LineupBuilder', undefined, ...sport('Basketball')),
-  selection: builder('LineupBuilder', undefined, ...selection),
-  selectionForm: builder('LineupBuilder', undefined, ...selection, ['radio', 'Form']),
-  selectionAdvanced: builder('LineupBuilder', undefined, ...selection, ['radio', 'Advanced']),
-  selectionStats: builder('LineupBuilder', undefined, ...selection, ['button', 'Stats']),
-  selectionBasketball: builder('LineupBuilder', undefined, ...selectionOf('Basketball')),
-  selectionBaseball: builder('LineupBuilder', undefined, ...selectionOf('Baseball')),
-  suggestion: builder('LineupBuilder', undefined, ...selection, ['button', 'Suggest']),
-  summary: builder('LineupBuilder', undefined, ['button', /^Global All Star Limited, 1/]),
-  partialExport: builder('LineupBuilder', undefined, ['button', /^Export(er)? \d/i]),
-  previews: builder('GameweekPreviews'),
+  builder: inBuilder('LineupBuilder'),
+  builderBasketball: inBuilder('LineupBuilder', undefined, ...getSportPresses('Basketball')),
+  selection: inBuilder('LineupBuilder', undefined, ...SELECTION_PRESSES),
+  selectionForm: inBuilder('LineupBuilder', undefined, ...SELECTION_PRESSES, ['radio', 'Form']),
+  selectionAdvanced: inBuilder('LineupBuilder', undefined, ...SELECTION_PRESSES, ['radio', 'Advanced']),
+  selectionStats: inBuilder('LineupBuilder', undefined, ...SELECTION_PRESSES, ['button', 'Stats']),
+  selectionBasketball: inBuilder('LineupBuilder', undefined, ...getSelectionPresses('Basketball')),
+  selectionBaseball: inBuilder('LineupBuilder', undefined, ...getSelectionPresses('Baseball')),
+  suggestion: inBuilder('LineupBuilder', undefined, ...SELECTION_PRESSES, ['button', 'Suggest']),
+  summary: inBuilder('LineupBuilder', undefined, ['button', /^Global All Star Limited, 1/]),
+  partialExport: inBuilder('LineupBuilder', undefined, ['button', /^Export(er)? \d/i]),
+  previews: inBuilder('GameweekPreviews'),
 
-  market: market('MarketPage'),
-  offers: market('MarketPage', undefined, ['tab', 'Live offers']),
-  bundles: market('MarketPage', undefined, ['tab', 'Live bundles']),
-  player: market('SelectedPlayer', PLAYER),
-  playerScores: market('SelectedPlayer', PLAYER, ['tab', 'Scores']),
-  playerPrice: market('SelectedPlayer', PLAYER, ['tab', 'Price']),
-  /** For a phone that lies: `--size 640x360`. */
-  priceGraph: market('SelectedPlayer', PLAYER, ['tab', 'Price'], ['button', 'price graph']),
-  playerMarket: market('SelectedPlayer', PLAYER, ['tab', 'Live market']),
-  team: market('TeamPage', TEAM),
+  market: inMarket('MarketPage'),
+  offers: inMarket('MarketPage', undefined, ['tab', 'Live offers']),
+  bundles: inMarket('MarketPage', undefined, ['tab', 'Live bundles']),
+  player: inMarket('SelectedPlayer', PLAYER_PARAMS),
+  playerScores: inMarket('SelectedPlayer', PLAYER_PARAMS, ['tab', 'Scores']),
+  playerPrice: inMarket('SelectedPlayer', PLAYER_PARAMS, ['tab', 'Price']),
+  /** Use `--size 640x360` to draw it in landscape. */
+  priceGraph: inMarket('SelectedPlayer', PLAYER_PARAMS, ['tab', 'Price'], ['button', 'price graph']),
+  playerMarket: inMarket('SelectedPlayer', PLAYER_PARAMS, ['tab', 'Live market']),
+  team: inMarket('TeamPage', TEAM_PARAMS),
 
-  gallery: gallery('UserGallery'),
+  gallery: inGalleryTab('UserGallery'),
   management: inGallery('Gallery management'),
   rosterPrice: inGallery('Gallery management', ['tab', 'Roster price']),
   onSale: inGallery('Gallery management', ['tab', 'On sale']),
@@ -115,23 +122,23 @@ export const SCREENS: Record<string, Place> = {
   transactions: inGallery('Accounting', ['tab', 'Transactions']),
 
   card: { route: 'Card', params: { cardId: '0x0008d1810020' } },
-  priceAlert: { route: 'CreatePriceAlertModal', params: { playerId: PLAYER.id, playerName: 'Riku Fujokabe' } },
-  usualLineup: { route: 'UsualLineup', params: TEAM },
+  priceAlert: { route: 'CreatePriceAlertModal', params: { playerId: PLAYER_PARAMS.id, playerName: 'Riku Fujokabe' } },
+  usualLineup: { route: 'UsualLineup', params: TEAM_PARAMS },
   editEmail: { route: 'EditEmailModal', params: { userEmail: 'marie@quillbit.example', username: 'Marie Orvelin' } },
 };
 
-/** How to get there from anywhere. What is neither a screen nor a route is a piece of the showroom. */
-export const placeOf = (name: string) => {
-  const piece = shownPieces.find((one) => one.name === name);
+/** Returns how to open a screen. `name` is a short name, a component of the showroom, or a route. */
+export const findTarget = (name: string) => {
+  const showroomPiece = showroomPieces.find((item) => item.name === name);
   const {
     tab,
     route,
     params,
     presses = [],
-  }: Place = SCREENS[name] ??
-  (piece ? { route: 'Showroom', params: { folder: name } } : { route: name as keyof AppRoutes });
+  }: Target = SCREENS[name] ??
+  (showroomPiece ? { route: 'Showroom', params: { folder: name } } : { route: name as keyof AppRoutes });
   const to = tab
     ? (['BottomTabNavigator', { screen: tab, params: { screen: route, params } }] as const)
     : ([route, params] as const);
-  return { to, presses, isAbove: !tab, isPiece: route === 'Showroom' };
+  return { to, presses, isAboveTabs: !tab, isShowroom: route === 'Showroom' };
 };

@@ -2,62 +2,65 @@ import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import type { AppRoutes } from '@/navigation/routeParameters';
 import type { RootState } from '@/store/store';
 
-const MANAGER = 'marie-orvelin';
-const gallery = { id: 'user' };
-const player = { playerId: 'p00005', playerName: 'Riku Fujokabe' };
-const team = { teamId: 'arsenal-london' };
-const game = { gameId: 'f05609082' };
-const watchlist = { watchlistId: 'w0001', watchlistName: 'Midweek rotation' };
-/** The store holds which one was chosen. */
-export const LEAGUE = 'month-2026-12-limited';
+const MANAGER_SLUG = 'marie-orvelin';
+const galleryParams = { id: 'user' };
+const playerParams = { playerId: 'p00005', playerName: 'Riku Fujokabe' };
+const teamParams = { teamId: 'arsenal-london' };
+const gameParams = { gameId: 'f05609082' };
+const watchlistParams = { watchlistId: 'w0001', watchlistName: 'Midweek rotation' };
+/** League that the visitor selects in the store. */
+export const LEAGUE_ID = 'month-2026-12-limited';
 
-/** What the routes are opened with that need something. Drafts and lineups are those that the app has loaded. */
-export const parametersFor = (state: RootState): Partial<AppRoutes> => {
+/**
+ * Returns parameters for the routes that need them. Routes for drafts and lineups only get theirs after the app has
+ * loaded some.
+ */
+export const getRouteParameters = (state: RootState): Partial<AppRoutes> => {
   const [draft] = Object.values(state.footballDrafts.entities);
   const [lineup] = Object.values(state.lineups.entities);
-  const [result = ''] = state.footballLineups.ids;
-  const [league] = state.longTermLeagues.ids;
-  const americans = { playersIds: [player.playerId], initialPlayerId: player.playerId };
+  const [playedLineupId = ''] = state.footballLineups.ids;
+  const [leagueId] = state.longTermLeagues.ids;
+  const playerStats = { playersIds: [playerParams.playerId], initialPlayerId: playerParams.playerId };
   return {
-    BaseballPlayersStats: americans,
-    BasketballPlayersStats: americans,
+    BaseballPlayersStats: playerStats,
+    BasketballPlayersStats: playerStats,
     BundleDetails: { bundleId: '4000004991914' },
     Card: { cardId: '0x0008d1810020' },
-    CardsOwnedModal: { routeId: player.playerId },
+    CardsOwnedModal: { routeId: playerParams.playerId },
     CollectionPage: { collectionId: 'chelsea-londonLIMITED2026' },
-    CreatePriceAlertModal: player,
-    CreateWatchlistModal: player,
-    DeleteAllPriceAlertsForPlayerModal: player,
-    DeleteWatchlistModal: watchlist,
-    DetailedLongTermLeagueModal: { id: league },
-    EditWatchlistModal: watchlist,
-    FootballDetailedLineupModal: { lineupId: result, managerSlug: MANAGER },
-    FootballPlayersStats: { ...game, playerId: player.playerId },
-    Game: game,
-    GameNotifications: { ...game, matchName: 'ARS - EVE' },
+    CreatePriceAlertModal: playerParams,
+    CreateWatchlistModal: playerParams,
+    DeleteAllPriceAlertsForPlayerModal: playerParams,
+    DeleteWatchlistModal: watchlistParams,
+    DetailedLongTermLeagueModal: { id: leagueId },
+    EditWatchlistModal: watchlistParams,
+    FootballDetailedLineupModal: { lineupId: playedLineupId, managerSlug: MANAGER_SLUG },
+    FootballPlayersStats: { ...gameParams, playerId: playerParams.playerId },
+    Game: gameParams,
+    GameNotifications: { ...gameParams, matchName: 'ARS - EVE' },
     GameweekRewardsTournament: { tab: GameweekCenterRewardsTabs.CARDS },
-    GalleryFinancial: gallery,
-    GalleryManagement: gallery,
-    GamingStatistics: gallery,
-    LongTermLeagueMenuModal: { id: league },
-    ManagerLineupsResults: { managerSlug: MANAGER },
-    MyCollections: gallery,
-    NextGamesModal: team,
-    PlayerLinksToWatchlistsModal: player,
-    PlayerOptionsModal: { ...player, ...watchlist },
-    PriceAlertOptionsModal: { alertConfigId: 'a0001', playerId: player.playerId },
-    PriceAlertsForPlayer: player,
-    PriceGraph: { routeId: player.playerId },
-    ReactivateWatchlistModal: watchlist,
-    RewardOverview: { lineupId: result, managerSlug: MANAGER },
-    SelectedPlayer: { id: player.playerId },
-    Standings: team,
-    TeamGamesLeague: team,
-    TeamGamesOpponent: team,
-    TeamPage: team,
-    UsualLineup: team,
-    WatchlistOptionsModal: watchlist,
-    WatchlistPage: watchlist,
+    GalleryFinancial: galleryParams,
+    GalleryManagement: galleryParams,
+    GamingStatistics: galleryParams,
+    LongTermLeagueMenuModal: { id: leagueId },
+    ManagerLineupsResults: { managerSlug: MANAGER_SLUG },
+    MyCollections: galleryParams,
+    NextGamesModal: teamParams,
+    PlayerLinksToWatchlistsModal: playerParams,
+    PlayerOptionsModal: { ...playerParams, ...watchlistParams },
+    PriceAlertOptionsModal: { alertConfigId: 'a0001', playerId: playerParams.playerId },
+    PriceAlertsForPlayer: playerParams,
+    PriceGraph: { routeId: playerParams.playerId },
+    ReactivateWatchlistModal: watchlistParams,
+    RewardOverview: { lineupId: playedLineupId, managerSlug: MANAGER_SLUG },
+    SelectedPlayer: { id: playerParams.playerId },
+    Standings: teamParams,
+    TeamGamesLeague: teamParams,
+    TeamGamesOpponent: teamParams,
+    TeamPage: teamParams,
+    UsualLineup: teamParams,
+    WatchlistOptionsModal: watchlistParams,
+    WatchlistPage: watchlistParams,
     ...(draft && {
       CreateLineup: { draftId: draft.draft_id, draftUniqueId: draft.id },
       CreateLineupTeamFootball: { selectedCompetitionId: draft.availableCompetitions?.[0]?.id },
@@ -69,8 +72,8 @@ export const parametersFor = (state: RootState): Partial<AppRoutes> => {
   };
 };
 
-/** They show something only for what was chosen on the page that leads to them. */
-export const AFTER_A_CHOICE = [
+/** Routes that stay empty when opened directly, because their content is selected on another page. */
+export const ROUTES_WITH_SELECTION = [
   'BaseballPlayersStats',
   'BasketballPlayersStats',
   'LineupBuilderPreferences',

@@ -5,23 +5,21 @@ import { createContext, runInContext, Script } from 'node:vm';
 import { buildSync } from 'esbuild';
 import { POST_AUTH_QUILLBIT_LOGIN_ENDPOINT } from '@/api/endpoints';
 import { TEST_NOW } from '@/testing/testNow';
-import { FOR_PHONES } from './forPhones.mjs';
+import { PHONE_BUILD_ENV } from './forPhones.mjs';
 import type { Phone } from './native';
 
 type Outside = typeof outside;
 interface PhoneOptions extends Pick<Outside, 'system'> {
-  /** The folder of the phone builds. */
-  builds: string;
+  buildFolder: string;
   apiUrl: string;
-  /** What becomes of the text of an answer on its way. */
+  /** Changes the body of a response before the app receives it. */
   change?: (url: string, text: string) => string;
 }
 
-const { EXPO_PUBLIC_API_URL: BUILT_FOR } = FOR_PHONES;
-/** What the service answers that sends notifications. */
-const PUSH_TOKEN = '{ "data": { "expoPushToken": "ExponentPushToken[test]" } }';
-/** Phones lack them, though Node has them. */
-const LACKING = `
+const { EXPO_PUBLIC_API_URL: BUILD_API_URL } = PHONE_BUILD_ENV;
+const PUSH_TOKEN_RESPONSE = '{ "data": { "expoPushToken": "ExponentPushToken[test]" } }';
+/** Script that removes features of Node that devices don't support. */
+const REMOVE_UNSUPPORTED_FEATURES = `
   for (const name of ['FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly']) delete globalThis[name];
   for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter']) delete Intl[name];
   delete Array.fromAsync;
@@ -30,36 +28,36 @@ const LACKING = `
 
 const signMarieIn = async (apiUrl: string) => {
   const body = JSON.stringify({ username: 'marie', password: 'quillbit' });
-  const answer = await fetch(`${apiUrl}apiv2/${POST_AUTH_QUILLBIT_LOGIN_ENDPOINT}`, { method: 'POST', body });
-  return (await answer.json()) as Record<string, string>;
+  const response = await fetch(`${apiUrl}apiv2/${POST_AUTH_QUILLBIT_LOGIN_ENDPOINT}`, { method: 'POST', body });
+  return (await response.json()) as Record<string, string>;
 };
 
-/** Starts the app as a phone does on which Marie is signed in, and gives what the phone knows of it. */
+/** Starts the app on a simulated phone, signed in as Marie, and returns the phone. */
 export const startPhone = async ({
-  builds,
+  buildFolder,
   apiUrl,
   system,
   change = (_, text) => text,
 }: PhoneOptions): Promise<Phone> => {
-  const ask: Outside['ask'] = async (method, url, headers, body) => {
-    if (url.endsWith('/getExpoPushToken')) return { status: 200, headers: [], body: PUSH_TOKEN };
-    if (!url.startsWith(BUILT_FOR)) return undefined; // the phones' stores can't be reached from here
-    const answer = await fetch(url.replace(BUILT_FOR, apiUrl), { method, headers, body: body as BodyInit });
-    return { status: answer.status, headers: [...answer.headers], body: change(url, await answer.text()) };
+  const sendRequest: Outside['sendRequest'] = async (method, url, headers, body) => {
+    if (url.endsWith('/getExpoPushToken')) return { status: 200, headers: [], body: PUSH_TOKEN_RESPONSE };
+    if (!url.startsWith(BUILD_API_URL)) return undefined; // only the API can be reached from here, not the app stores
+    const response = await fetch(url.replace(BUILD_API_URL, apiUrl), { method, headers, body: body as BodyInit });
+    return { status: response.status, headers: [...response.headers], body: change(url, await response.text()) };
   };
-  const given: Outside = {
+  const outsideValues: Outside = {
     system,
     secrets: await signMarieIn(apiUrl),
     start: TEST_NOW,
-    ask,
+    sendRequest: sendRequest,
     now: () => {
       const { user, system } = process.cpuUsage();
       return (user + system) / 1000;
     },
-    breathe: () => setImmediate(),
+    flushPromises: () => setImmediate(),
   };
   const context = createContext({
-    outside: given,
+    outside: outsideValues,
     TextEncoder,
     atob,
     btoa,
@@ -67,16 +65,16 @@ export const startPhone = async ({
   }) as { phone: Phone };
   const entryPoints = [join(__dirname, 'native/index.ts')];
   const { outputFiles } = buildSync({ entryPoints, bundle: true, write: false, format: 'iife' });
-  const folder = join(builds, '_expo/static/js', system);
-  const app = readFileSync(join(folder, readdirSync(folder)[0]!), 'utf8');
+  const folder = join(buildFolder, '_expo/static/js', system);
+  const appSource = readFileSync(join(folder, readdirSync(folder)[0]!), 'utf8');
 
-  runInContext(LACKING, context);
+  runInContext(REMOVE_UNSUPPORTED_FEATURES, context);
   runInContext(outputFiles[0]!.text, context, { filename: 'phone.js' });
-  process.on('unhandledRejection', context.phone.tell);
-  const code = new Script(app, { filename: 'app.js' }); // phones needn't read it: they get it compiled
-  const begun = given.now();
-  code.runInContext(context);
+  process.on('unhandledRejection', context.phone.recordError);
+  const script = new Script(appSource, { filename: 'app.js' }); // devices run precompiled code, so compiling isn't measured
+  const startedAt = outsideValues.now();
+  script.runInContext(context);
   runInContext("RN$AppRegistry.runApplication('main', { rootTag: 11, initialProps: {}, fabric: true }, 1)", context);
-  context.phone.scriptTime.total += given.now() - begun;
+  context.phone.scriptTime.total += outsideValues.now() - startedAt;
   return context.phone;
 };

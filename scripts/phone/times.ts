@@ -1,38 +1,41 @@
 import { startPhone } from './startPhone';
 
-const ROWS = 60;
-const PASSES = 6;
+const ROW_COUNT = 60;
+const PASS_COUNT = 6;
 
-export type PhoneTimes = Awaited<ReturnType<typeof timesOf>>;
+export type PhoneTimes = Awaited<ReturnType<typeof measurePhone>>;
 interface Navigation {
   navigate: (...to: unknown[]) => void;
 }
 
-/** How long the code of an Android build works for its start, a page with a long list, and a new row of it. */
-export const timesOf = async (builds: string, apiUrl: string, page: [name: string, params?: object]) => {
-  const phone = await startPhone({ system: 'android', builds, apiUrl });
-  /** The work until nothing has been due for a while. */
-  const workOf = async (begin = () => {}) => {
+/**
+ * Measures the CPU time that an Android build takes to start, to open a page with a long list, and to render a new row
+ * of that list.
+ */
+export const measurePhone = async (buildFolder: string, apiUrl: string, page: [name: string, params?: object]) => {
+  const phone = await startPhone({ system: 'android', buildFolder, apiUrl });
+  /** Runs `begin`. Returns the CPU time until the phone has no task due within 100 ms. */
+  const measureWork = async (begin = () => {}) => {
     const { total } = phone.scriptTime;
-    const latest = phone.now() + 10_000;
+    const deadline = phone.now() + 10_000;
     begin();
-    while (phone.now() < latest && (await phone.runNext(phone.now() + 100)));
+    while (phone.now() < deadline && (await phone.runNext(phone.now() + 100)));
     return phone.scriptTime.total - total;
   };
-  const scroll = async () => {
-    let work = 0;
-    for (let row = 0; row < ROWS; row += 3) work += await workOf(() => phone.scrollTo(row));
-    for (let row = ROWS; row > 0; row -= 3) work += await workOf(() => phone.scrollTo(row));
-    return work / ROWS / 2;
+  const measureScrolling = async () => {
+    let total = 0;
+    for (let row = 0; row < ROW_COUNT; row += 3) total += await measureWork(() => phone.scrollTo(row));
+    for (let row = ROW_COUNT; row > 0; row -= 3) total += await measureWork(() => phone.scrollTo(row));
+    return total / ROW_COUNT / 2;
   };
 
-  await workOf();
+  await measureWork();
   const start = phone.scriptTime.total;
-  const opened = await workOf(() => (phone.given('ref', 'getRootState') as Navigation).navigate(...page));
-  await scroll(); // its rows are asked for
-  const rows: number[] = [];
-  for (let pass = 0; pass < PASSES; pass++) rows.push(await scroll());
-  process.off('unhandledRejection', phone.tell);
+  const pageTime = await measureWork(() => (phone.findProp('ref', 'getRootState') as Navigation).navigate(...page));
+  await measureScrolling(); // ignores the first pass, because it also loads the rows
+  const rowTimes: number[] = [];
+  for (let pass = 0; pass < PASS_COUNT; pass++) rowTimes.push(await measureScrolling());
+  process.off('unhandledRejection', phone.recordError);
   if (phone.errors.length) throw new Error(phone.errors[0]);
-  return { start, page: opened, row: rows.toSorted((a, b) => a - b)[PASSES / 2]! };
+  return { start, page: pageTime, row: rowTimes.toSorted((a, b) => a - b)[PASS_COUNT / 2]! };
 };

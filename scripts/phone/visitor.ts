@@ -1,15 +1,15 @@
 import type { Sports } from '@/constants/sports';
 import { setLongTermLeaderboardsSelectedLeagueId } from '@/store/results/longTermLeaderboardsSlice';
 import type { RootState } from '@/store/store';
-import { HOLE } from '../parts';
+import { MISSING_VALUE } from '../parts';
 import type { Phone } from './native';
-import { AFTER_A_CHOICE, LEAGUE, parametersFor } from './parameters';
+import { ROUTES_WITH_SELECTION, LEAGUE_ID, getRouteParameters } from './parameters';
 
-export const SHOWS_NOTHING = 'it shows nothing';
-/** Once nothing is due for so many milliseconds, a page is complete. */
-const QUIET = 400;
-/** Pages are drawn some 10 times until they are complete. */
-const MOST_DRAWINGS = 100;
+export const EMPTY_PAGE = 'it shows nothing';
+/** A page is complete when no task is due within this time. */
+const SETTLED_MS = 400;
+/** Pages usually take about 10 renders until they are complete. */
+const MAX_RENDERS = 100;
 
 export interface State {
   index: number;
@@ -24,95 +24,101 @@ interface Store {
   dispatch: (action: object) => void;
   getState: () => RootState;
 }
-export type Place = [name: string, params?: object];
+export type NavigationTarget = [name: string, params?: object];
 
-/** A page within a tab; none: whatever the tab shows. */
-export const inTab = (tab: string, screen?: string, params?: object): Place => [
+/** Returns the arguments to navigate to a page in a tab. Without `screen`, the tab shows its current page. */
+export const inTab = (tab: string, screen?: string, params?: object): NavigationTarget => [
   'BottomTabNavigator',
   { screen: tab, params: screen && { screen, params, initial: false, pop: true } },
 ];
 
-/** One "Retry" more is something new, too. */
-const withoutOnce = (texts: readonly string[], known: readonly string[]) => {
-  const left = new Map<string, number>();
-  for (const text of known) left.set(text, (left.get(text) ?? 0) + 1);
+/** Returns the texts that are new. If "Retry" was shown once before and is shown twice now, the second one is new. */
+const getNewTexts = (texts: readonly string[], before: readonly string[]) => {
+  const remaining = new Map<string, number>();
+  for (const text of before) remaining.set(text, (remaining.get(text) ?? 0) + 1);
   return texts.filter((text) => {
-    const count = left.get(text) ?? 0;
-    left.set(text, count - 1);
+    const count = remaining.get(text) ?? 0;
+    remaining.set(text, count - 1);
     return count <= 0;
   });
 };
 
-/** Opens pages on a phone, and tells what is wrong with them. `log` is told the time that the app's own code takes. */
-export const visitorOf = (phone: Phone, log = (_line: string) => {}) => {
-  /** Waits until a page is complete, and a second more. False when React finds no rest. */
-  const isCalmAtLast = async () => {
-    const { times } = phone.drawn;
-    const isCalm = () => phone.drawn.times - times <= MOST_DRAWINGS;
-    const latest = phone.now() + 10_000;
-    while (isCalm() && phone.now() < latest && (await phone.runNext(phone.now() + QUIET)));
+/**
+ * Creates functions that open the app's pages on a simulated phone and return their faults. `log` receives the CPU time
+ * of the app's own code for each page.
+ */
+export const createVisitor = (phone: Phone, log = (_line: string) => {}) => {
+  /** Waits until a page is complete, and then one more second. Returns `false` if the app doesn't stop rendering. */
+  const waitUntilSettled = async () => {
+    const { times } = phone.rendered;
+    const isWithinRenderLimit = () => phone.rendered.times - times <= MAX_RENDERS;
+    const deadline = phone.now() + 10_000;
+    while (isWithinRenderLimit() && phone.now() < deadline && (await phone.runNext(phone.now() + SETTLED_MS)));
     const end = phone.now() + 1000;
-    while (isCalm() && (await phone.runNext(end)));
-    return isCalm();
+    while (isWithinRenderLimit() && (await phone.runNext(end)));
+    return isWithinRenderLimit();
   };
 
-  /** Tells what is wrong with what `bringPage` brings. */
-  const look = async (name: string, bringPage = () => {}) => {
-    const before = phone.texts();
+  /** Runs `openPage`. Returns the new texts and the new faults, such as errors and missing values. */
+  const look = async (name: string, openPage = () => {}) => {
+    const textsBefore = phone.texts();
     const labelsBefore = phone.labels();
-    const { length: known } = phone.errors;
+    const { length: before } = phone.errors;
     const { total } = phone.scriptTime;
-    bringPage();
-    const isCalm = await isCalmAtLast();
-    const texts = withoutOnce(phone.texts(), before);
+    openPage();
+    const isWithinRenderLimit = await waitUntilSettled();
+    const texts = getNewTexts(phone.texts(), textsBefore);
     log(`${name.padEnd(36)}${(phone.scriptTime.total - total).toFixed().padStart(6)} ms`);
-    const labels = withoutOnce(phone.labels(), labelsBefore);
-    const holes = [...texts, ...labels].filter((text) => HOLE.test(text));
-    const faults = [...phone.errors.slice(known), ...holes];
-    if (!isCalm) faults.push('it is drawn without end');
+    const labels = getNewTexts(phone.labels(), labelsBefore);
+    const textsWithMissingValues = [...texts, ...labels].filter((text) => MISSING_VALUE.test(text));
+    const faults = [...phone.errors.slice(before), ...textsWithMissingValues];
+    if (!isWithinRenderLimit) faults.push('the app never stops rendering');
     return { texts, faults: faults.map((fault) => `${name}: ${fault}`) };
   };
 
-  const navigation = () => phone.given('ref', 'getRootState') as Navigation;
-  const store = () => phone.given('store', 'getState') as Store;
-  /** The navigation knows parameters that it has followed before, and stays where it is. */
-  const open = (name: string, place: Place) =>
-    look(name, () => navigation().navigate(...structuredClone(place), { pop: true }));
+  const navigation = () => phone.findProp('ref', 'getRootState') as Navigation;
+  const getStore = () => phone.findProp('store', 'getState') as Store;
+  /** The parameters are copied, because the navigation ignores parameter objects that it has already handled. */
+  const open = (name: string, target: NavigationTarget) =>
+    look(name, () => navigation().navigate(...structuredClone(target), { pop: true }));
 
-  /** Opens a page, and takes it away again where it lies over the tabs. */
-  const visit = async (name: string, place: Place) => {
-    const { texts, faults } = await open(name, place);
-    if (!texts.length && !AFTER_A_CHOICE.includes(name)) faults.push(`${name}: ${SHOWS_NOTHING}`);
-    if (place[0] === 'BottomTabNavigator') return faults;
-    const { faults: below } = await look(`below ${name}`, () =>
+  /** Opens a page and returns its faults. Closes the page again if it covers the tabs. */
+  const visit = async (name: string, target: NavigationTarget) => {
+    const { texts, faults } = await open(name, target);
+    if (!texts.length && !ROUTES_WITH_SELECTION.includes(name)) faults.push(`${name}: ${EMPTY_PAGE}`);
+    if (target[0] === 'BottomTabNavigator') return faults;
+    const { faults: faultsBelow } = await look(`below ${name}`, () =>
       navigation().navigate('BottomTabNavigator', undefined, { pop: true }),
     );
-    return [...faults, ...below];
+    return [...faults, ...faultsBelow];
   };
 
-  /** Gives the place of each page, too. */
+  /** Opens every route. Returns the faults, and the arguments to navigate to each page. */
   const visitEveryRoute = async () => {
-    const pages: Record<string, Place> = {};
+    const pages: Record<string, NavigationTarget> = {};
     const faults: string[] = [];
-    const tabs = () => navigation().getRootState().routes[0]?.state;
-    /** Asked at its first visit: one that forgets its pages doesn't name them each time. */
-    const pagesOf = (tab: string) => {
-      const names = tabs()?.routes.find(({ name }) => name === tab)?.state?.routeNames;
-      if (!names) throw new Error(`${tab} names no pages`);
-      return names.slice(1);
+    const getTabs = () => navigation().getRootState().routes[0]?.state;
+    /**
+     * Returns the routes of a tab. Must be called right after its first visit, because tabs that reset their state
+     * don't always list them later.
+     */
+    const getRouteNames = (tab: string) => {
+      const routeNames = getTabs()?.routes.find(({ name }) => name === tab)?.state?.routeNames;
+      if (!routeNames) throw new Error(`${tab} names no pages`);
+      return routeNames.slice(1);
     };
-    const [first = '', ...others] = tabs()?.routeNames ?? [];
-    const names = { [first]: pagesOf(first) };
-    for (const tab of others) {
+    const [firstTab = '', ...otherTabs] = getTabs()?.routeNames ?? [];
+    const routeNames = { [firstTab]: getRouteNames(firstTab) };
+    for (const tab of otherTabs) {
       faults.push(...(await visit(tab, inTab(tab))));
-      names[tab] = pagesOf(tab);
+      routeNames[tab] = getRouteNames(tab);
     }
 
-    const parameters: Record<string, object | undefined> = parametersFor(store().getState());
-    for (const [tab, ofTab] of Object.entries(names)) {
+    const parameters: Record<string, object | undefined> = getRouteParameters(getStore().getState());
+    for (const [tab, screens] of Object.entries(routeNames)) {
       pages[tab] = inTab(tab);
       await open(tab, inTab(tab));
-      for (const name of ofTab.filter((one) => !pages[one])) {
+      for (const name of screens.filter((screen) => !pages[screen])) {
         pages[name] = inTab(tab, name, parameters[name]);
         faults.push(...(await visit(name, pages[name])));
       }
@@ -124,13 +130,13 @@ export const visitorOf = (phone: Phone, log = (_line: string) => {}) => {
     }
     return { pages, faults };
   };
-  const chooseLeague = () => store().dispatch(setLongTermLeaderboardsSelectedLeagueId(LEAGUE));
+  const chooseLeague = () => getStore().dispatch(setLongTermLeaderboardsSelectedLeagueId(LEAGUE_ID));
 
-  /** In the gameweek center and in the lineup builder. */
+  /** Selects the sport in the gameweek center and in the lineup builder. */
   const chooseSport = async (sport: Sports) => {
-    for (const list of ['GameweekCenterSport', 'LineupBuilderSport']) {
-      await open(list, [list]);
-      (phone.given('onPressItem', 'call') as (chosen: Sports) => void)(sport);
+    for (const picker of ['GameweekCenterSport', 'LineupBuilderSport']) {
+      await open(picker, [picker]);
+      (phone.findProp('onPressItem', 'call') as (chosen: Sports) => void)(sport);
       await look(sport, () => navigation().navigate('BottomTabNavigator', undefined, { pop: true }));
     }
   };

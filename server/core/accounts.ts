@@ -1,15 +1,18 @@
 import { Currencies } from '@/constants/currencies';
 import { Locales } from '@/constants/locales';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
-import { findManager, MAIN } from '../world/managers';
+import { findManager, MAIN_ACCOUNT_SLUG } from '../world/managers';
 
-/** Who can sign in. What an account changes lies here or in its `saved` data until the server stops or is reset. */
+/**
+ * An account that can sign in. Changes are kept in these fields or in the account's `saved` data until the server stops
+ * or is reset.
+ */
 export interface Account {
   login: string;
-  /** The manager that it plays as; none for an account that is not linked to the outside game. */
+  /** The manager that the account plays as. Missing if the account isn't linked to Vexalo. */
   managerSlug?: string;
   email: string;
-  /** Empty until a language is saved. */
+  /** Empty until the user saves a language. */
   locale: Locales | '';
   currency: Currencies;
   secondCurrency: Currencies | '';
@@ -18,10 +21,10 @@ export interface Account {
   locked: boolean;
 }
 
-/** Nobody for an account that is not linked. */
+/** Returns `undefined` for an account that isn't linked to Vexalo. */
 export const managerOf = ({ managerSlug }: Account) => (managerSlug ? findManager(managerSlug) : undefined);
 
-const account = (login: string, rest: Partial<Account> = {}): Account => ({
+const createAccount = (login: string, overrides: Partial<Account> = {}): Account => ({
   login,
   email: `${login}@quillbit.example`,
   locale: Locales.enGb,
@@ -30,20 +33,20 @@ const account = (login: string, rest: Partial<Account> = {}): Account => ({
   scarcity: TradableUppercaseScarcities.Limited,
   termsAccepted: true,
   locked: false,
-  ...rest,
+  ...overrides,
 });
 
 export const createAccounts = () => [
-  account('marie', { managerSlug: MAIN, locale: '' }),
-  account('noah', {
+  createAccount('marie', { managerSlug: MAIN_ACCOUNT_SLUG, locale: '' }),
+  createAccount('noah', {
     managerSlug: 'noah-tressigny',
     locale: Locales.fr,
     currency: Currencies.gbp,
     secondCurrency: Currencies.eth,
     scarcity: TradableUppercaseScarcities.Rare,
   }),
-  account('nina', { managerSlug: 'nina-valcroze', email: '', secondCurrency: '' }),
-  account('tom', { managerSlug: 'tom-ashgrave', email: '', termsAccepted: false }),
-  account('lea'),
-  account('locked', { locked: true }),
+  createAccount('nina', { managerSlug: 'nina-valcroze', email: '', secondCurrency: '' }),
+  createAccount('tom', { managerSlug: 'tom-ashgrave', email: '', termsAccepted: false }),
+  createAccount('lea'),
+  createAccount('locked', { locked: true }),
 ];

@@ -1,12 +1,15 @@
-/** The server's time in milliseconds. It runs on from wherever it is set, unless it began frozen, as tests want it. */
+/**
+ * Creates the server's clock, which returns milliseconds. It keeps running, also after it is set, unless tests freeze
+ * it with `frozenAt`.
+ */
 export const createClock = (frozenAt?: number) => {
-  let frozen = frozenAt;
-  let shift = 0;
+  let frozenTime = frozenAt;
+  let offset = 0;
   let listener = () => {};
-  const now = () => frozen ?? Date.now() + shift;
-  const set = (instant: number) => {
-    if (frozen === undefined) shift = instant - Date.now();
-    else frozen = instant;
+  const now = () => frozenTime ?? Date.now() + offset;
+  const set = (newTime: number) => {
+    if (frozenTime === undefined) offset = newTime - Date.now();
+    else frozenTime = newTime;
     listener();
   };
   return {
@@ -14,13 +17,13 @@ export const createClock = (frozenAt?: number) => {
     set,
     advance: (ms: number) => set(now() + ms),
     reset: () => {
-      frozen = frozenAt;
-      shift = 0;
+      frozenTime = frozenAt;
+      offset = 0;
       listener();
     },
-    /** Tells when somebody sets it; not when time passes. */
-    onSet: (listen: () => void) => {
-      listener = listen;
+    /** Registers a function that is called when the clock is set, not when time passes. */
+    onSet: (newListener: () => void) => {
+      listener = newListener;
     },
   };
 };

@@ -1,11 +1,11 @@
 import type { Sport } from '../world/gameweeks';
-import { worldOf } from '../world/sports';
+import { getWorld } from '../world/sports';
 import type { Clock } from './clock';
 import type { Endpoint } from './route';
 import type { SignIns } from './signIns';
 
-/** The ways in which an answer can fail. */
-export const FAULTS = [
+/** Ways in which a response can fail. */
+export const FAULT_KINDS = [
   '401',
   '403',
   '500',
@@ -17,69 +17,73 @@ export const FAULTS = [
   'noAnswer',
   'brokenLine',
 ] as const;
-export type FaultKind = (typeof FAULTS)[number];
+export type FaultKind = (typeof FAULT_KINDS)[number];
 export interface Fault {
   kind: FaultKind;
-  /** What `errorBody` says. */
+  /** Error code in the body of an `errorBody` response. */
   errorCode?: string;
 }
 
-/** A request as tests and the control page see it. */
-interface Asked {
+/** A request as shown to tests and on the control page. */
+interface RecordedRequest {
   endpoints: Endpoint[];
   method: string;
   path: string;
-  /** For tests; it may hold a password, so nothing shows it. */
+  /** Only for tests. It may contain a password, so the control page doesn't show it. */
   body?: unknown;
 }
 
-/** Older requests are forgotten. */
-const REMEMBERED = 500;
-/** Stands for all endpoints. */
-export const EVERY = '*';
-export type Named = Endpoint | typeof EVERY;
+/** Number of recorded requests to keep. Older ones are removed. */
+const MAX_REQUESTS = 500;
+export const ALL_ENDPOINTS = '*';
+export type EndpointOrAll = Endpoint | typeof ALL_ENDPOINTS;
 
-/** What tests and demonstrations change from outside. The app knows nothing of it. */
-export const createControls = (clock: Clock, signIns: SignIns, forgetSaved: () => void) => {
-  const delays = new Map<Named, number>();
-  const faults = new Map<Named, Fault & { times: number }>();
+/**
+ * Creates the controls that tests and the control page use to change the server's behavior. The app doesn't know about
+ * them.
+ */
+export const createControls = (clock: Clock, signIns: SignIns, clearSavedData: () => void) => {
+  const delays = new Map<EndpointOrAll, number>();
+  const faults = new Map<EndpointOrAll, Fault & { times: number }>();
   const unserved = new Set<string>();
-  let asked: Asked[] = [];
+  let requests: RecordedRequest[] = [];
 
   const controls = {
-    /** Answers later. */
-    delay: (endpoint: Named, ms: number) => void delays.set(endpoint, ms),
-    /** Lets the next answers fail. */
-    fault: (endpoint: Named, kind: FaultKind, { times = 1, errorCode }: { times?: number; errorCode?: string } = {}) =>
-      void faults.set(endpoint, { kind, times, errorCode }),
+    delay: (endpoint: EndpointOrAll, ms: number) => void delays.set(endpoint, ms),
+    /** Makes the next responses of an endpoint fail. */
+    fault: (
+      endpoint: EndpointOrAll,
+      kind: FaultKind,
+      { times = 1, errorCode }: { times?: number; errorCode?: string } = {},
+    ) => void faults.set(endpoint, { kind, times, errorCode }),
     clock: clock.set,
     advance: clock.advance,
-    /** Goes to the next kick-off of the game that always runs. */
-    restartGame: (sport: Sport) => clock.set(worldOf(sport).nextRun(clock.now())),
+    /** Sets the clock to the next kick-off of the game that is always live. */
+    restartGame: (sport: Sport) => clock.set(getWorld(sport).nextRun(clock.now())),
     tokenLife: signIns.tokenLife,
-    /** What was asked, in order: everything, or of one endpoint. */
-    requests: (endpoint?: Endpoint) => asked.filter(({ endpoints }) => !endpoint || endpoints.includes(endpoint)),
-    /** What was asked and nobody serves. */
+    /** Returns the latest requests to an endpoint, or to all of them, oldest first. */
+    requests: (endpoint?: Endpoint) => requests.filter(({ endpoints }) => !endpoint || endpoints.includes(endpoint)),
+    /** Returns the requests that no route serves, and the fields that no route reads. */
     unserved: () => [...unserved],
-    /** The first state: saved data, sign-ins, faults, delays and clock. */
+    /** Restores the initial saved data, sign-ins, faults, delays and time. */
     reset: () => {
       clock.reset();
       signIns.reset();
-      forgetSaved();
-      for (const memory of [delays, faults, unserved]) memory.clear();
-      asked = [];
+      clearSavedData();
+      for (const collection of [delays, faults, unserved]) collection.clear();
+      requests = [];
     },
   };
 
-  /** For the server: how to treat a request. */
-  const note = (request: Asked) => {
-    asked = [...asked.slice(1 - REMEMBERED), request];
+  /** Records a request. Like the functions below, it is only called by the server. */
+  const note = (request: RecordedRequest) => {
+    requests = [...requests.slice(1 - MAX_REQUESTS), request];
   };
-  const noteUnserved = (what: string) => void unserved.add(what);
-  const namesOf = (endpoints: Endpoint[]): Named[] => [...endpoints, EVERY];
-  const delayOf = (endpoints: Endpoint[]) => Math.max(...namesOf(endpoints).map((name) => delays.get(name) ?? 0));
+  const noteUnserved = (description: string) => void unserved.add(description);
+  const withWildcard = (endpoints: Endpoint[]): EndpointOrAll[] => [...endpoints, ALL_ENDPOINTS];
+  const delayOf = (endpoints: Endpoint[]) => Math.max(...withWildcard(endpoints).map((name) => delays.get(name) ?? 0));
   const takeFault = (endpoints: Endpoint[]): Fault | undefined => {
-    const name = namesOf(endpoints).find((one) => faults.get(one)?.times);
+    const name = withWildcard(endpoints).find((candidate) => faults.get(candidate)?.times);
     const fault = name && faults.get(name);
     if (fault) fault.times--;
     return fault;

@@ -8,33 +8,33 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * What a request brings, in its query or its body. Each reader refuses a value of the wrong type, and remembers that
- * its field was read.
+ * The fields of a request's query or body. Each method that reads a field refuses a value of the wrong type, and marks
+ * the field as read.
  */
 export class Fields {
   readonly #values: Record<string, unknown>;
   readonly #read = new Set<string>();
 
   constructor(
-    /** The whole, for a body that is a list. */
+    /** The complete query or body. Only needed for a body that is a list. */
     readonly all: unknown,
     private readonly errorCode: string = BasicError.RequestBodyInvalid,
   ) {
     this.#values = isRecord(all) ? all : {};
   }
 
-  static ofQuery(query: URLSearchParams) {
-    const valueOf = (name: string) => (query.getAll(name).length > 1 ? query.getAll(name) : query.get(name));
-    const values = Object.fromEntries([...new Set(query.keys())].map((name) => [name, valueOf(name)]));
+  static fromQuery(query: URLSearchParams) {
+    const getParameter = (name: string) => (query.getAll(name).length > 1 ? query.getAll(name) : query.get(name));
+    const values = Object.fromEntries([...new Set(query.keys())].map((name) => [name, getParameter(name)]));
     return new Fields(values, BasicError.QueryParamInvalid);
   }
 
   has = (name: string) => Object.hasOwn(this.#values, name);
   names = () => Object.keys(this.#values);
-  /** The fields that nobody asked for: filters without effect. */
+  /** Returns the names of the fields that weren't read, such as filters that have no effect. */
   unread = () => this.names().filter((name) => !this.#read.has(name));
 
-  /** For fields that make no difference here. */
+  /** Marks fields as read although this server doesn't need them. */
   ignore(...names: string[]) {
     for (const name of names) this.#read.add(name);
   }
@@ -45,17 +45,17 @@ export class Fields {
     return value === null || value === '' ? undefined : value;
   }
 
-  #wrong(name: string, wanted: string) {
-    return refuse(this.errorCode, `"${name}" is not ${wanted}`);
+  #wrong(name: string, expected: string) {
+    return refuse(this.errorCode, `"${name}" is not ${expected}`);
   }
 
-  /** Empty when the field is missing. */
+  /** Returns the field as text, or an empty string if it is missing. */
   text(name: string): string {
     const value = this.#get(name) ?? '';
     return typeof value === 'string' || typeof value === 'number' ? String(value) : this.#wrong(name, 'a text');
   }
 
-  /** "1,5" and "1.5" are the same number. */
+  /** Returns the field as a number. Accepts a comma or a period as the decimal separator. */
   number(name: string): number | undefined {
     const value = this.#get(name);
     if (value === undefined) return undefined;
@@ -63,7 +63,7 @@ export class Fields {
     return typeof number === 'number' && Number.isFinite(number) ? number : this.#wrong(name, 'a number');
   }
 
-  /** Two bounds; an empty list, and a bound that is no number, leave it open. */
+  /** Returns two bounds. A bound that is missing or not a number is `undefined`. */
   range(name: string): Range {
     const [from, to] = this.list(name).map((text) => (text ? safelyConvertToNumber(text) : NaN));
     return [from, to].map((bound) => (Number.isFinite(bound) ? bound : undefined)) as Range;
@@ -76,7 +76,7 @@ export class Fields {
     return this.#wrong(name, 'true or false');
   }
 
-  /** One value counts as a list of one. */
+  /** Returns the field as a list. A single value becomes a list with one item. */
   list(name: string): string[] {
     const value = this.#get(name) ?? [];
     const list: unknown[] = Array.isArray(value) ? value : [value];
@@ -89,7 +89,7 @@ export class Fields {
     );
   }
 
-  /** One of an enumeration's values. */
+  /** Returns one of an enum's values, or `undefined` if the field is missing. */
   choice<Value extends string>(name: string, values: Record<string, Value>): Value | undefined {
     const text = this.text(name);
     if (!text) return undefined;
@@ -97,7 +97,7 @@ export class Fields {
     return all.find((value) => value === text) ?? this.#wrong(name, `one of ${all.join(', ')}`);
   }
 
-  /** A list of records, with nothing for an empty place. */
+  /** Returns a list of records. Entries that aren't records are `undefined`. */
   records(name: string): (Fields | undefined)[] {
     const value = this.#get(name) ?? [];
     const list: unknown[] = Array.isArray(value) ? value : this.#wrong(name, 'a list');

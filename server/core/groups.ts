@@ -1,5 +1,5 @@
-/** Like a map of these entries, but each key keeps all of its values. */
-export const grouped = <Key, Value>(entries: Iterable<readonly [Key, Value]>) => {
+/** Groups the values of key-value pairs by their key. */
+export const groupBy = <Key, Value>(entries: Iterable<readonly [Key, Value]>) => {
   const groups = new Map<Key, Value[]>();
   for (const [key, value] of entries) {
     const group = groups.get(key);
@@ -9,8 +9,7 @@ export const grouped = <Key, Value>(entries: Iterable<readonly [Key, Value]>) =>
   return groups;
 };
 
-/** How often each value is in a list. */
-export const counted = <Value>(list: Iterable<Value>) => {
+export const countValues = <Value>(list: Iterable<Value>) => {
   const counts = new Map<Value, number>();
   for (const value of list) counts.set(value, (counts.get(value) ?? 0) + 1);
   return counts;

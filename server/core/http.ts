@@ -3,12 +3,12 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { BasicError } from '@/constants/apiErrors';
 import type { Fault } from './controls';
-import { LIMIT, OFFSET, PAGING_ANSWERS } from './paging';
-import { drawPicture, drawVector, PICTURES, PICTURES_PATH, type Drawing } from './pictures';
+import { LIMIT_HEADER, OFFSET_HEADER, PAGING_RESPONSE_HEADERS } from './paging';
+import { drawPng, drawSvg, PICTURE_SCHEME, PICTURES_PATH, type Drawing } from './pictures';
 import { Refusal, refuse } from './refusal';
 
-const LARGEST_BODY = 1_000_000;
-const TYPES: Record<string, string> = {
+const MAX_BODY_BYTES = 1_000_000;
+const CONTENT_TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript',
   '.png': 'image/png',
@@ -16,15 +16,15 @@ const TYPES: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
-export const readText = async (request: IncomingMessage): Promise<string> => {
-  const parts: Buffer[] = [];
+export const readBody = async (request: IncomingMessage): Promise<string> => {
+  const chunks: Buffer[] = [];
   let size = 0;
-  for await (const part of request as AsyncIterable<Buffer>) {
-    size += part.length;
-    if (size > LARGEST_BODY) refuse(BasicError.RequestBodyInvalid, 'The body is too long');
-    parts.push(part);
+  for await (const chunk of request as AsyncIterable<Buffer>) {
+    size += chunk.length;
+    if (size > MAX_BODY_BYTES) refuse(BasicError.RequestBodyInvalid, 'The body is too long');
+    chunks.push(chunk);
   }
-  return Buffer.concat(parts).toString();
+  return Buffer.concat(chunks).toString();
 };
 
 export const parseJson = (text: string): unknown => {
@@ -36,43 +36,55 @@ export const parseJson = (text: string): unknown => {
   }
 };
 
-/** Pages in a browser come from another port, and may send and read the API's own headers. */
-export const allowBrowsers = (response: ServerResponse) => {
+/**
+ * Adds CORS headers. They are needed because the browser loads the app from another port, and because the app sends and
+ * reads custom headers.
+ */
+export const addCorsHeaders = (response: ServerResponse) => {
   response.setHeader('access-control-allow-origin', '*');
-  response.setHeader('access-control-allow-headers', ['authorization', 'content-type', OFFSET, LIMIT].join());
+  response.setHeader(
+    'access-control-allow-headers',
+    ['authorization', 'content-type', OFFSET_HEADER, LIMIT_HEADER].join(),
+  );
   response.setHeader('access-control-allow-methods', 'GET,POST,PUT,DELETE');
-  response.setHeader('access-control-expose-headers', PAGING_ANSWERS.join());
+  response.setHeader('access-control-expose-headers', PAGING_RESPONSE_HEADERS.join());
   response.setHeader('access-control-max-age', '600');
 };
 
-/** Pictures are named without their host until whoever asks has told it. */
-export const addressPictures = (text: string, { headers }: IncomingMessage) =>
-  text.replaceAll(PICTURES, `http://${headers.host}${PICTURES_PATH}`);
+/** Replaces the scheme of picture URLs with the server's address, which is only known from the request. */
+export const resolvePictureUrls = (text: string, { headers }: IncomingMessage) =>
+  text.replaceAll(PICTURE_SCHEME, `http://${headers.host}${PICTURES_PATH}`);
 
-/** As the real server writes it: null where a list is empty. */
-export const writeList = (_: string, value: unknown) => (Array.isArray(value) && !value.length ? null : value);
+/** Replaces empty lists with `null` in JSON, like the real server. */
+export const replaceEmptyLists = (_: string, value: unknown) => (Array.isArray(value) && !value.length ? null : value);
 
-/** No value is an answer without a body. Its pictures have the width that was asked for. */
+/**
+ * Sends a value as JSON, or status 204 without a body if it is `undefined`. With a `width`, the URLs of pictures
+ * request that width.
+ */
 export const sendJson = (response: ServerResponse, status: number, value: unknown, width?: number) => {
   if (value === undefined) return response.writeHead(204).end();
-  const answer = addressPictures(JSON.stringify(value, writeList), response.req);
-  const text = width ? answer.replaceAll('.png"', `.png?width=${width}"`) : answer;
+  const json = resolvePictureUrls(JSON.stringify(value, replaceEmptyLists), response.req);
+  const text = width ? json.replaceAll('.png"', `.png?width=${width}"`) : json;
   response.writeHead(status, { 'content-type': 'application/json' }).end(text);
 };
 
 export const sendPage = (response: ServerResponse, html: string, status = 200) =>
-  response.writeHead(status, { 'content-type': TYPES['.html'] }).end(html);
+  response.writeHead(status, { 'content-type': CONTENT_TYPES['.html'] }).end(html);
 
 export const sendPicture = (response: ServerResponse, drawing: Drawing, isVector: boolean, width: number) =>
   response
     .writeHead(200, { 'cache-control': 'max-age=86400', 'content-type': isVector ? 'image/svg+xml' : 'image/png' })
-    .end(isVector ? drawVector(drawing) : drawPicture(drawing, width));
+    .end(isVector ? drawSvg(drawing) : drawPng(drawing, width));
 
-/** A file of a browser build; every other path is one of the app's own, and gets its page. */
+/**
+ * Sends a file of the browser build. For paths without a file, sends `index.html`, because they are routes of the app.
+ */
 export const sendFile = (response: ServerResponse, folder: string, path: string) => {
-  const asked = join(folder, normalize(path));
-  const file = existsSync(asked) && statSync(asked).isFile() ? asked : join(folder, 'index.html');
-  response.writeHead(200, { 'content-type': TYPES[extname(file)] ?? 'application/octet-stream' });
+  const requestedFile = join(folder, normalize(path));
+  const file =
+    existsSync(requestedFile) && statSync(requestedFile).isFile() ? requestedFile : join(folder, 'index.html');
+  response.writeHead(200, { 'content-type': CONTENT_TYPES[extname(file)] ?? 'application/octet-stream' });
   createReadStream(file)
     .on('error', () => response.destroy())
     .pipe(response);
@@ -89,9 +101,9 @@ export const sendFault = (response: ServerResponse, { kind, errorCode }: Fault) 
   else if (kind !== 'noAnswer') sendJson(response, Number(kind), { error });
 };
 
-/** Tells what went wrong. What is no refusal is a mistake of ours: it goes to the console. */
+/** Sends an error response. Unexpected errors are bugs in this server, so they are also logged. */
 export const sendError = (response: ServerResponse, error: unknown) => {
-  // The rest of a body that was too long still lies in the line: nobody else is to use it.
+  // If the body was too long, the rest of it is still being sent, so the connection can't be reused.
   if (!response.req.complete) response.setHeader('connection', 'close');
   if (error instanceof Refusal)
     return sendJson(response, error.status, { error: error.message, errorCode: error.errorCode });

@@ -1,5 +1,5 @@
-import { pageOf } from './paging';
-import { sorted } from './sorted';
+import { applyOrder } from './applyOrder';
+import { paginate } from './paging';
 
 const rows = [
   { id: 'a', points: 3 },
@@ -12,23 +12,23 @@ test.each([
   ['points,desc', 'cdab'],
   ['points asc', 'acdb'],
   ['points_asc', 'acdb'],
-])('a list sorted by "%s" has what is missing at its end', (order, ids) => {
-  const list = sorted(rows, order, { points: ({ points }) => points }, ({ id }) => id);
+])('puts missing values at the end of a list sorted by "%s"', (order, ids) => {
+  const list = applyOrder(rows, order, { points: ({ points }) => points }, ({ id }) => id);
   expect(list.map(({ id }) => id).join('')).toBe(ids);
 });
 
-const ten = Array.from({ length: 10 }, (_, i) => i);
-const page = (offset?: string, limit?: string) =>
-  pageOf(ten, { 'x-qb-paginate-offset': offset, 'x-qb-paginate-limit': limit });
+const numbers = Array.from({ length: 10 }, (_, i) => i);
+const getPage = (offset?: string, limit?: string) =>
+  paginate(numbers, { 'x-qb-paginate-offset': offset, 'x-qb-paginate-limit': limit });
 
-test('a page is a part of a list, and says whether more follows', () => {
-  expect(page('4', '3')).toEqual({
+test('returns a page of a list and whether more items follow', () => {
+  expect(getPage('4', '3')).toEqual({
     items: [4, 5, 6],
     headers: { 'x-qb-paginate-has-next': 'true', 'x-qb-paginate-too-many': 'false', 'x-qb-paginate-total': '10' },
   });
-  expect(page('7', '3').headers['x-qb-paginate-has-next']).toBe('false');
-  expect(page().items).toEqual(ten);
-  expect(page('11', '3').items).toEqual([]); // it was longer a moment ago
-  expect(() => page('40', '3')).toThrow('beyond');
-  expect(() => page('-1', '3')).toThrow('no count');
+  expect(getPage('7', '3').headers['x-qb-paginate-has-next']).toBe('false');
+  expect(getPage().items).toEqual(numbers);
+  expect(getPage('11', '3').items).toEqual([]); // no error, because the list may have become shorter
+  expect(() => getPage('40', '3')).toThrow('beyond');
+  expect(() => getPage('-1', '3')).toThrow('no count');
 });

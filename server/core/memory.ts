@@ -1,24 +1,27 @@
-/** Made at the first need, and kept: what follows from the seed alone is the same for every server of a process. */
-export const once = <Value>(make: () => Value) => {
-  let made: { value: Value } | undefined;
-  return () => (made ??= { value: make() }).value;
+/**
+ * Returns a function that creates a value on first use and caches it. All servers of a process share the value, so it
+ * may only depend on the seed.
+ */
+export const lazy = <Value>(create: () => Value) => {
+  let cached: { value: Value } | undefined;
+  return () => (cached ??= { value: create() }).value;
 };
 
 /**
- * Made once for each key, which is the first argument unless `keyOf` says more. The oldest values go when there are more
- * than `limit`.
+ * Caches the results of `create`. `getKey` returns the cache key, which is the first argument by default. Removes the
+ * oldest result when there are more than `limit`.
  */
-export const remembered = <Args extends unknown[], Value>(
+export const memoize = <Args extends unknown[], Value>(
   limit: number,
-  make: (...args: Args) => Value,
-  keyOf: (...args: Args) => unknown = (...args) => args[0],
+  create: (...args: Args) => Value,
+  getKey: (...args: Args) => unknown = (...args) => args[0],
 ) => {
   const values = new Map<unknown, { value: Value }>();
   return (...args: Args): Value => {
-    const key = keyOf(...args);
-    const known = values.get(key);
-    if (known) return known.value;
-    const value = make(...args);
+    const key = getKey(...args);
+    const cached = values.get(key);
+    if (cached) return cached.value;
+    const value = create(...args);
     values.set(key, { value });
     if (values.size > limit) values.delete(values.keys().next().value);
     return value;

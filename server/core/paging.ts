@@ -1,33 +1,36 @@
 import { BasicError } from '@/constants/apiErrors';
 import { refuse } from './refusal';
 
-export const OFFSET = 'x-qb-paginate-offset';
-export const LIMIT = 'x-qb-paginate-limit';
-const HAS_NEXT = 'x-qb-paginate-has-next';
-const TOO_MANY = 'x-qb-paginate-too-many';
-const TOTAL = 'x-qb-paginate-total';
-export const PAGING_ANSWERS = [HAS_NEXT, TOO_MANY, TOTAL];
+export const OFFSET_HEADER = 'x-qb-paginate-offset';
+export const LIMIT_HEADER = 'x-qb-paginate-limit';
+const HAS_NEXT_HEADER = 'x-qb-paginate-has-next';
+const TOO_MANY_HEADER = 'x-qb-paginate-too-many';
+const TOTAL_HEADER = 'x-qb-paginate-total';
+export const PAGING_RESPONSE_HEADERS = [HAS_NEXT_HEADER, TOO_MANY_HEADER, TOTAL_HEADER];
 
-/** More matches than this are announced as too many, and not counted. */
-const MANY = 300;
+/** Maximum total to report. Longer lists are marked as having too many matches. */
+const MAX_TOTAL = 300;
 
-const countOf = (name: string, value: string) =>
+const parseCount = (name: string, value: string) =>
   /^\d+$/.test(value) ? Number(value) : refuse(BasicError.QueryParamInvalid, `${name} is no count: "${value}"`);
 
-/** The part of a list that a request's headers ask for, and the headers that tell of the rest. No limit: all of it. */
-export const pageOf = <Item>(list: readonly Item[], headers: Record<string, string | string[] | undefined>) => {
-  const offset = countOf(OFFSET, String(headers[OFFSET] ?? 0));
-  const limit = countOf(LIMIT, String(headers[LIMIT] ?? list.length));
-  // A list may have become shorter while someone scrolled: only what lies farther out is a mistake.
+/**
+ * Returns the page of a list that the request's headers specify, and response headers with the total and whether more
+ * items follow. Without a limit, returns everything from the offset on.
+ */
+export const paginate = <Item>(list: readonly Item[], headers: Record<string, string | string[] | undefined>) => {
+  const offset = parseCount(OFFSET_HEADER, String(headers[OFFSET_HEADER] ?? 0));
+  const limit = parseCount(LIMIT_HEADER, String(headers[LIMIT_HEADER] ?? list.length));
+  // The list may have become shorter while the user scrolled, so only a larger offset is an error.
   if (offset > list.length + limit)
     refuse(BasicError.QueryParamInvalid, `${offset} is beyond the ${list.length} matches`);
   const end = offset + limit;
   return {
     items: list.slice(offset, end),
     headers: {
-      [HAS_NEXT]: String(end < list.length),
-      [TOO_MANY]: String(list.length > MANY),
-      [TOTAL]: String(Math.min(list.length, MANY)),
+      [HAS_NEXT_HEADER]: String(end < list.length),
+      [TOO_MANY_HEADER]: String(list.length > MAX_TOTAL),
+      [TOTAL_HEADER]: String(Math.min(list.length, MAX_TOTAL)),
     },
   };
 };

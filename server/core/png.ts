@@ -1,8 +1,8 @@
 import { crc32, deflateSync } from 'node:zlib';
 
-export type Colour = readonly [red: number, green: number, blue: number, alpha?: number];
+export type Color = readonly [red: number, green: number, blue: number, alpha?: number];
 
-const chunk = (name: string, data: Buffer) => {
+const createChunk = (name: string, data: Buffer) => {
   const body = Buffer.concat([Buffer.from(name, 'latin1'), data]);
   const frame = Buffer.alloc(8);
   frame.writeUInt32BE(data.length);
@@ -10,20 +10,26 @@ const chunk = (name: string, data: Buffer) => {
   return Buffer.concat([frame.subarray(0, 4), body, frame.subarray(4)]);
 };
 
-/** A picture in which each pixel is one of a few colours. */
-export const pngOf = (width: number, height: number, palette: Colour[], colourAt: (x: number, y: number) => number) => {
-  const pixels = Buffer.alloc((width + 1) * height); // each line begins with a 0: no filter
-  for (let y = 0; y < height; y++) for (let x = 0; x < width; x++) pixels[y * (width + 1) + 1 + x] = colourAt(x, y);
+/** Returns a PNG file in which each pixel is an index into the palette. */
+export const encodePng = (
+  width: number,
+  height: number,
+  palette: Color[],
+  getColorIndex: (x: number, y: number) => number,
+) => {
+  const pixels = Buffer.alloc((width + 1) * height); // each line begins with 0, for no filter
+  for (let y = 0; y < height; y++)
+    for (let x = 0; x < width; x++) pixels[y * (width + 1) + 1 + x] = getColorIndex(x, y);
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width);
   header.writeUInt32BE(height, 4);
-  header.set([8, 3], 8); // 8 bits a pixel, from a palette
+  header.set([8, 3], 8); // 8 bits per pixel, with a palette
   return Buffer.concat([
     Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]),
-    chunk('IHDR', header),
-    chunk('PLTE', Buffer.from(palette.flatMap(([red, green, blue]) => [red, green, blue]))),
-    chunk('tRNS', Buffer.from(palette.map(([, , , alpha = 255]) => alpha))),
-    chunk('IDAT', deflateSync(pixels, { level: 1 })),
-    chunk('IEND', Buffer.alloc(0)),
+    createChunk('IHDR', header),
+    createChunk('PLTE', Buffer.from(palette.flatMap(([red, green, blue]) => [red, green, blue]))),
+    createChunk('tRNS', Buffer.from(palette.map(([, , , alpha = 255]) => alpha))),
+    createChunk('IDAT', deflateSync(pixels, { level: 1 })),
+    createChunk('IEND', Buffer.alloc(0)),
   ]);
 };

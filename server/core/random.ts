@@ -1,11 +1,11 @@
-/** The world's seed: another one gives another world. */
+/** Seed of the simulated world. Another seed creates another world. */
 const SEED = 'quillbit';
 
-// Taken out once: jest looks a global up anew each time, which takes longer than the arithmetic.
+// Destructured once, because Jest looks up globals on each access, which takes longer than the calculation.
 const { floor, imul } = Math;
 
-/** A whole number of 32 bits for a text, spread evenly. */
-export const hashOf = (text: string): number => {
+/** Converts text to an evenly distributed 32-bit integer. */
+export const hashText = (text: string): number => {
   let hash = 2166136261;
   for (let i = 0; i < text.length; i++) hash = imul(hash ^ text.charCodeAt(i), 16777619);
   hash = imul(hash ^ (hash >>> 16), 2246822507);
@@ -13,12 +13,12 @@ export const hashOf = (text: string): number => {
   return (hash ^ (hash >>> 16)) >>> 0;
 };
 
-/** A stream of chance. It uses plain arithmetic alone: the same numbers come out on every machine. */
-export class Chance {
-  // No `#state`: that takes three times as long, and the world asks for millions of numbers.
+/** A random number generator that uses only basic arithmetic, so that the numbers are the same on every machine. */
+export class Random {
+  // A private `#state` would make this three times slower, and the world needs millions of numbers.
   constructor(private state: number) {}
 
-  /** At least 0 and below 1. */
+  /** Returns a number from 0 up to but not including 1. */
   next() {
     this.state = (this.state + 0x6d2b79f5) | 0;
     let mixed = imul(this.state ^ (this.state >>> 15), 1 | this.state);
@@ -30,18 +30,18 @@ export class Chance {
     return from + this.next() * (to - from);
   }
 
-  /** A whole number; both ends are possible. */
+  /** Returns an integer from `from` to `to`, including both. */
   whole(from: number, to: number) {
     return from + floor(this.next() * (to - from + 1));
   }
 
-  /** True that often: 0 never, 1 always. */
-  happens(share: number) {
-    return this.next() < share;
+  /** Returns `true` with the given probability, from 0 to 1. */
+  chance(probability: number) {
+    return this.next() < probability;
   }
 
-  /** Around 0, mostly between -1 and 1, never beyond 3. */
-  swing() {
+  /** Returns a number around 0, mostly between -1 and 1, and never beyond 3 or -3. */
+  deviation() {
     return this.next() + this.next() + this.next() + this.next() + this.next() + this.next() - 3;
   }
 
@@ -49,16 +49,16 @@ export class Chance {
     return list[this.whole(0, list.length - 1)] as Item;
   }
 
-  /** Some of a list, in an order of chance. */
-  some<Item>(list: readonly Item[], count = list.length) {
+  /** Returns random items of a list in random order, by default all of them. */
+  sample<Item>(list: readonly Item[], count = list.length) {
     const rest = [...list];
     for (let i = 0; i < Math.min(count, rest.length); i++) {
-      const other = this.whole(i, rest.length - 1);
-      [rest[i], rest[other]] = [rest[other] as Item, rest[i] as Item];
+      const swapIndex = this.whole(i, rest.length - 1);
+      [rest[i], rest[swapIndex]] = [rest[swapIndex] as Item, rest[i] as Item];
     }
     return rest.slice(0, count);
   }
 }
 
-/** The stream of one record: a new record or field never shifts another's. */
-export const chanceFor = (...ids: (string | number)[]) => new Chance(hashOf(`${SEED} ${ids.join(' ')}`));
+/** Creates a separate generator for each record, so that a new record or field never changes the numbers of others. */
+export const createRandom = (...ids: (string | number)[]) => new Random(hashText(`${SEED} ${ids.join(' ')}`));

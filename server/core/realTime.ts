@@ -1,61 +1,64 @@
 import type { Clock } from './clock';
 import { Fields } from './fields';
-import { parseJson, writeList } from './http';
-import { padded } from './numbers';
+import { parseJson, replaceEmptyLists } from './http';
+import { zeroPad } from './numbers';
 
-/** One that follows: it carries texts both ways. */
+/** A connection that exchanges text messages with a client. */
 interface Socket {
   send: (text: string) => void;
   close: () => void;
 }
 
-/** What happens on a channel after an instant, until another. */
-type EventsOf = (channel: string, after: number, until: number) => { event: string; data: object }[];
+/** Returns the events of a channel later than `after`, up to `until`. */
+type GetEvents = (channel: string, after: number, until: number) => { event: string; data: object }[];
 
-const TICK = 1000;
+const PUSH_INTERVAL_MS = 1000;
 
 /**
- * Real-time events in the protocol that the app's client speaks. Nothing is worked out for a channel that nobody
- * follows.
+ * Sends real-time events in the protocol that the app's client uses. Events are only computed for channels with
+ * subscribers.
  */
-export const createRealTime = (clock: Clock, eventsOf: EventsOf, log: (line: string) => void) => {
-  const followers = new Map<Socket, Set<string>>();
-  let sent = clock.now();
+export const createRealTime = (clock: Clock, getEvents: GetEvents, log: (line: string) => void) => {
+  const subscriptions = new Map<Socket, Set<string>>();
+  let sentUntil = clock.now();
   let timer: NodeJS.Timeout | undefined;
-  let count = 0;
+  let connectionCount = 0;
 
   const send = (socket: Socket, event: string, data: object, channel?: string) =>
-    socket.send(JSON.stringify({ event, channel, data: JSON.stringify(data, writeList) }));
+    socket.send(JSON.stringify({ event, channel, data: JSON.stringify(data, replaceEmptyLists) }));
 
-  /** Sends what has happened since the last time. */
-  const push = () => {
-    const [after, until] = [sent, clock.now()];
-    sent = until;
-    for (const channel of new Set([...followers.values()].flatMap((channels) => [...channels]))) {
-      const events = until > after ? eventsOf(channel, after, until) : [];
-      for (const [socket, channels] of followers)
+  /** Sends all events since the previous call. */
+  const pushEvents = () => {
+    const [after, until] = [sentUntil, clock.now()];
+    sentUntil = until;
+    for (const channel of new Set([...subscriptions.values()].flatMap((channels) => [...channels]))) {
+      const events = until > after ? getEvents(channel, after, until) : [];
+      for (const [socket, channels] of subscriptions)
         if (channels.has(channel)) for (const { event, data } of events) send(socket, event, data, channel);
     }
   };
-  /** Runs only while somebody follows something. */
-  const keepTime = () => {
-    const isFollowed = [...followers.values()].some(({ size }) => size > 0);
-    if (isFollowed && !timer) timer = setInterval(push, TICK).unref();
+  /** Runs the timer only while a channel has subscribers. */
+  const updateTimer = () => {
+    const isFollowed = [...subscriptions.values()].some(({ size }) => size > 0);
+    if (isFollowed && !timer) timer = setInterval(pushEvents, PUSH_INTERVAL_MS).unref();
     if (isFollowed || !timer) return;
     clearInterval(timer);
     timer = undefined;
   };
 
-  const follow = (socket: Socket, channel: string) => {
-    eventsOf(channel, clock.now(), clock.now()); // refuses a channel that nobody can follow
-    if (!timer) sent = clock.now();
-    followers.get(socket)?.add(channel);
+  const subscribe = (socket: Socket, channel: string) => {
+    getEvents(channel, clock.now(), clock.now()); // throws if the channel doesn't exist
+    if (!timer) sentUntil = clock.now();
+    subscriptions.get(socket)?.add(channel);
     send(socket, 'pusher_internal:subscription_succeeded', {}, channel);
   };
 
   const connect = (socket: Socket) => {
-    followers.set(socket, new Set());
-    send(socket, 'pusher:connection_established', { socket_id: `1.${padded(++count)}`, activity_timeout: 120 });
+    subscriptions.set(socket, new Set());
+    send(socket, 'pusher:connection_established', {
+      socket_id: `1.${zeroPad(++connectionCount)}`,
+      activity_timeout: 120,
+    });
     return {
       onText: (text: string) => {
         try {
@@ -63,28 +66,28 @@ export const createRealTime = (clock: Clock, eventsOf: EventsOf, log: (line: str
           const event = message.text('event');
           const channel = message.record('data').text('channel');
           if (event === 'pusher:ping') send(socket, 'pusher:pong', {});
-          if (event === 'pusher:subscribe') follow(socket, channel);
-          if (event === 'pusher:unsubscribe') followers.get(socket)?.delete(channel);
+          if (event === 'pusher:subscribe') subscribe(socket, channel);
+          if (event === 'pusher:unsubscribe') subscriptions.get(socket)?.delete(channel);
         } catch (error) {
           log(`${text}: ${String(error)}`);
           send(socket, 'pusher:error', { message: String(error) });
         }
-        keepTime();
+        updateTimer();
       },
       onClose: () => {
-        followers.delete(socket);
-        keepTime();
+        subscriptions.delete(socket);
+        updateTimer();
       },
     };
   };
 
   return {
     connect,
-    push,
+    push: pushEvents,
     close: () => {
-      for (const socket of followers.keys()) socket.close();
-      followers.clear();
-      keepTime();
+      for (const socket of subscriptions.keys()) socket.close();
+      subscriptions.clear();
+      updateTimer();
     },
   };
 };

@@ -1,6 +1,6 @@
 import { BasicError } from '@/constants/apiErrors';
 
-const STATUS: Partial<Record<BasicError, number>> = {
+const STATUS_BY_ERROR_CODE: Partial<Record<BasicError, number>> = {
   [BasicError.Unauthorized]: 401,
   [BasicError.ExpiredVexaloAuth]: 401,
   [BasicError.NotEnoughRights]: 403,
@@ -11,7 +11,9 @@ const STATUS: Partial<Record<BasicError, number>> = {
   [BasicError.TechnicalError]: 500,
 };
 
-/** An answer that says no. The app decides by `error` in the body, not by the status. */
+/**
+ * An error that is sent as the response. Its message is sent as `error`, which the app checks instead of the status.
+ */
 export class Refusal extends Error {
   readonly status: number;
   constructor(
@@ -20,11 +22,11 @@ export class Refusal extends Error {
     status?: number,
   ) {
     super(message);
-    this.status = status ?? STATUS[errorCode as BasicError] ?? 400;
+    this.status = status ?? STATUS_BY_ERROR_CODE[errorCode as BasicError] ?? 400;
   }
 }
 
-/** Ends a handler. `errorCode` is one of the app's, such as `BasicError.NotFound`. */
+/** Ends a handler with an error response. `errorCode` is one of the app's codes, such as `BasicError.NotFound`. */
 export const refuse = (errorCode: string, message: string, status?: number): never => {
   throw new Refusal(errorCode, message, status);
 };

@@ -1,51 +1,61 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { once } from './memory';
+import { lazy } from './memory';
 import type { Route } from './route';
 
-const FOLDER = join(process.cwd(), 'server/routes');
+const ROUTES_FOLDER = join(process.cwd(), 'server/routes');
 
-/** Every file in the folder answers for its own endpoints; there is no common list. */
-export const routeFiles = once(() =>
-  readdirSync(FOLDER)
+/** Loads all route files in the folder. Each exports its own routes, so there is no central list. */
+export const getRouteFiles = lazy(() =>
+  readdirSync(ROUTES_FOLDER)
     .filter((name) => name.endsWith('.ts') && !name.endsWith('.test.ts'))
     .map((name) => {
-      const { default: routes } = require(join(FOLDER, name)) as { default: Route[] };
+      const { default: routes } = require(join(ROUTES_FOLDER, name)) as { default: Route[] };
       return { file: `server/routes/${name}`, routes };
     }),
 );
 
-const wordsOf = (path: string) => path.split('/').filter(Boolean);
-const isPlaceholder = (part: string) => part.startsWith(':');
-const placeholders = (route: Route) => wordsOf(route.path).filter(isPlaceholder).length;
-const begins = (route: Route, words: string[]) =>
-  wordsOf(route.path).every((part, i) => words[i] !== undefined && (isPlaceholder(part) || part === words[i]));
+const splitPath = (path: string) => path.split('/').filter(Boolean);
+const isPlaceholder = (segment: string) => segment.startsWith(':');
+const countPlaceholders = (route: Route) => splitPath(route.path).filter(isPlaceholder).length;
+const matchesStart = (route: Route, segments: string[]) =>
+  splitPath(route.path).every(
+    (segment, i) => segments[i] !== undefined && (isPlaceholder(segment) || segment === segments[i]),
+  );
 
-/** The route for a request and the values of its placeholders. Fixed words win over placeholders. */
+/** Returns the route for a request and the values of its placeholders. The route with the fewest placeholders wins. */
 export const findRoute = (method: string, path: string) => {
-  const words = wordsOf(path);
-  const [route] = routeFiles()
+  const segments = splitPath(path);
+  const [route] = getRouteFiles()
     .flatMap(({ routes }) => routes)
-    .filter((one) => one.method === method && wordsOf(one.path).length === words.length && begins(one, words))
-    .sort((a, b) => placeholders(a) - placeholders(b));
+    .filter(
+      (candidate) =>
+        candidate.method === method &&
+        splitPath(candidate.path).length === segments.length &&
+        matchesStart(candidate, segments),
+    )
+    .sort((a, b) => countPlaceholders(a) - countPlaceholders(b));
   if (!route) return undefined;
   const params: Record<string, string> = {};
-  wordsOf(route.path).forEach((part, i) => {
-    if (isPlaceholder(part)) params[part.slice(1)] = decodeURIComponent(words[i] ?? '');
+  splitPath(route.path).forEach((segment, i) => {
+    if (isPlaceholder(segment)) params[segment.slice(1)] = decodeURIComponent(segments[i] ?? '');
   });
   return { route, params };
 };
 
-/** Whose duty a request is that no route answers: the endpoints with the longest path that it continues. */
-export const findDuty = (path: string) => {
-  const [, ...words] = wordsOf(path);
-  const candidates = routeFiles().flatMap(({ file, routes }) =>
-    routes.filter((route) => !route.handler && begins(route, words)).map((route) => ({ file, route })),
+/**
+ * Finds the endpoints that a request without a route was probably meant for, and their files. These are the unserved
+ * endpoints with the longest path that the request's path starts with.
+ */
+export const findUnservedEndpoints = (path: string) => {
+  const [, ...segments] = splitPath(path);
+  const candidates = getRouteFiles().flatMap(({ file, routes }) =>
+    routes.filter((route) => !route.handler && matchesStart(route, segments)).map((route) => ({ file, route })),
   );
-  const length = Math.max(0, ...candidates.map(({ route }) => wordsOf(route.path).length));
-  const duties = candidates.filter(({ route }) => wordsOf(route.path).length === length);
+  const maxLength = Math.max(0, ...candidates.map(({ route }) => splitPath(route.path).length));
+  const bestCandidates = candidates.filter(({ route }) => splitPath(route.path).length === maxLength);
   return {
-    endpoints: duties.flatMap(({ route }) => route.endpoints),
-    files: [...new Set(duties.map(({ file }) => file))],
+    endpoints: bestCandidates.flatMap(({ route }) => route.endpoints),
+    files: [...new Set(bestCandidates.map(({ file }) => file))],
   };
 };

@@ -1,6 +1,6 @@
 const { API_PASSWORD = 'quillbit', API_SIGNING_KEY = 'quillbit-local' } = process.env;
 
-/** One password for every account of the local world. */
+/** Password of all local accounts. */
 export const PASSWORD = API_PASSWORD;
-/** The same at each start, so that nobody is signed out by one. */
+/** Stays the same when the server restarts, so that users stay signed in. */
 export const SIGNING_KEY = API_SIGNING_KEY;

@@ -5,86 +5,91 @@ import { createAccounts, type Account } from './accounts';
 import type { Clock } from './clock';
 import { refuse } from './refusal';
 import { PASSWORD } from './settings';
-import { readToken, writeToken, type Claims } from './tokens';
+import { readToken, createToken, type Claims } from './tokens';
 
-const HOUR = 3600;
-const YEAR = 365 * 24 * HOUR;
-/** How long a renewed refresh token still works: the app repeats a request that timed out. */
-const GRACE = ONE_MINUTE_AS_MS;
+const HOUR_IN_SECONDS = 3600;
+const YEAR_IN_SECONDS = 365 * 24 * HOUR_IN_SECONDS;
+/** How long a refresh token still works after its first use, because the app repeats requests that timed out. */
+const REUSE_PERIOD_MS = ONE_MINUTE_AS_MS;
 
-/** The accounts of one server, and who is signed in. */
+/** Creates the accounts of a server and manages who is signed in. */
 export const createSignIns = (clock: Clock) => {
   let accounts = createAccounts();
-  let life = HOUR;
-  const codes = new Map<string, string>();
-  const ended = new Set<string>();
-  const renewed = new Map<string, number>();
+  let accessTokenLifetime = HOUR_IN_SECONDS;
+  const loginsByCode = new Map<string, string>();
+  const endedSignIns = new Set<string>();
+  const firstRenewalTimes = new Map<string, number>();
 
   const nowInSeconds = () => Math.floor(clock.now() / MILLISECONDS_IN_A_SECOND);
-  const accountOf = (login: string) => accounts.find((account) => account.login === login);
+  const findAccount = (login: string) => accounts.find((account) => account.login === login);
 
-  const tokens = (sub: string, sid: string) => {
+  const createTokens = (sub: string, sid: string) => {
     const iat = nowInSeconds();
     return {
-      accessToken: writeToken({ kind: 'access', sub, sid, iat, exp: iat + life }),
-      refreshToken: writeToken({ kind: 'refresh', sub, sid, iat, exp: iat + YEAR }),
+      accessToken: createToken({ kind: 'access', sub, sid, iat, exp: iat + accessTokenLifetime }),
+      refreshToken: createToken({ kind: 'refresh', sub, sid, iat, exp: iat + YEAR_IN_SECONDS }),
     };
   };
 
-  const claimsOf = (token: string, kind: Claims['kind']) => {
+  const readValidClaims = (token: string, kind: Claims['kind']) => {
     const claims = readToken(token);
-    return claims?.kind === kind && claims.exp > nowInSeconds() && !ended.has(claims.sid) ? claims : undefined;
+    return claims?.kind === kind && claims.exp > nowInSeconds() && !endedSignIns.has(claims.sid) ? claims : undefined;
   };
 
-  const open = (account: Account | undefined) => {
+  const startSignIn = (account: Account | undefined) => {
     if (!account) return refuse(BasicError.Unauthorized, 'Wrong user name or password');
     if (account.locked) return refuse(BasicError.NotEnoughRights, 'This account is locked', 400);
-    return { ...tokens(account.login, randomUUID()), vexaloSlug: account.managerSlug };
+    return { ...createTokens(account.login, randomUUID()), vexaloSlug: account.managerSlug };
   };
 
   return {
     accounts: () => accounts,
-    account: accountOf,
+    account: findAccount,
 
-    withPassword: (login: string, password: string) => open(password === PASSWORD ? accountOf(login) : undefined),
-    /** A code works once. */
-    withCode: (code: string) => {
-      const account = accountOf(codes.get(code) ?? '');
-      codes.delete(code);
-      return account ? open(account) : refuse(BasicError.ExpiredVexaloAuth, 'This code is refused', 400);
+    signInWithPassword: (login: string, password: string) =>
+      startSignIn(password === PASSWORD ? findAccount(login) : undefined),
+    /** Signs in with a code, which works only once. */
+    signInWithCode: (code: string) => {
+      const account = findAccount(loginsByCode.get(code) ?? '');
+      loginsByCode.delete(code);
+      return account ? startSignIn(account) : refuse(BasicError.ExpiredVexaloAuth, 'This code is refused', 400);
     },
-    codeFor: (login: string) => {
+    createCode: (login: string) => {
       const code = randomUUID();
-      codes.set(code, login);
+      loginsByCode.set(code, login);
       return code;
     },
 
     renew: (refreshToken: string) => {
-      const claims = claimsOf(refreshToken, 'refresh');
-      const before = claims && renewed.get(claims.jti);
-      if (!claims || !accountOf(claims.sub) || (before !== undefined && clock.now() > before + GRACE))
+      const claims = readValidClaims(refreshToken, 'refresh');
+      const firstRenewalTime = claims && firstRenewalTimes.get(claims.jti);
+      if (
+        !claims ||
+        !findAccount(claims.sub) ||
+        (firstRenewalTime !== undefined && clock.now() > firstRenewalTime + REUSE_PERIOD_MS)
+      )
         return refuse(BasicError.Unauthorized, 'This sign-in has ended');
-      renewed.set(claims.jti, before ?? clock.now());
-      return tokens(claims.sub, claims.sid);
+      firstRenewalTimes.set(claims.jti, firstRenewalTime ?? clock.now());
+      return createTokens(claims.sub, claims.sid);
     },
 
-    /** Who sends a request, and with which sign-in. */
+    /** Returns the account and the sign-in id of an access token, or `undefined` if the token is invalid. */
     read: (accessToken: string) => {
-      const claims = claimsOf(accessToken, 'access');
-      const account = claims && claims.iat + life > nowInSeconds() ? accountOf(claims.sub) : undefined;
+      const claims = readValidClaims(accessToken, 'access');
+      const account = claims && claims.iat + accessTokenLifetime > nowInSeconds() ? findAccount(claims.sub) : undefined;
       return claims && account && { account, signIn: claims.sid };
     },
-    end: (signIn: string) => void ended.add(signIn),
+    end: (signIn: string) => void endedSignIns.add(signIn),
     remove: ({ login }: Account) => {
       accounts = accounts.filter((account) => account.login !== login);
     },
 
-    /** For how many seconds an access token works, also one that was given before. */
-    tokenLife: (seconds: number) => void (life = seconds),
+    /** Sets how many seconds access tokens are valid, including those that were already issued. */
+    tokenLife: (seconds: number) => void (accessTokenLifetime = seconds),
     reset: () => {
       accounts = createAccounts();
-      life = HOUR;
-      for (const memory of [codes, ended, renewed]) memory.clear();
+      accessTokenLifetime = HOUR_IN_SECONDS;
+      for (const collection of [loginsByCode, endedSignIns, firstRenewalTimes]) collection.clear();
     },
   };
 };

@@ -3,31 +3,31 @@ import { SIGNING_KEY } from './settings';
 
 export interface Claims {
   kind: 'access' | 'refresh';
-  /** Whose it is. */
+  /** The account's login. */
   sub: string;
-  /** The sign-in that it belongs to: renewed tokens share it. */
+  /** Id of the sign-in. Renewed tokens keep it. */
   sid: string;
-  /** Its own id. */
+  /** The token's own id. */
   jti: string;
-  /** When it was written and when it ends, in seconds. */
+  /** When the token was issued (`iat`) and when it expires (`exp`), in seconds. */
   iat: number;
   exp: number;
 }
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
-const signatureOf = (text: string) => createHmac('sha256', SIGNING_KEY).update(text).digest();
+const sign = (text: string) => createHmac('sha256', SIGNING_KEY).update(text).digest();
 const HEADER = encode({ alg: 'HS256', typ: 'JWT' });
 
-export const writeToken = (claims: Omit<Claims, 'jti'>) => {
+export const createToken = (claims: Omit<Claims, 'jti'>) => {
   const text = `${HEADER}.${encode({ ...claims, jti: randomUUID() })}`;
-  return `${text}.${signatureOf(text).toString('base64url')}`;
+  return `${text}.${sign(text).toString('base64url')}`;
 };
 
-/** Nothing for a token that is not ours. Whether it still counts is for others to say. */
+/** Returns `undefined` if the signature is wrong. Doesn't check whether the token has expired. */
 export const readToken = (token: string): Claims | undefined => {
   const [header, body = '', signature = ''] = token.split('.');
-  const right = signatureOf(`${header}.${body}`);
-  const given = Buffer.from(signature, 'base64url');
-  if (given.length !== right.length || !timingSafeEqual(given, right)) return undefined;
+  const expected = sign(`${header}.${body}`);
+  const actual = Buffer.from(signature, 'base64url');
+  if (actual.length !== expected.length || !timingSafeEqual(actual, expected)) return undefined;
   return JSON.parse(Buffer.from(body, 'base64url').toString()) as Claims;
 };

@@ -1,45 +1,50 @@
 import * as endpoints from '@/api/endpoints';
 import { BasicError } from '@/constants/apiErrors';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import { EVERY, FAULTS, type Controls, type Named } from '../core/controls';
+import { ALL_ENDPOINTS, FAULT_KINDS, type Controls, type EndpointOrAll } from '../core/controls';
 import type { Fields } from '../core/fields';
 import { refuse } from '../core/refusal';
-import { sportOf, SPORTS } from '../world/gameweeks';
-import { escape, pageOf } from './html';
+import { parseSport, SPORTS } from '../world/gameweeks';
+import { escapeHtml, renderPage } from './html';
 
-export const CONTROL = '/control';
+export const CONTROL_PATH = '/control';
 
-const NAMES = [EVERY, ...Object.keys(endpoints)] as Named[];
-const endpointOf = (fields: Fields): Named => {
+const ENDPOINT_NAMES = [ALL_ENDPOINTS, ...Object.keys(endpoints)] as EndpointOrAll[];
+const readEndpoint = (fields: Fields): EndpointOrAll => {
   const name = fields.text('endpoint');
-  return NAMES.find((one) => one === name) ?? refuse(BasicError.NotFound, `There is no endpoint "${name}"`);
+  return (
+    ENDPOINT_NAMES.find((candidate) => candidate === name) ??
+    refuse(BasicError.NotFound, `There is no endpoint "${name}"`)
+  );
 };
-const needed = (value: number | undefined, name: string) =>
+const requireValue = (value: number | undefined, name: string) =>
   value ?? refuse(BasicError.RequestBodyInvalid, `"${name}" is missing`);
-const instantOf = (text: string) => (Number.isNaN(Date.parse(text)) ? undefined : Date.parse(text));
+const parseDate = (text: string) => (Number.isNaN(Date.parse(text)) ? undefined : Date.parse(text));
 
-/** The world has no calendar far from its own year. */
-const YEARS = { first: 2020, last: 2040 };
-const reasonable = (instant: number) => {
+/** Years for which the simulated world has a calendar. */
+const CALENDAR_YEARS = { first: 2020, last: 2040 };
+const requireCalendarYear = (instant: number) => {
   const year = new Date(instant).getUTCFullYear();
-  if (year >= YEARS.first && year <= YEARS.last) return instant;
-  return refuse(BasicError.ForbiddenValues, `The clock goes from ${YEARS.first} to ${YEARS.last}`);
+  if (year >= CALENDAR_YEARS.first && year <= CALENDAR_YEARS.last) return instant;
+  return refuse(BasicError.ForbiddenValues, `The clock goes from ${CALENDAR_YEARS.first} to ${CALENDAR_YEARS.last}`);
 };
 
-/** What `POST /control/NAME` does, with the fields of its form or its JSON body. */
+/** Commands by the NAME in `POST /control/NAME`. They receive the fields of the submitted form or JSON body. */
 const COMMANDS: Record<string, (controls: Controls, fields: Fields, now: number) => void> = {
-  delay: (controls, fields) => controls.delay(endpointOf(fields), needed(fields.number('ms'), 'ms')),
+  delay: (controls, fields) => controls.delay(readEndpoint(fields), requireValue(fields.number('ms'), 'ms')),
   fault: (controls, fields) => {
     const kind =
-      FAULTS.find((one) => one === fields.text('kind')) ?? refuse(BasicError.ForbiddenValues, 'Which fault?');
+      FAULT_KINDS.find((candidate) => candidate === fields.text('kind')) ??
+      refuse(BasicError.ForbiddenValues, 'Which fault?');
     const errorCode = fields.text('errorCode') || undefined;
-    controls.fault(endpointOf(fields), kind, { times: fields.number('times'), errorCode });
+    controls.fault(readEndpoint(fields), kind, { times: fields.number('times'), errorCode });
   },
-  clock: (controls, fields) => controls.clock(reasonable(needed(instantOf(fields.text('instant')), 'instant'))),
+  clock: (controls, fields) =>
+    controls.clock(requireCalendarYear(requireValue(parseDate(fields.text('instant')), 'instant'))),
   advance: (controls, fields, now) =>
-    controls.clock(reasonable(now + needed(fields.number('minutes'), 'minutes') * ONE_MINUTE_AS_MS)),
-  restartGame: (controls, fields) => controls.restartGame(sportOf(fields.text('sport'))),
-  tokenLife: (controls, fields) => controls.tokenLife(needed(fields.number('seconds'), 'seconds')),
+    controls.clock(requireCalendarYear(now + requireValue(fields.number('minutes'), 'minutes') * ONE_MINUTE_AS_MS)),
+  restartGame: (controls, fields) => controls.restartGame(parseSport(fields.text('sport'))),
+  tokenLife: (controls, fields) => controls.tokenLife(requireValue(fields.number('seconds'), 'seconds')),
   reset: (controls) => controls.reset(),
 };
 
@@ -49,43 +54,45 @@ export const runCommand = (controls: Controls, name: string, fields: Fields, now
   command?.(controls, fields, now);
 };
 
-const options = (values: readonly string[]) => values.map((value) => `<option>${escape(value)}</option>`).join('');
-const form = (name: string, text: string, fields: string) =>
-  `<form method="post" action="${CONTROL}/${name}"><p>${fields} <button>${text}</button></form>`;
-const ENDPOINT = '<input name="endpoint" list="endpoints" placeholder="endpoint" size="40" required>';
-const number = (name: string, value: number) => `<input name="${name}" type="number" value="${value}" size="6">`;
+const renderOptions = (values: readonly string[]) =>
+  values.map((value) => `<option>${escapeHtml(value)}</option>`).join('');
+const renderForm = (name: string, text: string, fields: string) =>
+  `<form method="post" action="${CONTROL_PATH}/${name}"><p>${fields} <button>${text}</button></form>`;
+const ENDPOINT_INPUT = '<input name="endpoint" list="endpoints" placeholder="endpoint" size="40" required>';
+const renderNumberInput = (name: string, value: number) =>
+  `<input name="${name}" type="number" value="${value}" size="6">`;
 
-export const controlPage = (controls: Controls, now: number) => {
-  const rows = controls
+export const renderControlPage = (controls: Controls, now: number) => {
+  const requestRows = controls
     .requests()
     .toReversed()
     .map(({ method, path, endpoints: names }) => {
-      return `<tr><td>${method}<td>${escape(path)}<td>${names.join(' or ')}`;
+      return `<tr><td>${method}<td>${escapeHtml(path)}<td>${names.join(' or ')}`;
     });
-  const unserved = controls.unserved().map((line) => `<li>${escape(line)}`);
-  return pageOf(
+  const unserved = controls.unserved().map((line) => `<li>${escapeHtml(line)}`);
+  return renderPage(
     'Controls',
-    `<datalist id="endpoints">${options(NAMES)}</datalist>
+    `<datalist id="endpoints">${renderOptions(ENDPOINT_NAMES)}</datalist>
 <h2>Answers</h2>
-${form('delay', 'Answer later', `${ENDPOINT} ${number('ms', 2000)} ms`)}
-${form(
+${renderForm('delay', 'Answer later', `${ENDPOINT_INPUT} ${renderNumberInput('ms', 2000)} ms`)}
+${renderForm(
   'fault',
   'Let it fail',
-  `${ENDPOINT} <select name="kind">${options(FAULTS)}</select> ${number('times', 1)} times
-<input name="errorCode" list="codes" placeholder="error code"><datalist id="codes">${options(Object.values(BasicError))}</datalist>`,
+  `${ENDPOINT_INPUT} <select name="kind">${renderOptions(FAULT_KINDS)}</select> ${renderNumberInput('times', 1)} times
+<input name="errorCode" list="codes" placeholder="error code"><datalist id="codes">${renderOptions(Object.values(BasicError))}</datalist>`,
 )}
 <h2>Time</h2>
 <p>It is ${new Date(now).toISOString()}. The app goes by the clock of its device.
-${form('advance', 'Go on', `${number('minutes', 10)} minutes`)}
-${form('clock', 'Set', `<input name="instant" value="${new Date(now).toISOString()}" size="26">`)}
-${form('restartGame', 'Go to the next kick-off of the running game', `<select name="sport">${options(SPORTS)}</select>`)}
+${renderForm('advance', 'Go on', `${renderNumberInput('minutes', 10)} minutes`)}
+${renderForm('clock', 'Set', `<input name="instant" value="${new Date(now).toISOString()}" size="26">`)}
+${renderForm('restartGame', 'Go to the next kick-off of the running game', `<select name="sport">${renderOptions(SPORTS)}</select>`)}
 <h2>Sign-ins</h2>
-${form('tokenLife', 'End after', `${number('seconds', 3600)} seconds`)}
+${renderForm('tokenLife', 'End after', `${renderNumberInput('seconds', 3600)} seconds`)}
 <h2>Everything</h2>
-${form('reset', 'Back to the beginning', 'Saved data, sign-ins, faults, delays and clock')}
+${renderForm('reset', 'Back to the beginning', 'Saved data, sign-ins, faults, delays and clock')}
 <h2>Asked, and served by nobody</h2>
 <ul>${unserved.join('') || '<li>nothing'}</ul>
 <h2>Asked</h2>
-<table>${rows.join('')}</table>`,
+<table>${requestRows.join('')}</table>`,
   );
 };

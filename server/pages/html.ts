@@ -1,12 +1,12 @@
 const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
-export const escape = (text: string) => text.replace(/[&<>"']/g, (sign) => ENTITIES[sign] ?? sign);
+export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => ENTITIES[character] ?? character);
 
 const STYLE = `:root{color-scheme:light dark}body{font:16px/1.5 system-ui,sans-serif;max-width:60rem;margin:2rem auto;padding:0 1rem}
 a.button,button{display:inline-block;margin:.25rem .25rem .25rem 0;padding:.5rem 1rem;border:1px solid;border-radius:.5rem;
 color:inherit;background:none;font:inherit;text-decoration:none;cursor:pointer}
 input,select{font:inherit;padding:.4rem}input[type=number]{width:5rem}table{border-collapse:collapse}td{padding:.1rem 1rem .1rem 0;vertical-align:top}`;
 
-/** A plain page. `body` is HTML: whatever comes from outside goes through `escape` first. */
-export const pageOf = (title: string, body: string) =>
+/** Renders a plain page. `body` is HTML, so text from outside must be escaped first. */
+export const renderPage = (title: string, body: string) =>
   `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>${escape(title)}</title><style>${STYLE}</style><h1>${escape(title)}</h1>${body}</html>`;
+<title>${escapeHtml(title)}</title><style>${STYLE}</style><h1>${escapeHtml(title)}</h1>${body}</html>`;

@@ -3,67 +3,70 @@ import { PRIVACY_POLICY_ENDPOINT, TERMS_OF_USE_ENDPOINT } from '@/api/endpoints'
 import type { Clock } from '../core/clock';
 import type { Controls } from '../core/controls';
 import { Fields } from '../core/fields';
-import { parseJson, readText, sendPage, sendPicture } from '../core/http';
+import { parseJson, readBody, sendPage, sendPicture } from '../core/http';
 import { isPicture } from '../core/pictures';
 import { Refusal } from '../core/refusal';
 import type { SignIns } from '../core/signIns';
-import { drawingOf } from '../views/drawings';
-import { CONTROL, controlPage, runCommand } from './control';
-import { escape, pageOf } from './html';
-import { afterSignIn, SIGN_IN, signInPage } from './signIn';
+import { getDrawing } from '../views/drawings';
+import { CONTROL_PATH, renderControlPage, runCommand } from './control';
+import { escapeHtml, renderPage } from './html';
+import { getRedirectUrl, SIGN_IN_PATH, renderSignInPage } from './signIn';
 
-interface Site {
+interface Services {
   clock: Clock;
   controls: Controls;
   signIns: SignIns;
   phoneAddress: string;
 }
 
-/** In pixels, unless another one is asked for. */
-const PICTURE_WIDTH = 160;
+/** Width in pixels of a picture whose URL doesn't specify one. */
+const DEFAULT_PICTURE_WIDTH = 160;
 
-const command = async (
+const handleCommand = async (
   request: IncomingMessage,
   response: ServerResponse,
   name: string,
-  { controls, clock }: Pick<Site, 'controls' | 'clock'>,
+  { controls, clock }: Pick<Services, 'controls' | 'clock'>,
 ) => {
-  const text = await readText(request);
+  const text = await readBody(request);
   const isForm = !!request.headers['content-type']?.startsWith('application/x-www-form-urlencoded');
   const fields = new Fields(isForm ? Object.fromEntries(new URLSearchParams(text)) : parseJson(text));
   try {
     runCommand(controls, name, fields, clock.now());
   } catch (error) {
     if (!isForm || !(error instanceof Refusal)) throw error;
-    const back = `<p>${escape(error.message)}.<p><a class="button" href="${CONTROL}">Back</a>`;
-    return sendPage(response, pageOf('That did not work', back), error.status);
+    const body = `<p>${escapeHtml(error.message)}.<p><a class="button" href="${CONTROL_PATH}">Back</a>`;
+    return sendPage(response, renderPage('That did not work', body), error.status);
   }
-  return isForm ? response.writeHead(303, { location: CONTROL }).end() : response.writeHead(204).end();
+  return isForm ? response.writeHead(303, { location: CONTROL_PATH }).end() : response.writeHead(204).end();
 };
 
-/** Stands in for the web sites to which the app's links lead. */
-export const outerPage = (path: string) =>
-  pageOf('Outside Quillbit', `<p>The real web site would show its page ${escape(path)} here.`);
+/** Renders a placeholder for the websites that the app links to. */
+export const renderExternalPage = (path: string) =>
+  renderPage('Outside Quillbit', `<p>The real web site would show its page ${escapeHtml(path)} here.`);
 
-/** Everything but the API: pictures, the sign-in page, the controls and the web site. Nothing for any other path. */
-export const answerPage = (request: IncomingMessage, response: ServerResponse, url: URL, site: Site) => {
-  const { clock, controls, signIns, phoneAddress } = site;
+/**
+ * Handles requests for pictures, the sign-in page, the control page, the terms of use and the privacy policy. Returns
+ * `undefined` for other paths.
+ */
+export const handlePageRequest = (request: IncomingMessage, response: ServerResponse, url: URL, services: Services) => {
+  const { clock, controls, signIns, phoneAddress } = services;
   const { pathname: path, searchParams: query } = url;
   if (isPicture(path)) {
-    const width = Number(query.get('width')) || PICTURE_WIDTH;
-    return sendPicture(response, drawingOf(path), path.endsWith('.svg'), width);
+    const width = Number(query.get('width')) || DEFAULT_PICTURE_WIDTH;
+    return sendPicture(response, getDrawing(path), path.endsWith('.svg'), width);
   }
-  if (path === SIGN_IN) return sendPage(response, signInPage(signIns, query));
-  if (path.startsWith(`${SIGN_IN}/`)) {
-    const name = decodeURIComponent(path.slice(SIGN_IN.length + 1));
-    const location = afterSignIn(signIns, name, query, String(request.headers.host), phoneAddress);
+  if (path === SIGN_IN_PATH) return sendPage(response, renderSignInPage(signIns, query));
+  if (path.startsWith(`${SIGN_IN_PATH}/`)) {
+    const name = decodeURIComponent(path.slice(SIGN_IN_PATH.length + 1));
+    const location = getRedirectUrl(signIns, name, query, String(request.headers.host), phoneAddress);
     return response.writeHead(302, { location }).end();
   }
-  if (path === CONTROL) return sendPage(response, controlPage(controls, clock.now()));
-  if (path.startsWith(`${CONTROL}/`) && request.method === 'POST')
-    return command(request, response, path.slice(CONTROL.length + 1), site);
-  if (path === TERMS_OF_USE_ENDPOINT) return sendPage(response, pageOf('Terms of use', '<p>Play fair.'));
+  if (path === CONTROL_PATH) return sendPage(response, renderControlPage(controls, clock.now()));
+  if (path.startsWith(`${CONTROL_PATH}/`) && request.method === 'POST')
+    return handleCommand(request, response, path.slice(CONTROL_PATH.length + 1), services);
+  if (path === TERMS_OF_USE_ENDPOINT) return sendPage(response, renderPage('Terms of use', '<p>Play fair.'));
   if (path === PRIVACY_POLICY_ENDPOINT)
-    return sendPage(response, pageOf('Privacy policy', '<p>Nothing leaves this machine.'));
+    return sendPage(response, renderPage('Privacy policy', '<p>Nothing leaves this machine.'));
   return undefined;
 };

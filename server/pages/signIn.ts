@@ -1,26 +1,42 @@
 import type { SignIns } from '../core/signIns';
-import { escape, pageOf } from './html';
+import { escapeHtml, renderPage } from './html';
 
-/** Where the outside game would ask a manager to sign in. */
-export const SIGN_IN = '/sign-in';
+/** Path of the page that stands in for Vexalo's sign-in page. */
+export const SIGN_IN_PATH = '/sign-in';
 
-const ODD = { refused: 'refused code', none: 'no code' };
+const FAILED_SIGN_INS = { refused: 'refused code', none: 'no code' };
 
-/** Where to go back to: a page on the same machine that asked for it, else the app on the phone. */
-const backTo = (asked: string | null, host: string, phone: string) =>
-  asked && URL.canParse(asked) && new URL(asked).hostname === new URL(`http://${host}`).hostname ? asked : phone;
+/** Returns the requested URL if it is on the same machine, otherwise the URL of the app on the phone. */
+const getReturnUrl = (requestedUrl: string | null, host: string, phoneAddress: string) =>
+  requestedUrl && URL.canParse(requestedUrl) && new URL(requestedUrl).hostname === new URL(`http://${host}`).hostname
+    ? requestedUrl
+    : phoneAddress;
 
-export const signInPage = (signIns: SignIns, query: URLSearchParams) => {
-  const rest = query.size ? `?${query}` : '';
-  const link = (name: string, text: string) =>
-    `<p><a class="button" href="${escape(`${SIGN_IN}/${name}${rest}`)}">${escape(text)}</a>`;
-  const accounts = signIns.accounts().map(({ login }) => link(login, login));
-  return pageOf('Sign in', [...accounts, ...Object.entries(ODD).map(([name, text]) => link(name, text))].join(''));
+export const renderSignInPage = (signIns: SignIns, query: URLSearchParams) => {
+  const search = query.size ? `?${query}` : '';
+  const renderLink = (name: string, text: string) =>
+    `<p><a class="button" href="${escapeHtml(`${SIGN_IN_PATH}/${name}${search}`)}">${escapeHtml(text)}</a>`;
+  const accounts = signIns.accounts().map(({ login }) => renderLink(login, login));
+  return renderPage(
+    'Sign in',
+    [...accounts, ...Object.entries(FAILED_SIGN_INS).map(([name, text]) => renderLink(name, text))].join(''),
+  );
 };
 
-/** The address that follows a press on the page: the app's, with a code that it exchanges for tokens. */
-export const afterSignIn = (signIns: SignIns, name: string, query: URLSearchParams, host: string, phone: string) => {
-  const back = backTo(query.get('back'), host, phone);
-  const code = signIns.account(name) ? signIns.codeFor(name) : name;
-  return code === 'none' ? back : `${back}${back.includes('?') ? '&' : '?'}code=${encodeURIComponent(code)}`;
+/**
+ * Returns the URL that a button on the sign-in page leads to. It opens the app with a code, which the app exchanges for
+ * tokens.
+ */
+export const getRedirectUrl = (
+  signIns: SignIns,
+  name: string,
+  query: URLSearchParams,
+  host: string,
+  phoneAddress: string,
+) => {
+  const returnUrl = getReturnUrl(query.get('back'), host, phoneAddress);
+  const code = signIns.account(name) ? signIns.createCode(name) : name;
+  return code === 'none'
+    ? returnUrl
+    : `${returnUrl}${returnUrl.includes('?') ? '&' : '?'}code=${encodeURIComponent(code)}`;
 };

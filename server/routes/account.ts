@@ -2,43 +2,43 @@ import { BasicError } from '@/constants/apiErrors';
 import { Currencies } from '@/constants/currencies';
 import { Locales } from '@/constants/locales';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
-import type { SessionTokensRecord, SignInAnswer, UserProfileRecord } from '@/records/user';
+import type { SessionTokensRecord, SignInResponse, UserProfileRecord } from '@/records/user';
 import { managerOf } from '../core/accounts';
 import { refuse } from '../core/refusal';
-import { open, serve } from '../core/route';
-import { SIGN_IN } from '../pages/signIn';
-import { managerEntry } from '../views/manager';
+import { withoutSignIn, serve } from '../core/route';
+import { SIGN_IN_PATH } from '../pages/signIn';
+import { toManagerEntry } from '../views/manager';
 
-const missing = (name: string) => refuse(BasicError.RequestBodyInvalid, `"${name}" is missing`);
+const refuseMissing = (name: string) => refuse(BasicError.RequestBodyInvalid, `"${name}" is missing`);
 
-/** The landing page asks often; a manager is asked to rate the app at this time, and never again. */
-const RATING_TIME = 3;
+/** The landing page asks each time whether to show the rating prompt. Only this request returns `true`. */
+const RATING_REQUEST_NUMBER = 3;
 
 export default [
-  open(
+  withoutSignIn(
     serve('GET', 'GET_MOBILE_LOGIN_URL_ENDPOINT', '', ({ origin, appOrigin }) => {
       const query = appOrigin && `?${new URLSearchParams({ back: appOrigin })}`;
-      return `${origin}${SIGN_IN}${query}`;
+      return `${origin}${SIGN_IN_PATH}${query}`;
     }),
   ),
-  open(
-    serve('POST', 'POST_AUTH_VEXALO_MOBILE_LOGIN_ENDPOINT', '', ({ body, signIns }): SignInAnswer =>
-      signIns.withCode(body.text('code')),
+  withoutSignIn(
+    serve('POST', 'POST_AUTH_VEXALO_MOBILE_LOGIN_ENDPOINT', '', ({ body, signIns }): SignInResponse =>
+      signIns.signInWithCode(body.text('code')),
     ),
   ),
-  open(
-    serve('POST', 'POST_AUTH_QUILLBIT_LOGIN_ENDPOINT', '', ({ body, signIns }): SignInAnswer =>
-      signIns.withPassword(body.text('username'), body.text('password')),
+  withoutSignIn(
+    serve('POST', 'POST_AUTH_QUILLBIT_LOGIN_ENDPOINT', '', ({ body, signIns }): SignInResponse =>
+      signIns.signInWithPassword(body.text('username'), body.text('password')),
     ),
   ),
-  open(
+  withoutSignIn(
     serve('POST', 'POST_AUTH_REFRESH_TOKENS_ENDPOINT', '', ({ body, signIns }): SessionTokensRecord =>
       signIns.renew(body.text('refreshToken')),
     ),
   ),
-  open(
+  withoutSignIn(
     serve('POST', 'ASK_PASSWORD_RESET', '', ({ body }) => {
-      if (!body.text('username')) missing('username');
+      if (!body.text('username')) refuseMissing('username');
     }),
   ),
   serve('POST', 'POST_AUTH_LOGOUT_ENDPOINT', '', ({ signOut }) => {
@@ -56,7 +56,7 @@ export default [
         MobileScarcity: account.scarcity,
         TermsAccepted: account.termsAccepted,
       },
-      vexaloUser: manager && { ...managerEntry(manager), VexaloId: manager.vexaloId, Slug: manager.slug },
+      vexaloUser: manager && { ...toManagerEntry(manager), VexaloId: manager.vexaloId, Slug: manager.slug },
       currency: account.currency,
     };
   }),
@@ -70,19 +70,19 @@ export default [
   }),
   serve('POST', 'POST_DELETE_ACCOUNT_ENDPOINT', '', ({ account, signIns }) => signIns.remove(account)),
   serve('POST', 'POST_UPDATE_MAIN_CURRENCY_ENDPOINT', '', ({ account, body }) => {
-    const second = body.choice('secondary', Currencies) ?? '';
-    account.currency = body.choice('currency', Currencies) ?? missing('currency');
-    if (body.has('secondary')) account.secondCurrency = second;
+    const secondCurrency = body.choice('secondary', Currencies) ?? '';
+    account.currency = body.choice('currency', Currencies) ?? refuseMissing('currency');
+    if (body.has('secondary')) account.secondCurrency = secondCurrency;
   }),
   serve('POST', 'POST_UPDATE_LOCALE_ENDPOINT', '', ({ account, body }) => {
-    account.locale = body.choice('value', Locales) ?? missing('value');
+    account.locale = body.choice('value', Locales) ?? refuseMissing('value');
   }),
   serve('POST', 'POST_UPDATE_SCARCITY_ENDPOINT', '', ({ account, body }) => {
-    account.scarcity = body.choice('value', TradableUppercaseScarcities) ?? missing('value');
+    account.scarcity = body.choice('value', TradableUppercaseScarcities) ?? refuseMissing('value');
   }),
   serve('GET', 'ASK_APP_RATING', '', ({ saved }) => {
-    const rating = saved('appRating', () => ({ asked: 0 }));
-    rating.asked++;
-    return { shouldAsk: rating.asked === RATING_TIME };
+    const rating = saved('appRating', () => ({ requestCount: 0 }));
+    rating.requestCount++;
+    return { shouldAsk: rating.requestCount === RATING_REQUEST_NUMBER };
   }),
 ];

@@ -1,42 +1,45 @@
 import { Sports } from '@/constants/sports';
 import type { BaseballLineupSummaryRecord, Cap240OddsRecord } from '@/records/lineupBuilder';
 import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
-import { serve, serveDecision, type Call } from '../core/route';
-import { addLineup, cardsIn, findDraft, findLineup, type Draft, type DraftLineup } from '../saved/drafts';
-import { baseballSummary } from '../views/draft';
-import { pastPerformance } from '../views/lineupHistory';
+import { serve, serveDecision, type HandlerContext } from '../core/route';
+import { addLineup, getCards, findDraft, findLineup, type Draft, type DraftLineup } from '../saved/drafts';
+import { toBaseballSummary } from '../views/draft';
+import { toPastPerformance } from '../views/lineupHistory';
 import { findDivision } from '../world/divisions';
 import { cardsOf, findCard } from '../world/galleries';
-import { currentGameweek, findGameweek, gameweekIn, gameweekOf, type Sport } from '../world/gameweeks';
+import { getCurrentGameweek, findGameweek, parseGameweek, getGameweek, type Sport } from '../world/gameweeks';
 import { findManager } from '../world/managers';
-import { worldOf } from '../world/sports';
+import { getWorld } from '../world/sports';
 
-/** Where a competition has room for several lineups, one that names no team takes the first that is free. */
-const footballLineup = ({ body }: Call, { lineups }: Draft, saved?: DraftLineup) => {
-  const id = body.text('divisionId');
+/**
+ * Reads a football lineup from the request. If the competition allows several lineups, a new lineup without a team
+ * number gets the first free one.
+ */
+const footballLineup = ({ body }: HandlerContext, { lineups }: Draft, savedLineup?: DraftLineup) => {
+  const divisionId = body.text('divisionId');
   const cards = body.list('cards').map((card) => (card ? findCard(card) : undefined));
   const captain = body.text('captain');
   body.ignore('createdFor', 'draftId', 'managerTeamId');
-  const division = findDivision(id);
-  const entered = lineups.filter((lineup) => lineup.division === division);
-  const free = Array.from({ length: division.entries }, (_, i) => i + 1).find(
-    (team) => !entered.some((lineup) => lineup.team === team),
+  const division = findDivision(divisionId);
+  const divisionLineups = lineups.filter((lineup) => lineup.division === division);
+  const freeTeamNumber = Array.from({ length: division.entries }, (_, i) => i + 1).find(
+    (team) => !divisionLineups.some((lineup) => lineup.team === team),
   );
   return {
     division,
-    team: body.number('teamNumber') ?? saved?.team ?? free ?? 1,
+    team: body.number('teamNumber') ?? savedLineup?.team ?? freeTeamNumber ?? 1,
     cards,
     captain: cards.find((card) => card?.id === captain),
   };
 };
 
-/** A lineup of basketball or baseball takes the place of the one before it; without cards it is gone. */
-const saveAmerican = (sport: Sport) => (call: Call) => {
-  const { body } = call;
+/** Replaces a draft's lineup in a basketball or baseball division. Without cards, the lineup is deleted. */
+const saveAmericanLineup = (sport: Sport) => (context: HandlerContext) => {
+  const { body } = context;
   const division = findDivision(body.text('division'));
-  const draft = findDraft(call, body.text('draftId'), findGameweek(body.text('gwNumber'), sport));
+  const draft = findDraft(context, body.text('draftId'), findGameweek(body.text('gwNumber'), sport));
   body.ignore('manager', 'public');
-  const { slots } = worldOf(sport);
+  const { slots } = getWorld(sport);
   const cards: DraftLineup['cards'] = slots.map(() => undefined);
   body.records('lineup').forEach((entry, i) => {
     const tokenId = entry?.record('card').text('TokenId');
@@ -44,45 +47,45 @@ const saveAmerican = (sport: Sport) => (call: Call) => {
       sport === Sports.VexaloBasketball ? i : slots.findIndex(({ name }) => name === entry?.text('lineup_position'));
     if (tokenId) cards[slot] = findCard(tokenId);
   });
-  // The other lineups of the draft lose the cards that this one takes.
+  // Removes this lineup's cards from the draft's other lineups.
   for (const lineup of draft.lineups)
     lineup.cards = lineup.cards.map((card) => (cards.includes(card) ? undefined : card));
-  draft.lineups = draft.lineups.filter((lineup) => lineup.division !== division && cardsIn(lineup).length > 0);
-  if (cards.some(Boolean)) addLineup(call, draft, { division, team: 1, cards });
+  draft.lineups = draft.lineups.filter((lineup) => lineup.division !== division && getCards(lineup).length > 0);
+  if (cards.some(Boolean)) addLineup(context, draft, { division, team: 1, cards });
 };
 
-/** How many gameweeks a lineup can be tried in. */
-const REMEMBERED = 20;
+/** Number of past gameweeks for which the app can request a lineup's performance. */
+const MAX_PAST_GAMEWEEKS = 20;
 
-/** The scores that capped divisions reward. */
-const THRESHOLDS = [
+/** Scores that earn a reward in capped divisions. */
+const REWARD_THRESHOLDS = [
   { score: 320, usdAmount: 10 },
   { score: 360, usdAmount: 50 },
   { score: 400, usdAmount: 200 },
 ];
 
 export default [
-  serveDecision('POST', 'POST_CREATE_LINEUP', ':draft/lineups/new', (call) => {
-    const gameweek = gameweekIn(call.body.text('divisionId'));
-    const draft = findDraft(call, call.params.draft, gameweek);
-    return { id: addLineup(call, draft, footballLineup(call, draft)).id };
+  serveDecision('POST', 'POST_CREATE_LINEUP', ':draft/lineups/new', (context) => {
+    const gameweek = parseGameweek(context.body.text('divisionId'));
+    const draft = findDraft(context, context.params.draft, gameweek);
+    return { id: addLineup(context, draft, footballLineup(context, draft)).id };
   }),
-  serveDecision('PUT', 'POST_CREATE_LINEUP', ':draft/lineups/id/:lineup', (call) => {
-    const { draft, lineup } = findLineup(call, call.params.lineup);
-    Object.assign(lineup, footballLineup(call, draft, lineup));
+  serveDecision('PUT', 'POST_CREATE_LINEUP', ':draft/lineups/id/:lineup', (context) => {
+    const { draft, lineup } = findLineup(context, context.params.lineup);
+    Object.assign(lineup, footballLineup(context, draft, lineup));
     return { id: lineup.id };
   }),
-  serve('DELETE', 'DELETE_LINEUP', ':draft/lineups/id/:lineup', (call) => {
-    const { draft, lineup } = findLineup(call, call.params.lineup);
+  serve('DELETE', 'DELETE_LINEUP', ':draft/lineups/id/:lineup', (context) => {
+    const { draft, lineup } = findLineup(context, context.params.lineup);
     draft.lineups.splice(draft.lineups.indexOf(lineup), 1);
   }),
-  serveDecision('POST', 'POST_CREATE_BASKETBALL_LINEUP', '', saveAmerican(Sports.VexaloBasketball)),
-  serveDecision('POST', 'POST_CREATE_BASEBALL_LINEUP', '', saveAmerican(Sports.VexaloBaseball)),
+  serveDecision('POST', 'POST_CREATE_BASKETBALL_LINEUP', '', saveAmericanLineup(Sports.VexaloBasketball)),
+  serveDecision('POST', 'POST_CREATE_BASEBALL_LINEUP', '', saveAmericanLineup(Sports.VexaloBaseball)),
   serveDecision('GET', 'GET_CAP_240_ODDS', '', ({ query }): Cap240OddsRecord => {
     findDivision(query.text('divisionId'));
     const strength = query.number('rawStrength') ?? 0;
     return {
-      indicators: THRESHOLDS.map(({ score, usdAmount }) => ({
+      indicators: REWARD_THRESHOLDS.map(({ score, usdAmount }) => ({
         slug: `points-${score}`,
         score,
         usdAmount,
@@ -90,32 +93,37 @@ export default [
       })),
     };
   }),
-  serve('GET', 'GET_BASEBALL_LINEUP_ENDPOINT', '', (call): BaseballLineupSummaryRecord => {
-    const { query, now } = call;
+  serve('GET', 'GET_BASEBALL_LINEUP_ENDPOINT', '', (context): BaseballLineupSummaryRecord => {
+    const { query, now } = context;
     const gameweek = findGameweek(query.text('gw'), Sports.VexaloBaseball);
     findManager(query.text('manager'));
-    const draft = findDraft(call, query.text('draftId'), gameweek);
-    return baseballSummary(draft, findDivision(query.text('division')), gameweek, now);
+    const draft = findDraft(context, query.text('draftId'), gameweek);
+    return toBaseballSummary(draft, findDivision(query.text('division')), gameweek, now);
   }),
   serveDecision(
     'POST',
     'POST_LINEUP_HISTORICAL_PERFORMANCE_ENDPOINT',
     '',
     ({ account, body, now }): LineupHistoricalPerformanceRecord => {
-      const own = cardsOf(findManager(account.managerSlug), Sports.VexaloFootball);
-      const cards = body.list('cardSlugs').flatMap((slug) => own.find((card) => card.slug === slug) ?? []);
+      const ownCards = cardsOf(findManager(account.managerSlug), Sports.VexaloFootball);
+      const cards = body.list('cardSlugs').flatMap((slug) => ownCards.find((card) => card.slug === slug) ?? []);
       const captainSlug = body.text('captain');
       const captain = cards.find(({ slug }) => slug === captainSlug);
       const division = findDivision(body.text('divisionType'));
-      const last = currentGameweek(Sports.VexaloFootball, now).number - 1;
-      const [from = last, to = last] = [body.number('gwNumberMin'), body.number('gwNumberMax')];
-      const numbers = Array.from({ length: to - from + 1 }, (_, i) => from + i).filter((number) => number <= last);
+      const lastGameweekNumber = getCurrentGameweek(Sports.VexaloFootball, now).number - 1;
+      const [from = lastGameweekNumber, to = lastGameweekNumber] = [
+        body.number('gwNumberMin'),
+        body.number('gwNumberMax'),
+      ];
+      const gameweekNumbers = Array.from({ length: to - from + 1 }, (_, i) => from + i).filter(
+        (number) => number <= lastGameweekNumber,
+      );
       return {
-        performance: numbers.map((number) =>
-          pastPerformance({ cards, captain, gameweek: gameweekOf(Sports.VexaloFootball, number) }, division, now),
+        performance: gameweekNumbers.map((number) =>
+          toPastPerformance({ cards, captain, gameweek: getGameweek(Sports.VexaloFootball, number) }, division, now),
         ),
-        hasOlder: from > last - REMEMBERED,
-        hasNewer: to < last,
+        hasOlder: from > lastGameweekNumber - MAX_PAST_GAMEWEEKS,
+        hasNewer: to < lastGameweekNumber,
       };
     },
   ),

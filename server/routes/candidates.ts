@@ -1,23 +1,23 @@
 import { FootballPositions, LineupBuilderPlayerPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type {
-  BaseballCandidatesAnswer,
-  BasketballCandidatesAnswer,
-  FootballCandidatesAnswer,
+  BaseballCandidatesResponse,
+  BasketballCandidatesResponse,
+  FootballCandidatesResponse,
 } from '@/records/lineupBuilder';
 import type { Fields } from '../core/fields';
-import { sumOf } from '../core/numbers';
-import { serve, serveDecision, type Call } from '../core/route';
-import { draftsOf, pickedIn } from '../saved/drafts';
-import { baseballCandidate, basketballCandidate, footballCandidate, formOf } from '../views/candidate';
+import { sumBy } from '../core/numbers';
+import { serve, serveDecision, type HandlerContext } from '../core/route';
+import { getDrafts, pickedIn } from '../saved/drafts';
+import { toBaseballCandidate, toBasketballCandidate, toFootballCandidate, getForm } from '../views/candidate';
 import { divisionStats, scarcitiesOf } from '../views/draft';
-import { opponentScores } from '../views/prospects';
+import { getOpponentScores } from '../views/prospects';
 import { availabilityOf } from '../world/availability';
-import { averagesIn } from '../world/averages';
-import { lotOf, type Card } from '../world/cards';
+import { getWindowAverages } from '../world/averages';
+import { toPriceGroup, type Card } from '../world/cards';
 import { findDivision } from '../world/divisions';
-import { fitsFilters, isAsked, isWithin } from '../world/filters';
-import { chancesToPlay } from '../world/football/chancesToPlay';
+import { matchesPlayerFilters, matchesFilter, isWithin } from '../world/filters';
+import { getPlayingProbabilities } from '../world/football/playingProbabilities';
 import { cardsOf } from '../world/galleries';
 import { gamesOfPlayer } from '../world/games';
 import { findGameweek, type Sport } from '../world/gameweeks';
@@ -25,16 +25,16 @@ import { fitsSlot } from '../world/lineups';
 import { offerOf } from '../world/listings';
 import { findManager } from '../world/managers';
 import { ageOf } from '../world/players';
-import { costOf } from '../world/prospects';
-import { worldOf } from '../world/sports';
+import { getPlayerCost } from '../world/prospects';
+import { getWorld } from '../world/sports';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
 
 const { Defender, Midfielder, Forward } = FootballPositions;
-const FIELD = [Defender, Midfielder, Forward];
+const OUTFIELD_POSITIONS = [Defender, Midfielder, Forward];
 
-/** Over one of the windows of games. */
-const formAsked = (window: Fields) => ({
+/** Reads the filters for a player's form over the last 5, 15 or 40 games. */
+const readFormFilter = (window: Fields) => ({
   enabled: window.flag('enabled'),
   total: window.range('scoreRange'),
   decisive: window.range('daRange'),
@@ -43,87 +43,93 @@ const formAsked = (window: Fields) => ({
   started: window.range('gmsStarted'),
 });
 
-/** Whether the community expects of a player's next game what is asked. */
-const projectionFilter = (projections: Fields, gameweek: number, now: number) => {
+/** Returns a filter for players whose next game has the requested community projections. */
+const createProjectionFilter = (projections: Fields, gameweek: number, now: number) => {
   const [status, reliability] = [projections.record('status'), projections.record('reliability')];
-  const [range, enabled] = [status.range('probability'), status.record('enabled')];
-  const isEnabled = {
-    starter: enabled.flag('starter'),
-    substitute: enabled.flag('substitute'),
-    outOfSquad: enabled.flag('outOfSquad'),
-    doubtful: enabled.flag('doubtful'),
+  const [range, enabledFields] = [status.range('probability'), status.record('enabled')];
+  const enabledStatuses = {
+    starter: enabledFields.flag('starter'),
+    substitute: enabledFields.flag('substitute'),
+    outOfSquad: enabledFields.flag('outOfSquad'),
+    doubtful: enabledFields.flag('doubtful'),
   };
-  const levels = (['low', 'medium', 'high'] as const).filter((level) => reliability.flag(level));
+  const reliabilityLevels = (['low', 'medium', 'high'] as const).filter((level) => reliability.flag(level));
   return (player: Player) => {
     const [game] = gamesOfPlayer(player, gameweek, now);
-    const chances = game && chancesToPlay(player, game, now);
+    const chances = game && getPlayingProbabilities(player, game, now);
     const { pick = 0, miss = 0, out = 0 } = chances ?? {};
-    const shares = [
-      isEnabled.starter && pick,
-      isEnabled.substitute && miss,
-      isEnabled.outOfSquad && out,
-      isEnabled.doubtful && Math.min(pick, 1 - pick) * 2,
-    ].filter((share) => share !== false);
+    const probabilities = [
+      enabledStatuses.starter && pick,
+      enabledStatuses.substitute && miss,
+      enabledStatuses.outOfSquad && out,
+      enabledStatuses.doubtful && Math.min(pick, 1 - pick) * 2,
+    ].filter((probability) => probability !== false);
     return (
-      (!shares.length || shares.some((share) => isWithin(100 * share, range))) &&
-      (!levels.length || levels.some((level) => level === chances?.reliability))
+      (!probabilities.length || probabilities.some((probability) => isWithin(100 * probability, range))) &&
+      (!reliabilityLevels.length || reliabilityLevels.some((level) => level === chances?.reliability))
     );
   };
 };
 
-const footballCandidates = (call: Call): FootballCandidatesAnswer => {
-  const { body, now } = call;
+const getFootballCandidates = (context: HandlerContext): FootballCandidatesResponse => {
+  const { body, now } = context;
   const gameweek = findGameweek(body.text('gwNumber'));
   const division = findDivision(body.text('division_full_id'));
   const manager = findManager(body.text('userVexaloId'));
   const position = body.text('lineupPosition');
-  const drafts = draftsOf(call, gameweek);
+  const drafts = getDrafts(context, gameweek);
   const draft = drafts.find(({ id }) => id === body.text('draft_id'));
   const lineupId = body.text('lineup_id');
-  const picked = pickedIn(draft, lineupId);
-  const positions = body.list('positions').flatMap((one) => (one === LineupBuilderPlayerPositions.Extra ? FIELD : one));
+  const pickedCards = pickedIn(draft, lineupId);
+  const positions = body
+    .list('positions')
+    .flatMap((value) => (value === LineupBuilderPlayerPositions.Extra ? OUTFIELD_POSITIONS : value));
   const [statuses, season] = [body.list('availabilityStatuses'), body.text('seasonType')];
   const [scarcities, leagues] = [body.list('scarcities'), body.list('leagues')];
-  const own = draft?.lineups.find(({ id }) => id === lineupId);
-  // What stands at the position would make room.
-  const place = worldOf(gameweek.sport).slots.findIndex(({ name }) => name === position);
-  const others = (own?.cards ?? []).flatMap((card, i) => (card && i !== place ? card : []));
-  const spent = sumOf(others, ({ player }) => costOf(player, now));
-  const isOnlyAffordable = body.flag('affordable_player_only') && !!division.cap;
-  const [withPicked, withoutListed, withIdle] = [
+  const currentLineup = draft?.lineups.find(({ id }) => id === lineupId);
+  // The card at the requested position would be replaced, so its cost doesn't count.
+  const slotIndex = getWorld(gameweek.sport).slots.findIndex(({ name }) => name === position);
+  const otherCards = (currentLineup?.cards ?? []).flatMap((card, i) => (card && i !== slotIndex ? card : []));
+  const otherCosts = sumBy(otherCards, ({ player }) => getPlayerCost(player, now));
+  const mustBeAffordable = body.flag('affordable_player_only') && !!division.cap;
+  const [includesPicked, onlyUnlisted, includesNotPlaying] = [
     body.flag('include_picked_players'),
     body.flag('without_listed_cards'),
     body.flag('not_playing'),
   ];
-  // They bend figures, not the list.
+  // These fields change the values of players, but not which players are returned.
   body.ignore('competition_adjusted', 'field_adjusted', 'power_adjusted', 'team_adjusted', 'pickScore', 'season');
 
   const filters = {
     leagues: leagues.length ? leagues : division.leagues,
-    scores: { 5: formAsked(body.record('l5')), 15: formAsked(body.record('l15')), 40: formAsked(body.record('l40')) },
+    scores: {
+      5: readFormFilter(body.record('l5')),
+      15: readFormFilter(body.record('l15')),
+      40: readFormFilter(body.record('l40')),
+    },
   };
-  const isProjected = projectionFilter(body.record('communityProjections'), gameweek.number, now);
-  const fits = (card: Card) =>
+  const matchesProjections = createProjectionFilter(body.record('communityProjections'), gameweek.number, now);
+  const matchesRequest = (card: Card) =>
     positions.includes(card.player.position) &&
     scarcitiesOf(division).includes(card.scarcity) &&
-    isAsked(scarcities, (one) => one.toUpperCase() === card.scarcity) &&
-    isAsked(season ? [season] : [], (one) => one === lotOf(card, now).season) &&
+    matchesFilter(scarcities, (value) => value.toUpperCase() === card.scarcity) &&
+    matchesFilter(season ? [season] : [], (value) => value === toPriceGroup(card, now).season) &&
     (!division.maxAge || ageOf(card.player, gameweek.start) <= division.maxAge) &&
-    (withIdle || gamesOfPlayer(card.player, gameweek.number, now).length > 0) &&
-    (withPicked || !picked.has(card)) &&
-    (!withoutListed || !offerOf(card, now)) &&
-    isAsked(statuses, (one) => one === availabilityOf(card.player, gameweek.number).status) &&
-    (!isOnlyAffordable || costOf(card.player, now) <= (division.cap ?? 0) - spent) &&
-    fitsFilters(card.player, filters, now) &&
-    isProjected(card.player);
+    (includesNotPlaying || gamesOfPlayer(card.player, gameweek.number, now).length > 0) &&
+    (includesPicked || !pickedCards.has(card)) &&
+    (!onlyUnlisted || !offerOf(card, now)) &&
+    matchesFilter(statuses, (value) => value === availabilityOf(card.player, gameweek.number).status) &&
+    (!mustBeAffordable || getPlayerCost(card.player, now) <= (division.cap ?? 0) - otherCosts) &&
+    matchesPlayerFilters(card.player, filters, now) &&
+    matchesProjections(card.player);
 
-  const cards = cardsOf(manager, gameweek.sport).filter(fits);
+  const cards = cardsOf(manager, gameweek.sport).filter(matchesRequest);
   const breakdown = cards.map((card) => {
-    const lineup = picked.get(card);
-    const record = footballCandidate(card, position, gameweek, now);
+    const lineup = pickedCards.get(card);
+    const candidate = toFootballCandidate(card, position, gameweek, now);
     return lineup
       ? {
-          ...record,
+          ...candidate,
           pickedStatus: {
             picked: true,
             lineupId: lineup.id,
@@ -131,69 +137,75 @@ const footballCandidates = (call: Call): FootballCandidatesAnswer => {
             teamNumber: lineup.division.entries > 1 ? lineup.team : 0,
           },
         }
-      : record;
+      : candidate;
   });
-  const ranked = [...breakdown].sort((a, b) => (b.mnp ?? 0) - (a.mnp ?? 0));
-  const ranks = new Map(ranked.map((record, i) => [record, i + 1]));
+  const rankedCandidates = [...breakdown].sort((a, b) => (b.mnp ?? 0) - (a.mnp ?? 0));
+  const ranks = new Map(rankedCandidates.map((candidate, i) => [candidate, i + 1]));
   const opponents = breakdown.flatMap(({ opposing_team, next_game }) =>
     next_game.CompSlug ? [{ id: opposing_team.TeamId, slug: next_game.CompSlug }] : [],
   );
   return {
-    breakdown: breakdown.map((record) => ({ ...record, pick_score_rank: ranks.get(record) })),
+    breakdown: breakdown.map((candidate) => ({ ...candidate, pick_score_rank: ranks.get(candidate) })),
     vx5_scores_detailed: Object.fromEntries(
-      // One has no details: his row then shows the averages of the card itself.
+      // The first card's player has no details, so the app falls back to the averages of the card itself.
       [...new Set(cards.slice(1).map(({ player }) => player))].map((player) => {
-        const form = { l5: formOf(player, 5, now), l15: formOf(player, 15, now), l40: formOf(player, 40, now) };
+        const form = { l5: getForm(player, 5, now), l15: getForm(player, 15, now), l40: getForm(player, 40, now) };
         return [player.id, { [player.position]: { all: { all: { all: form } } } }];
       }),
     ),
     opp_scores_detailed: Object.fromEntries(
-      opponents.map(({ id, slug }) => [id, { [slug]: opponentScores(findTeam(id), now) }]),
+      opponents.map(({ id, slug }) => [id, { [slug]: getOpponentScores(findTeam(id), now) }]),
     ),
   };
 };
 
-const americanCards = (call: Call, sport: Sport) => {
-  const { query, now } = call;
+const findAmericanCards = (context: HandlerContext, sport: Sport) => {
+  const { query, now } = context;
   const gameweek = findGameweek(query.text('gw'), sport);
   const division = findDivision(query.text('division'));
   const position = query.text('position');
-  const slot = worldOf(sport).slots.find(({ name }) => name === position);
+  const slot = getWorld(sport).slots.find(({ name }) => name === position);
   const filters = {
     positions: slot ? [] : [position],
     playingStatuses: query.list('playingStatus'),
   };
-  const ranges = (['10', '40', 'Season'] as const).map(
+  const scoreRanges = (['10', '40', 'Season'] as const).map(
     (name) => [query.number(`low${name}`), query.number(`high${name}`)] as [number | undefined, number | undefined],
   );
-  const windows = [5, 15, 40] as const;
+  const windowSizes = [5, 15, 40] as const;
   const scarcities = query.list('scarcity');
   query.ignore('concept');
-  const isOpen = ([low = 0, high = 100]: readonly (number | undefined)[]) => low <= 0 && high >= 100;
+  const isFullRange = ([low = 0, high = 100]: readonly (number | undefined)[]) => low <= 0 && high >= 100;
   const cards = cardsOf(findManager(query.text('manager')), sport).filter(
     (card) =>
       scarcitiesOf(division).includes(card.scarcity) &&
-      isAsked(scarcities, (one) => one.toUpperCase() === card.scarcity) &&
+      matchesFilter(scarcities, (value) => value.toUpperCase() === card.scarcity) &&
       (!slot || fitsSlot(card, slot)) &&
-      fitsFilters(card.player, filters, now) &&
-      ranges.every(
-        (range, i) => isOpen(range) || isWithin(averagesIn(card.player, windows[i] ?? 40, now).total, range),
+      matchesPlayerFilters(card.player, filters, now) &&
+      scoreRanges.every(
+        (range, i) =>
+          isFullRange(range) || isWithin(getWindowAverages(card.player, windowSizes[i] ?? 40, now).total, range),
       ),
   );
   return { cards, gameweek, now };
 };
 
 export default [
-  serveDecision('POST', 'POST_FILTERS_PLAYERS', '', footballCandidates),
-  serveDecision('GET', 'GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT', '', (call): BasketballCandidatesAnswer => {
-    const { cards, gameweek, now } = americanCards(call, Sports.VexaloBasketball);
-    return {
-      results: cards.map((card) => basketballCandidate(card, gameweek, now)),
-      divisionStats: divisionStats(findDivision(call.query.text('division'))),
-    };
-  }),
-  serve('GET', 'GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT', '', (call): BaseballCandidatesAnswer => {
-    const { cards, gameweek, now } = americanCards(call, Sports.VexaloBaseball);
-    return { results: cards.map((card) => baseballCandidate(card, gameweek, now)) };
+  serveDecision('POST', 'POST_FILTERS_PLAYERS', '', getFootballCandidates),
+  serveDecision(
+    'GET',
+    'GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT',
+    '',
+    (context): BasketballCandidatesResponse => {
+      const { cards, gameweek, now } = findAmericanCards(context, Sports.VexaloBasketball);
+      return {
+        results: cards.map((card) => toBasketballCandidate(card, gameweek, now)),
+        divisionStats: divisionStats(findDivision(context.query.text('division'))),
+      };
+    },
+  ),
+  serve('GET', 'GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT', '', (context): BaseballCandidatesResponse => {
+    const { cards, gameweek, now } = findAmericanCards(context, Sports.VexaloBaseball);
+    return { results: cards.map((card) => toBaseballCandidate(card, gameweek, now)) };
   }),
 ];

@@ -3,9 +3,9 @@ import { LowercaseCardStatuses } from '@/constants/cards';
 import { refuse } from '../core/refusal';
 import { serve } from '../core/route';
 import { cardInfo } from '../views/cardInfo';
-import { auctionDetails, instantBuyDetails, offerDetails } from '../views/listing';
+import { toAuctionDetails, toInstantBuyDetails, offerDetails } from '../views/listing';
 import { ownedCards } from '../views/ownedCard';
-import { rewardDetails } from '../views/transaction';
+import { toRewardDetails } from '../views/transaction';
 import { cardsOf, findCard } from '../world/galleries';
 import { movesOf } from '../world/ledger';
 import { findListing } from '../world/listings';
@@ -16,7 +16,7 @@ import { ListingKinds } from '../world/sales';
 export default [
   serve('GET', 'GET_CARDS_OWNED_ENDPOINT', ':player/:manager', ({ params, query, now }) => {
     const [player, manager] = [findPlayer(params.player), findManager(params.manager)];
-    query.ignore('withDetails'); // without them the app has no use for the cards
+    query.ignore('withDetails'); // the details are always included, because the app doesn't use cards without them
     return ownedCards(
       cardsOf(manager).filter((card) => card.player === player),
       manager,
@@ -24,21 +24,21 @@ export default [
     );
   }),
   serve('GET', 'GET_CARD_INFO_ENDPOINT', ':card', ({ params, query, now }) => {
-    query.ignore('manager'); // whoever asks gets the same
+    query.ignore('manager'); // the response is the same for every manager
     return cardInfo(findCard(params.card), now);
   }),
   serve('GET', 'GET_AUCTION_DETAILS_ENDPOINT', ':auction', ({ params, now }) =>
-    auctionDetails(findListing(ListingKinds.Auction, params.auction, now), now),
+    toAuctionDetails(findListing(ListingKinds.Auction, params.auction, now), now),
   ),
   serve('GET', 'GET_OFFER_DETAILS_ENDPOINT', ':offer', ({ params, now }) =>
     offerDetails(findListing(ListingKinds.Offer, params.offer, now), now),
   ),
   serve('GET', 'GET_INSTANT_BUY_INFO_ENDPOINT', '', ({ params, now }) =>
-    instantBuyDetails(findListing(ListingKinds.InstantBuy, params.instantBuyId, now), now),
+    toInstantBuyDetails(findListing(ListingKinds.InstantBuy, params.instantBuyId, now), now),
   ),
   serve('GET', 'GET_REWARD_DETAILS_ENDPOINT', ':card', ({ params, now }) => {
     const card = findCard(params.card);
-    const won = movesOf(card, now).find(({ kind }) => kind === LowercaseCardStatuses.Reward);
-    return won ? rewardDetails(won, now) : refuse(BasicError.NotFound, `Card "${params.card}" was no reward`);
+    const reward = movesOf(card, now).find(({ kind }) => kind === LowercaseCardStatuses.Reward);
+    return reward ? toRewardDetails(reward, now) : refuse(BasicError.NotFound, `Card "${params.card}" was no reward`);
   }),
 ];

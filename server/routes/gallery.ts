@@ -1,23 +1,23 @@
 import { ManagerCardsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import type { CardsOnSaleRecord, CardsSplitRecord, GalleryCardRecord, GalleryInjuryRecord } from '@/records/gallery';
+import { applyOrder } from '../core/applyOrder';
 import { serve } from '../core/route';
-import { sorted } from '../core/sorted';
-import { isWatchedIn } from '../saved/watchlists';
-import { cardOnSale, galleryCard } from '../views/galleryCard';
-import { injury } from '../views/injury';
-import { amounts } from '../views/price';
+import { createWatchlistFilter } from '../saved/watchlists';
+import { toOnSaleCards, toGalleryCard } from '../views/galleryCard';
+import { toInjury } from '../views/injury';
+import { toCurrencyValues } from '../views/price';
 import { isOut } from '../world/availability';
-import { averagesIn } from '../world/averages';
-import { scarcityCounts, worthOf, type Card } from '../world/cards';
-import { fitsCardFilters } from '../world/filters';
+import { getWindowAverages } from '../world/averages';
+import { countByScarcity, getTotalValue, type Card } from '../world/cards';
+import { EXCHANGE_RATES } from '../world/exchangeRates';
+import { matchesCardFilters } from '../world/filters';
 import { cardsOf } from '../world/galleries';
-import { currentGameweek, sportOf, SPORTS } from '../world/gameweeks';
+import { getCurrentGameweek, parseSport, SPORTS } from '../world/gameweeks';
 import { movesOf } from '../world/ledger';
 import { findManager } from '../world/managers';
-import { RATES } from '../world/rates';
 
-const ORDERS: Record<ManagerCardsSortOrders, string> = {
+const SORT_ORDERS: Record<ManagerCardsSortOrders, string> = {
   creationDateD: 'acquired,desc',
   creationDateA: 'acquired,asc',
   VX5Avg5: 'five,desc',
@@ -25,8 +25,8 @@ const ORDERS: Record<ManagerCardsSortOrders, string> = {
 };
 
 export default [
-  serve('POST', 'POST_MANAGER_FILTER_CARDS_ENDPOINT', '', (call): GalleryCardRecord[] => {
-    const { body, now, page } = call;
+  serve('POST', 'POST_MANAGER_FILTER_CARDS_ENDPOINT', '', (context): GalleryCardRecord[] => {
+    const { body, now, page } = context;
     const filters = {
       positions: body.list('positions'),
       teams: body.list('card_team_id'),
@@ -38,26 +38,34 @@ export default [
       scarcities: body.list('scarcity'),
       seasons: body.list('season'),
     };
-    const isWatched = isWatchedIn(call, body.list('watchlists'));
+    const isWatched = createWatchlistFilter(context, body.list('watchlists'));
     const sport = body.text('sport');
-    const cards = cardsOf(findManager(body.text('username')), sport === Sports.All ? undefined : sportOf(sport)).filter(
-      (card) => isWatched(card.player.id) && fitsCardFilters(card, filters, now),
-    );
+    const cards = cardsOf(
+      findManager(body.text('username')),
+      sport === Sports.All ? undefined : parseSport(sport),
+    ).filter((card) => isWatched(card.player.id) && matchesCardFilters(card, filters, now));
     const order = body.choice('order', ManagerCardsSortOrders) ?? ManagerCardsSortOrders.creationDateD;
-    const values = {
+    const getters = {
       acquired: (card: Card) => movesOf(card, now).at(-1)?.date,
-      five: ({ player }: Card) => averagesIn(player, 5, now).total,
-      fifteen: ({ player }: Card) => averagesIn(player, 15, now).total,
+      five: ({ player }: Card) => getWindowAverages(player, 5, now).total,
+      fifteen: ({ player }: Card) => getWindowAverages(player, 15, now).total,
     };
-    return page(sorted(cards, ORDERS[order], values, ({ id }) => id)).map((card) => galleryCard(card, call));
+    return page(applyOrder(cards, SORT_ORDERS[order], getters, ({ id }) => id)).map((card) =>
+      toGalleryCard(card, context),
+    );
   }),
-  // A sport without cards has no entry.
+  // Leaves out sports in which the manager has no cards.
   serve('GET', 'GET_MANAGER_CARDS_SPLIT', ':manager', ({ params, now }): CardsSplitRecord[] =>
     SPORTS.flatMap((sport) => {
       const cards = cardsOf(findManager(params.manager), sport);
       if (!cards.length) return [];
-      const [total_limited, total_rare, total_super_rare, total_unique] = scarcityCounts(cards);
-      const { eth: total_eth, eur: total_eur, gbp: total_gbp, usd: total_usd } = amounts(worthOf(cards, now));
+      const [total_limited, total_rare, total_super_rare, total_unique] = countByScarcity(cards);
+      const {
+        eth: total_eth,
+        eur: total_eur,
+        gbp: total_gbp,
+        usd: total_usd,
+      } = toCurrencyValues(getTotalValue(cards, now));
       return [
         {
           sport,
@@ -74,12 +82,12 @@ export default [
     }),
   ),
   serve('GET', 'GET_GALLERY_INJURIES_ENDPOINT', ':manager', ({ params, query, now }): GalleryInjuryRecord[] => {
-    const sport = sportOf(query.text('sport'));
-    const gameweek = query.number('gw') || currentGameweek(sport, now).number;
+    const sport = parseSport(query.text('sport'));
+    const gameweek = query.number('gw') || getCurrentGameweek(sport, now).number;
     const cards = cardsOf(findManager(params.manager), sport).filter(({ player }) => isOut(player, gameweek));
     const players = new Set(cards.map(({ player }) => player));
     return [...players].map((player) =>
-      injury(
+      toInjury(
         player,
         cards.filter((card) => card.player === player),
         gameweek,
@@ -89,6 +97,6 @@ export default [
   }),
   serve('GET', 'GET_GALLERY_GAMING_ON_SALE_ENDPOINT', ':address', ({ params, now }): CardsOnSaleRecord => {
     const cards = cardsOf(findManager(params.address));
-    return { offers: cards.flatMap((card) => cardOnSale(card, now)), priceInfo: RATES };
+    return { offers: cards.flatMap((card) => toOnSaleCards(card, now)), priceInfo: EXCHANGE_RATES };
   }),
 ];

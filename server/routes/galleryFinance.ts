@@ -9,80 +9,80 @@ import type {
   RosterValuationRecord,
 } from '@/records/gallery';
 import type { ManagerStatsRecord } from '@/records/managerStats';
+import { applyOrder } from '../core/applyOrder';
 import type { Fields } from '../core/fields';
 import { serve } from '../core/route';
-import { sorted } from '../core/sorted';
-import { isoDay } from '../views/date';
-import { rosterPrice } from '../views/galleryCard';
+import { toIsoDate } from '../views/date';
+import { toRosterPrice } from '../views/galleryCard';
 import { managerStats } from '../views/managerStats';
-import { amounts } from '../views/price';
-import { transactions, TRANSACTION_KINDS } from '../views/transaction';
-import { worthOf, worthOn, type Card } from '../world/cards';
-import { fitsCardFilters } from '../world/filters';
+import { toCurrencyValues } from '../views/price';
+import { toTransactions, TRANSACTION_LISTS } from '../views/transaction';
+import { getTotalValue, getCardValue, type Card } from '../world/cards';
+import { matchesCardFilters } from '../world/filters';
 import { cardsOf } from '../world/galleries';
-import { sportOf, SPORTS } from '../world/gameweeks';
+import { parseSport, SPORTS } from '../world/gameweeks';
 import { ledgerOf, type Move } from '../world/ledger';
 import { findManager } from '../world/managers';
-import { rosterDays } from '../world/rosters';
-import { forEachScarcity } from '../world/scarcities';
+import { getRosterDays } from '../world/rosters';
+import { mapByScarcity } from '../world/scarcities';
 
-/** A manager's cards that pass the filters of the price list. */
-const rosterCards = (body: Fields, now: number) => {
+/** Returns a manager's cards that match the filters of the price list. */
+const findRosterCards = (body: Fields, now: number) => {
   const sport = body.text('sport');
   const filters = { positions: body.list('position'), leagues: body.list('league'), scarcities: body.list('scarcity') };
-  return cardsOf(findManager(body.text('manager')), sport === Sports.All ? undefined : sportOf(sport)).filter((card) =>
-    fitsCardFilters(card, filters, now),
+  return cardsOf(findManager(body.text('manager')), sport === Sports.All ? undefined : parseSport(sport)).filter(
+    (card) => matchesCardFilters(card, filters, now),
   );
 };
 
-const OF_TYPE: Record<string, (move: Move) => boolean> = {
+const TYPE_FILTERS: Record<string, (move: Move) => boolean> = {
   all: () => true,
-  auction: ({ kind }) => TRANSACTION_KINDS[kind] === 'auctions',
+  auction: ({ kind }) => TRANSACTION_LISTS[kind] === 'auctions',
   reward: ({ kind }) => kind === Kind.Reward,
   public_offer: ({ kind }) => kind === Kind.SingleSaleOffer,
   direct_offer: ({ kind }) => kind === Kind.DirectOffer || kind === Kind.Trade,
 };
 
 export default [
-  serve('POST', 'POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT', '', (call): RosterPriceRecord[] => {
-    const { body, now, page } = call;
-    body.ignore('currency'); // the rates never move: the order is the same in each
-    const rows = rosterCards(body, now).map((card) => {
+  serve('POST', 'POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT', '', (context): RosterPriceRecord[] => {
+    const { body, now, page } = context;
+    body.ignore('currency'); // the exchange rates are fixed, so the order is the same in every currency
+    const rows = findRosterCards(body, now).map((card) => {
       const worth = {
-        now: worthOn(card, now),
-        yesterday: worthOn(card, now - ONE_DAY_AS_MS),
-        lastWeek: worthOn(card, now - 7 * ONE_DAY_AS_MS),
+        now: getCardValue(card, now),
+        yesterday: getCardValue(card, now - ONE_DAY_AS_MS),
+        lastWeek: getCardValue(card, now - 7 * ONE_DAY_AS_MS),
       };
       return { card, worth };
     });
     type Row = (typeof rows)[number];
-    const values = {
+    const getters = {
       price: ({ worth }: Row) => worth.now,
       yesterday_variation: ({ worth }: Row) => worth.now / worth.yesterday || 0,
       last_week_variation: ({ worth }: Row) => worth.now / worth.lastWeek || 0,
     };
     const order = `${body.text('criteria')},${body.text('order')}`;
-    return page(sorted(rows, order, values, ({ card }) => card.id)).map(({ card, worth }) =>
-      rosterPrice(card, call, worth),
+    return page(applyOrder(rows, order, getters, ({ card }) => card.id)).map(({ card, worth }) =>
+      toRosterPrice(card, context, worth),
     );
   }),
   serve('POST', 'POST_PRICE_ROASTER_FILTER_VALUATION_ENDPOINT', '', ({ body, now }): RosterValuationRecord => {
-    const cards = rosterCards(body, now);
+    const cards = findRosterCards(body, now);
     return {
-      total_price: amounts(worthOf(cards, now)),
-      total_yesterday_price: amounts(worthOf(cards, now - ONE_DAY_AS_MS)),
-      total_last_week_price: amounts(worthOf(cards, now - 7 * ONE_DAY_AS_MS)),
+      total_price: toCurrencyValues(getTotalValue(cards, now)),
+      total_yesterday_price: toCurrencyValues(getTotalValue(cards, now - ONE_DAY_AS_MS)),
+      total_last_week_price: toCurrencyValues(getTotalValue(cards, now - 7 * ONE_DAY_AS_MS)),
     };
   }),
   serve('GET', 'GET_MANAGER_STATS_ENDPOINT', ':manager', ({ params, query, now }): ManagerStatsRecord => {
     const sport = query.text('sport');
-    const second = query.text('secondary_currency');
+    const secondCurrency = query.text('secondary_currency');
     return managerStats({
       manager: findManager(params.manager),
-      sport: sport === Sports.All ? undefined : sportOf(sport),
+      sport: sport === Sports.All ? undefined : parseSport(sport),
       currency: query.choice('primary_currency', Currencies) ?? Currencies.eth,
-      // A manager without a second currency asks for "null".
-      secondCurrency: Object.values(Currencies).find((currency) => currency === second),
+      // The app sends "null" if the manager has no second currency.
+      secondCurrency: Object.values(Currencies).find((currency) => currency === secondCurrency),
       now,
     });
   }),
@@ -92,18 +92,18 @@ export default [
     ':manager/rosterHistory',
     ({ params, query, now }): RosterHistoryRecord => {
       const currency = query.choice('primary_currency', Currencies) ?? Currencies.eth;
-      query.ignore('secondary_currency'); // the graph draws one
+      query.ignore('secondary_currency'); // the graph only shows the primary currency
       return {
-        items: rosterDays(findManager(params.manager), now).map(({ date, worth }) => {
-          const of = (fits: (card: Card) => boolean) => amounts(worth(fits))[currency];
-          const [limited, rare, superRare, unique] = forEachScarcity((scarcity) =>
-            of((card) => card.scarcity === scarcity),
+        items: getRosterDays(findManager(params.manager), now).map(({ date, getCardsValue }) => {
+          const getValue = (filter: (card: Card) => boolean) => toCurrencyValues(getCardsValue(filter))[currency];
+          const [limited, rare, superRare, unique] = mapByScarcity((scarcity) =>
+            getValue((card) => card.scarcity === scarcity),
           );
           const [football = 0, basketball = 0, baseball = 0] = SPORTS.map((sport) =>
-            of(({ player }) => player.sport === sport),
+            getValue(({ player }) => player.sport === sport),
           );
           return {
-            date: isoDay(date),
+            date: toIsoDate(date),
             estimated_gallery_value_limited: limited,
             estimated_gallery_value_rare: rare,
             estimated_gallery_value_super_rare: superRare,
@@ -129,22 +129,22 @@ export default [
         scarcities: query.list('scarcity'),
       };
       const [sports, start, end] = [query.list('sports'), query.text('startDate'), query.text('endDate')];
-      const isAsked = (move: Move) =>
-        (OF_TYPE[type] ?? OF_TYPE.all)?.(move) &&
+      const matchesQuery = (move: Move) =>
+        (TYPE_FILTERS[type] ?? TYPE_FILTERS.all)?.(move) &&
         (buyType === 'all' || (buyType === 'sales') === (move.from === manager)) &&
         (buyType !== 'buys_no_rewards' || move.kind !== Kind.Reward) &&
         (!sports.length || sports.includes(move.card.player.sport)) &&
         (!start || move.date >= Date.parse(start)) &&
         (!end || move.date <= Date.parse(end)) &&
-        // Of a trade, the card that came tells both.
+        // A trade is only returned once, with the card that the manager received.
         (!move.inReturn || move.to === manager) &&
-        fitsCardFilters(move.card, filters, now);
-      const moves = ledgerOf(manager, now).filter((move) => TRANSACTION_KINDS[move.kind] && isAsked(move));
+        matchesCardFilters(move.card, filters, now);
+      const moves = ledgerOf(manager, now).filter((move) => TRANSACTION_LISTS[move.kind] && matchesQuery(move));
       const isInstantBuy = ({ kind }: Move) => kind === Kind.InstantBuy;
-      const asked = page(moves.filter((move) => !isInstantBuy(move)));
-      const [first, last] = [asked[0]?.date ?? now, asked.at(-1)?.date ?? now];
-      const between = moves.filter((move) => isInstantBuy(move) && move.date <= first && move.date >= last);
-      return transactions([...asked, ...between], now);
+      const requestedMoves = page(moves.filter((move) => !isInstantBuy(move)));
+      const [latest, earliest] = [requestedMoves[0]?.date ?? now, requestedMoves.at(-1)?.date ?? now];
+      const instantBuys = moves.filter((move) => isInstantBuy(move) && move.date <= latest && move.date >= earliest);
+      return toTransactions([...requestedMoves, ...instantBuys], now);
     },
   ),
 ];

@@ -2,28 +2,30 @@ import { GameweekCenterRewardsSortOrder } from '@/constants/gameweekRewards';
 import { BoxQuality } from '@/constants/rewards';
 import { UPPERCASE_SCARCITIES_FOR_LIST } from '@/constants/scarcities';
 import type { WonBoxRecord, WonCardRecord } from '@/records/gameweekRewards';
-import { counted } from '../core/groups';
-import { sumOf } from '../core/numbers';
-import { serve, type Call } from '../core/route';
-import { isWatchedIn } from '../saved/watchlists';
-import { wonBoxes, wonCards } from '../views/wonRewards';
+import { countValues } from '../core/groups';
+import { sumBy } from '../core/numbers';
+import { serve, type HandlerContext } from '../core/route';
+import { createWatchlistFilter } from '../saved/watchlists';
+import { getWonBoxes, getWonCards } from '../views/wonRewards';
 import { DIVISIONS, divisionId, findDivision } from '../world/divisions';
 import { containsText } from '../world/filters';
-import { findGameweek, sportOf } from '../world/gameweeks';
+import { findGameweek, parseSport } from '../world/gameweeks';
 import { entriesOf, leaderboardOf } from '../world/leaderboards';
 
-const asked = ({ params, query, now }: Call) => {
-  const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
+const getEntries = ({ params, query, now }: HandlerContext) => {
+  const gameweek = findGameweek(params.gameweek, parseSport(query.text('sport')));
   return { gameweek, entries: entriesOf(gameweek, now) };
 };
 
-const KINDS = { cards: UPPERCASE_SCARCITIES_FOR_LIST, boxes: Object.values(BoxQuality) };
-/** Serves the tournaments and the figures of one tab. */
-const serveTab = (tab: 'cards' | 'boxes') => [
-  serve('GET', 'GET_GAMEWEEK_CENTER_REWARDS', `:gameweek/all/${tab}/competitions`, (call) => {
-    const { gameweek, entries } = asked(call);
-    const won = new Set(entries.flatMap(({ prize, lineup }) => (prize?.[tab]?.length ? lineup.division : [])));
-    const competitions = DIVISIONS.filter((division) => won.has(division));
+const REWARD_KINDS = { cards: UPPERCASE_SCARCITIES_FOR_LIST, boxes: Object.values(BoxQuality) };
+/** Creates the routes for one tab's list of tournaments and its reward counts. */
+const createTabRoutes = (tab: 'cards' | 'boxes') => [
+  serve('GET', 'GET_GAMEWEEK_CENTER_REWARDS', `:gameweek/all/${tab}/competitions`, (context) => {
+    const { gameweek, entries } = getEntries(context);
+    const rewardedDivisions = new Set(
+      entries.flatMap(({ prize, lineup }) => (prize?.[tab]?.length ? lineup.division : [])),
+    );
+    const competitions = DIVISIONS.filter((division) => rewardedDivisions.has(division));
     return {
       competitions: competitions.map((division) => ({
         displayName: division.name,
@@ -31,75 +33,75 @@ const serveTab = (tab: 'cards' | 'boxes') => [
       })),
     };
   }),
-  serve('GET', 'GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN', `:gameweek/all/${tab}/stats`, (call) => {
-    const kinds = asked(call).entries.flatMap(({ prize }) =>
+  serve('GET', 'GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN', `:gameweek/all/${tab}/stats`, (context) => {
+    const kinds = getEntries(context).entries.flatMap(({ prize }) =>
       tab === 'cards' ? (prize?.cards ?? []).map(({ scarcity }) => scarcity as string) : (prize?.boxes ?? []),
     );
-    const counts = counted(kinds);
-    return { stats: Object.fromEntries(KINDS[tab].map((kind) => [kind, counts.get(kind) ?? 0])) };
+    const counts = countValues(kinds);
+    return { stats: Object.fromEntries(REWARD_KINDS[tab].map((kind) => [kind, counts.get(kind) ?? 0])) };
   }),
 ];
 
 const { RANK_DESC, TOTAL_VALUATION_ASC, TOTAL_VALUATION_DESC, ODDS_ASC, ODDS_DESC } = GameweekCenterRewardsSortOrder;
-type Figures = { rank: number; worth: number; odds: number };
-/** The best rank first, unless another order is asked for. */
-const inOrder = <Row>(rows: Row[], order: string | undefined, figuresOf: (row: Row) => Figures) => {
-  const field = [TOTAL_VALUATION_ASC, TOTAL_VALUATION_DESC].some((one) => one === order)
+type SortValues = { rank: number; worth: number; odds: number };
+/** Sorts rewards by rank, best first, unless the request asks for another order. */
+const sortRewards = <Row>(rows: Row[], order: string | undefined, getSortValues: (row: Row) => SortValues) => {
+  const field = [TOTAL_VALUATION_ASC, TOTAL_VALUATION_DESC].some((item) => item === order)
     ? 'worth'
-    : [ODDS_ASC, ODDS_DESC].some((one) => one === order)
+    : [ODDS_ASC, ODDS_DESC].some((item) => item === order)
       ? 'odds'
       : 'rank';
-  const sign = [RANK_DESC, TOTAL_VALUATION_DESC, ODDS_DESC].some((one) => one === order) ? -1 : 1;
-  return rows.sort((a, b) => sign * (figuresOf(a)[field] - figuresOf(b)[field]));
+  const factor = [RANK_DESC, TOTAL_VALUATION_DESC, ODDS_DESC].some((item) => item === order) ? -1 : 1;
+  return rows.sort((a, b) => factor * (getSortValues(a)[field] - getSortValues(b)[field]));
 };
 
-const table = ({ params, query, now }: Call) => {
-  const gameweek = findGameweek(params.gameweek, sportOf(query.text('sport')));
+const getLeaderboard = ({ params, query, now }: HandlerContext) => {
+  const gameweek = findGameweek(params.gameweek, parseSport(query.text('sport')));
   const search = query.text('query');
   return leaderboardOf(findDivision(params.division), gameweek, now).filter(({ lineup }) =>
     containsText(lineup.manager.nickname, search),
   );
 };
-/** Whether a card's player is in one of the watchlists that are asked for. */
-const watched = (call: Call) => {
-  const isWatched = isWatchedIn(call, call.query.list('watchlists'));
+/** Returns a filter for cards whose player is in one of the requested watchlists. */
+const createWatchedCardFilter = (context: HandlerContext) => {
+  const isWatched = createWatchlistFilter(context, context.query.list('watchlists'));
   return ({ card }: Pick<WonCardRecord, 'card'>) => isWatched(card.PlayerId ?? '');
 };
 
 export default [
-  ...serveTab('cards'),
-  ...serveTab('boxes'),
-  serve('GET', 'GET_GAMEWEEK_CENTER_REWARDS', ':gameweek/:division/cards', (call) => {
-    const order = call.query.choice('sort', GameweekCenterRewardsSortOrder);
-    const rewards = table(call)
-      .flatMap((entry) => wonCards(entry, call.now))
-      .filter(watched(call));
-    const figures = ({ lineup, valuation }: WonCardRecord) => ({
+  ...createTabRoutes('cards'),
+  ...createTabRoutes('boxes'),
+  serve('GET', 'GET_GAMEWEEK_CENTER_REWARDS', ':gameweek/:division/cards', (context) => {
+    const order = context.query.choice('sort', GameweekCenterRewardsSortOrder);
+    const rewards = getLeaderboard(context)
+      .flatMap((entry) => getWonCards(entry, context.now))
+      .filter(createWatchedCardFilter(context));
+    const toSortValues = ({ lineup, valuation }: WonCardRecord) => ({
       rank: lineup.Rank,
       worth: valuation.Valuation,
       odds: 1,
     });
-    return { rewards: inOrder(rewards, order, figures) };
+    return { rewards: sortRewards(rewards, order, toSortValues) };
   }),
-  serve('GET', 'GET_GAMEWEEK_CENTER_REWARDS', ':gameweek/:division/boxes', (call) => {
-    const order = call.query.choice('sort', GameweekCenterRewardsSortOrder);
-    const tiers = call.query.list('tiers');
-    const isWatched = watched(call);
-    const isEveryBoxAsked = !tiers.length && !call.query.list('watchlists').length;
-    const rewardsBoxes = table(call)
-      .flatMap((entry) => wonBoxes(entry, call.now))
+  serve('GET', 'GET_GAMEWEEK_CENTER_REWARDS', ':gameweek/:division/boxes', (context) => {
+    const order = context.query.choice('sort', GameweekCenterRewardsSortOrder);
+    const tiers = context.query.list('tiers');
+    const isWatched = createWatchedCardFilter(context);
+    const isUnfiltered = !tiers.length && !context.query.list('watchlists').length;
+    const rewardsBoxes = getLeaderboard(context)
+      .flatMap((entry) => getWonBoxes(entry, context.now))
       .filter(
         ({ probabilisticBundleCards = [] }) =>
-          isEveryBoxAsked ||
+          isUnfiltered ||
           probabilisticBundleCards.some(
-            (one) => isWatched(one) && (!tiers.length || tiers.includes(String(one.probabilisticBundleCard.tier))),
+            (item) => isWatched(item) && (!tiers.length || tiers.includes(String(item.probabilisticBundleCard.tier))),
           ),
       );
-    const figures = ({ lineup, probabilisticBundle, probabilisticBundleCards = [] }: WonBoxRecord) => ({
+    const toSortValues = ({ lineup, probabilisticBundle, probabilisticBundleCards = [] }: WonBoxRecord) => ({
       rank: lineup.Rank,
-      worth: sumOf(probabilisticBundleCards, ({ cardValuation }) => cardValuation.Valuation),
+      worth: sumBy(probabilisticBundleCards, ({ cardValuation }) => cardValuation.Valuation),
       odds: probabilisticBundle.probability,
     });
-    return { rewardsBoxes: inOrder(rewardsBoxes, order, figures) };
+    return { rewardsBoxes: sortRewards(rewardsBoxes, order, toSortValues) };
   }),
 ];

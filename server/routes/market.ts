@@ -1,20 +1,20 @@
-import type { AuctionsAnswer, OffersAnswer } from '@/records/market';
+import type { AuctionsResponse, OffersResponse } from '@/records/market';
+import { applyOrder } from '../core/applyOrder';
 import type { Fields } from '../core/fields';
-import { serve, type Call } from '../core/route';
-import { sorted } from '../core/sorted';
-import { filterPresets, removePreset, savePreset } from '../saved/filterPresets';
+import { serve, type HandlerContext } from '../core/route';
+import { listPresets, removePreset, savePreset } from '../saved/filterPresets';
 import { hasPriceAlerts } from '../saved/priceAlerts';
-import { isWatchedIn } from '../saved/watchlists';
-import { auctionRow, offerRow, teamsOf } from '../views/listing';
-import { lotOf } from '../world/cards';
-import { fitsCardFilters, isWithin, scoreFilter, type CardFilters } from '../world/filters';
-import { sportOf } from '../world/gameweeks';
+import { createWatchlistFilter } from '../saved/watchlists';
+import { toAuctionRow, toOfferRow, getMarketTeams } from '../views/listing';
+import { toPriceGroup } from '../world/cards';
+import { matchesCardFilters, isWithin, toScoreFilter, type CardFilters } from '../world/filters';
+import { parseSport } from '../world/gameweeks';
 import { listingsOf } from '../world/listings';
-import { floorOf, valuationOf } from '../world/prices';
-import { ListingKinds, priceOf, type Listing } from '../world/sales';
+import { getFloorPrice, getValuation } from '../world/prices';
+import { ListingKinds, getCurrentPrice, type Listing } from '../world/sales';
 
-/** The filters that auctions and offers have in common; some bear another name with offers. */
-const cardFilters = (body: Fields): CardFilters => ({
+/** Reads the filters that auctions and offers have in common. The app uses two different names for the age filter. */
+const readCardFilters = (body: Fields): CardFilters => ({
   positions: body.list('position'),
   leagues: body.list('league'),
   teams: body.list('teams'),
@@ -24,9 +24,9 @@ const cardFilters = (body: Fields): CardFilters => ({
   under23: body.flag('u23'),
   gameweek: body.number('gw'),
   scores: {
-    5: scoreFilter(body.record('last_5')),
-    15: scoreFilter(body.record('last_15')),
-    40: scoreFilter(body.record('last_40')),
+    5: toScoreFilter(body.record('last_5')),
+    15: toScoreFilter(body.record('last_15')),
+    40: toScoreFilter(body.record('last_40')),
   },
   scarcities: body.list('scarcity'),
   seasons: body.list('seasons'),
@@ -34,70 +34,78 @@ const cardFilters = (body: Fields): CardFilters => ({
   valuation: body.range('average_price'),
 });
 
-/** What is for sale and passes the filters of a request. */
-const found = (kind: ListingKinds, call: Call): Listing[] => {
-  const { body, now } = call;
+/** Returns the listings that match the filters of a request. */
+const findListings = (kind: ListingKinds, context: HandlerContext): Listing[] => {
+  const { body, now } = context;
   body.ignore('position_by_sports', 'playing_status_by_sports', 'withNextBid', 'withNotifications');
-  const isWatched = isWatchedIn(call, body.list('watchlists'));
-  const filters = cardFilters(body);
-  const [prices, underAverage, underFloor, atFloor] = [
+  const isWatched = createWatchlistFilter(context, body.list('watchlists'));
+  const filters = readCardFilters(body);
+  const [priceRange, underAverage, underFloor, atFloor] = [
     body.range('current_price'),
     body.flag('under_avg'),
     body.flag('under_mp'),
     body.flag('bmp'),
   ];
-  return listingsOf(kind, sportOf(body.text('sport')), now).filter((listing) => {
+  return listingsOf(kind, parseSport(body.text('sport')), now).filter((listing) => {
     const [card] = listing.cards;
-    const lot = lotOf(card, now);
-    const price = priceOf(listing, now);
+    const priceGroup = toPriceGroup(card, now);
+    const price = getCurrentPrice(listing, now);
     return (
-      isWithin(price, prices) &&
+      isWithin(price, priceRange) &&
       isWatched(card.player.id) &&
-      (!underAverage || price < valuationOf(lot, now).eth) &&
-      (!underFloor || price < floorOf(lot, now)) &&
-      (!atFloor || price === floorOf(lot, now)) &&
-      fitsCardFilters(card, filters, now)
+      (!underAverage || price < getValuation(priceGroup, now).eth) &&
+      (!underFloor || price < getFloorPrice(priceGroup, now)) &&
+      (!atFloor || price === getFloorPrice(priceGroup, now)) &&
+      matchesCardFilters(card, filters, now)
     );
   });
 };
 
-/** One of the account's price alerts names the player. */
-const hasAlerts = ({ cards: [card] }: Listing, call: Call) => hasPriceAlerts(call, card.player.id);
-const playersOf = (listings: Listing[]) => listings.map(({ cards: [card] }) => card.player);
+/** Whether the account has a price alert for the card's player. */
+const hasAlerts = ({ cards: [card] }: Listing, context: HandlerContext) => hasPriceAlerts(context, card.player.id);
+const getListedPlayers = (listings: Listing[]) => listings.map(({ cards: [card] }) => card.player);
 
 export default [
-  serve('POST', 'POST_FILTERED_AUCTIONS_ENDPOINT', '', (call): AuctionsAnswer => {
-    const { query, now, page } = call;
+  serve('POST', 'POST_FILTERED_AUCTIONS_ENDPOINT', '', (context): AuctionsResponse => {
+    const { query, now, page } = context;
     query.ignore('withNextBid', 'withNotifications');
     const auctions = page(
-      sorted(found(ListingKinds.Auction, call), 'end,asc', { end: ({ end }) => end }, ({ id }) => id),
+      applyOrder(findListings(ListingKinds.Auction, context), 'end,asc', { end: ({ end }) => end }, ({ id }) => id),
     );
     return {
-      auctions: auctions.map((one) => ({ ...auctionRow(one, now), notification_enabled: hasAlerts(one, call) })),
-      teams: teamsOf(playersOf(auctions), now),
+      auctions: auctions.map((listing) => ({
+        ...toAuctionRow(listing, now),
+        notification_enabled: hasAlerts(listing, context),
+      })),
+      teams: getMarketTeams(getListedPlayers(auctions), now),
     };
   }),
-  serve('POST', 'POST_FILTERED_OFFERS_ENDPOINT', '', (call): OffersAnswer => {
-    const { query, now, page } = call;
-    const orders = {
+  serve('POST', 'POST_FILTERED_OFFERS_ENDPOINT', '', (context): OffersResponse => {
+    const { query, now, page } = context;
+    const getters = {
       createdAt: ({ start }: Listing) => start,
       endingAt: ({ end }: Listing) => end,
-      price: (listing: Listing) => priceOf(listing, now),
+      price: (listing: Listing) => getCurrentPrice(listing, now),
     };
-    const offers = page(sorted(found(ListingKinds.Offer, call), query.text('sort'), orders, ({ id }) => id));
+    const offers = page(
+      applyOrder(findListings(ListingKinds.Offer, context), query.text('sort'), getters, ({ id }) => id),
+    );
     return {
-      offers: offers.map((one) => ({ ...offerRow(one, now), has_player_alerts: hasAlerts(one, call) })),
-      teams: teamsOf(playersOf(offers), now),
+      offers: offers.map((listing) => ({
+        ...toOfferRow(listing, now),
+        has_player_alerts: hasAlerts(listing, context),
+      })),
+      teams: getMarketTeams(getListedPlayers(offers), now),
     };
   }),
 
-  serve('GET', 'GET_FILTERS_PRESETS_LIST_ENDPOINT', '', filterPresets),
-  serve('POST', 'POST_ADD_FILTERS_PRESET_ENDPOINT', '', (call) => {
-    savePreset(call);
+  serve('GET', 'GET_FILTERS_PRESETS_LIST_ENDPOINT', '', listPresets),
+  serve('POST', 'POST_ADD_FILTERS_PRESET_ENDPOINT', '', (context) => {
+    savePreset(context);
     return { success: true };
   }),
-  serve('POST', 'POST_REMOVE_FILTERS_PRESET_ENDPOINT', '', (call) => {
-    removePreset(call, call.body.text('name'));
+  serve('POST', 'POST_REMOVE_FILTERS_PRESET_ENDPOINT', '', (context) => {
+    removePreset(context, context.body.text('name'));
     return { success: true };
   }),
 ];

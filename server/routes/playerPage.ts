@@ -1,42 +1,41 @@
 import { GameLocation, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
 import type { PlayerNextGamesRecord } from '@/records/playerPage';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
-import { serve, type Call } from '../core/route';
-import { foundPlayer } from '../views/foundPlayer';
-import { nextGameRows } from '../views/nextGame';
+import { serve, type HandlerContext } from '../core/route';
+import { toNextGameRows } from '../views/nextGame';
 import { playerInfo } from '../views/playerInfo';
-import { playerNews } from '../views/playerNews';
-import { playerScores } from '../views/playerScores';
-import { averagesIn } from '../world/averages';
-import { fitsFilters, isWithin } from '../world/filters';
+import { getPlayerNews } from '../views/playerNews';
+import { toPlayerScores } from '../views/playerScores';
+import { toPlayerSearchResult } from '../views/playerSearchResult';
+import { getWindowAverages } from '../world/averages';
+import { matchesPlayerFilters, isWithin } from '../world/filters';
 import { findPlayer, playersOf } from '../world/players';
 import { CARD_SCARCITIES } from '../world/scarcities';
 
-const scoreFilters = ({ query }: Call) => {
+const readScoreFilters = ({ query }: HandlerContext) => {
   query.ignore('scoring');
-  const on = <Value>(names: Record<string, Value>) =>
-    Object.entries(names).flatMap(([name, value]) => (query.flag(name) ? [value] : []));
+  const getEnabledValues = <Value>(valuesByName: Record<string, Value>) =>
+    Object.entries(valuesByName).flatMap(([name, value]) => (query.flag(name) ? [value] : []));
   return {
     period: query.choice('period', VX5ScorePeriods) ?? VX5ScorePeriods['1y'],
     position: query.text('position').replace('null', ''),
     team: query.text('teamId'),
     competition: query.text('comp'),
     place: query.text('fullPositions'),
-    statuses: on({
+    statuses: getEnabledValues({
       started: InGameStatuses.Started,
       subbed: InGameStatuses.SubbedIn,
       benched: InGameStatuses.Benched,
       notInSquad: InGameStatuses.NotInSquad,
     }),
-    locations: on({ home: GameLocation.Home, away: GameLocation.Away }),
+    locations: getEnabledValues({ home: GameLocation.Home, away: GameLocation.Away }),
   };
 };
 
-/** No more are shown. */
-const SIMILAR = 30;
+const MAX_SIMILAR_PLAYERS = 30;
 
-const similarPlayers = (call: Call): PlayerFinderResultRecord[] => {
-  const { body, now, account } = call;
+const similarPlayers = (context: HandlerContext): PlayerFinderResultRecord[] => {
+  const { body, now, account } = context;
   const player = findPlayer(body.text('player_id'));
   const windows = ([5, 15, 40] as const).map((count) => ({
     count,
@@ -49,29 +48,33 @@ const similarPlayers = (call: Call): PlayerFinderResultRecord[] => {
     leagues: body.list('league'),
     ages: body.range('age'),
   };
-  const scarcity = CARD_SCARCITIES.find((one) => one === account.scarcity) ?? CARD_SCARCITIES[0];
+  const scarcity = CARD_SCARCITIES.find((candidate) => candidate === account.scarcity) ?? CARD_SCARCITIES[0];
   return playersOf(player.sport)
-    .filter((one) => one !== player && one.hasCards && fitsFilters(one, filters, now))
-    .filter((one) =>
+    .filter((candidate) => candidate !== player && candidate.hasCards && matchesPlayerFilters(candidate, filters, now))
+    .filter((candidate) =>
       windows.every(({ count, scores, games }) => {
-        const { total, played } = averagesIn(one, count, now);
+        const { total, played } = getWindowAverages(candidate, count, now);
         return isWithin(total, scores) && isWithin(played, games);
       }),
     )
-    .slice(0, SIMILAR)
-    .map((one) => foundPlayer(one, scarcity, call));
+    .slice(0, MAX_SIMILAR_PLAYERS)
+    .map((candidate) => toPlayerSearchResult(candidate, scarcity, context));
 };
 
 export default [
-  serve('GET', 'GET_PLAYER_INFO_ENDPOINT', ':player', (call) => playerInfo(findPlayer(call.params.player), call)),
-  serve('GET', 'GET_PLAYER_DETAILED_STATS_ENDPOINT', ':player', (call) => {
-    const player = findPlayer(call.params.player);
-    const filters = scoreFilters(call);
-    return playerScores(player, { ...filters, position: filters.position || player.position }, call.now);
+  serve('GET', 'GET_PLAYER_INFO_ENDPOINT', ':player', (context) =>
+    playerInfo(findPlayer(context.params.player), context),
+  ),
+  serve('GET', 'GET_PLAYER_DETAILED_STATS_ENDPOINT', ':player', (context) => {
+    const player = findPlayer(context.params.player);
+    const filters = readScoreFilters(context);
+    return toPlayerScores(player, { ...filters, position: filters.position || player.position }, context.now);
   }),
   serve('GET', 'GET_PLAYER_NEXT_GAMES_ENDPOINT', ':player', ({ params, now }): PlayerNextGamesRecord => ({
-    games: nextGameRows(findPlayer(params.player), now),
+    games: toNextGameRows(findPlayer(params.player), now),
   })),
-  serve('GET', 'GET_PLAYER_NEWS_ENDPOINT', '', ({ query, now }) => playerNews(findPlayer(query.text('playerId')), now)),
+  serve('GET', 'GET_PLAYER_NEWS_ENDPOINT', '', ({ query, now }) =>
+    getPlayerNews(findPlayer(query.text('playerId')), now),
+  ),
   serve('POST', 'POST_SIMILAR_PLAYERS', '', similarPlayers),
 ];

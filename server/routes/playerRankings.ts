@@ -5,43 +5,43 @@ import { BaseballPositionsShort } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import type { TrendingPlayerRecord } from '@/records/scouting';
 import { managerOf } from '../core/accounts';
-import { serve, type Call } from '../core/route';
-import { sorted } from '../core/sorted';
+import { applyOrder } from '../core/applyOrder';
+import { serve, type HandlerContext } from '../core/route';
 import { hasPriceAlerts } from '../saved/priceAlerts';
 import { isFavorite } from '../saved/watchlists';
-import { playerRecord, playerStatus } from '../views/player';
-import { averagesRecord } from '../views/playerInfo';
-import { rankedBy, rankingRow } from '../views/playerRanking';
-import { clubRecord } from '../views/team';
+import { toPlayerRecord, playerStatus } from '../views/player';
+import { toAverages } from '../views/playerInfo';
+import { createStatReader, toRankingRow } from '../views/playerRanking';
+import { toClubRecord } from '../views/team';
 import { averagesOf } from '../world/averages';
-import { fitsFilters, isWithin } from '../world/filters';
-import { ownedPlayers } from '../world/galleries';
-import { sportOf } from '../world/gameweeks';
+import { EXCHANGE_RATES } from '../world/exchangeRates';
+import { matchesPlayerFilters, isWithin } from '../world/filters';
+import { getOwnedPlayers } from '../world/galleries';
+import { parseSport } from '../world/gameweeks';
 import { playersOf } from '../world/players';
-import { floorOf, valuationOf } from '../world/prices';
-import { RATES } from '../world/rates';
+import { getFloorPrice, getValuation } from '../world/prices';
 import { CARD_SCARCITIES } from '../world/scarcities';
 import type { Player } from '../world/types';
 
 const SORT_FIELDS = [...new Set(Object.values(CardsSortOrders).map((order) => order.split(',')[0] ?? ''))];
 
-/** Which of the two prices is filtered by shows in the names of its fields. */
-const costsAsAsked = ({ query, now }: Call) => {
-  const [kind] = ['floor', 'val'].filter((one) => query.has(`${one}_scarcity`));
-  const scarcity = CARD_SCARCITIES.find((one) => one === query.text(`${kind}_scarcity`));
-  const rate = RATES[query.text(`${kind}_currency`) as Currencies] ?? 1;
-  const bounds = [query.number(`${kind}_min`), query.number(`${kind}_max`)] as const;
+/** Returns a filter for players by floor price or by valuation, depending on which fields the query has. */
+const createPriceFilter = ({ query, now }: HandlerContext) => {
+  const [priceType] = ['floor', 'val'].filter((value) => query.has(`${value}_scarcity`));
+  const scarcity = CARD_SCARCITIES.find((value) => value === query.text(`${priceType}_scarcity`));
+  const rate = EXCHANGE_RATES[query.text(`${priceType}_currency`) as Currencies] ?? 1;
+  const bounds = [query.number(`${priceType}_min`), query.number(`${priceType}_max`)] as const;
   return (player: Player) => {
     if (!scarcity) return true;
-    const lot = { player, scarcity, season: CardSeasonTypes.All };
-    const price = kind === 'floor' ? floorOf(lot, now) : valuationOf(lot, now).eth;
+    const priceGroup = { player, scarcity, season: CardSeasonTypes.All };
+    const price = priceType === 'floor' ? getFloorPrice(priceGroup, now) : getValuation(priceGroup, now).eth;
     return price > 0 && isWithin(price * rate, [...bounds]);
   };
 };
 
-const ranking = (call: Call) => {
-  const { account, query, now } = call;
-  const sport = sportOf(query.text('sport'));
+const getRanking = (context: HandlerContext) => {
+  const { account, query, now } = context;
+  const sport = parseSport(query.text('sport'));
   const filters = {
     positions: query.list('position'),
     leagues: query.list('league'),
@@ -50,40 +50,42 @@ const ranking = (call: Call) => {
     gameweek: query.number('gw'),
   };
   const manager = managerOf(account);
-  const own = manager && ownedPlayers(manager, sport);
+  const ownPlayers = manager && getOwnedPlayers(manager, sport);
   const isInGallery = query.flag('inGallery');
   const limit = query.number('minApps') ?? 0;
-  // A starting pitcher plays one game of five.
-  const playsAsAsked = (player: Player) =>
+  // For basketball, `minApps` is the maximum average. Otherwise, it is the minimum number of games. Starting pitchers
+  // need only a fifth of it, because they play one game in five.
+  const matchesLimit = (player: Player) =>
     sport === Sports.VexaloBasketball
       ? averagesOf(player, 10, now).total <= limit
       : averagesOf(player, 15, now).played * (player.position === BaseballPositionsShort.SP ? 5 : 1) >= limit;
   query.ignore('scoring');
   const players = playersOf(sport).filter(
-    (player) => fitsFilters(player, filters, now) && (!isInGallery || own?.has(player)) && playsAsAsked(player),
+    (player) =>
+      matchesPlayerFilters(player, filters, now) && (!isInGallery || ownPlayers?.has(player)) && matchesLimit(player),
   );
-  const orders = Object.fromEntries(SORT_FIELDS.map((name) => [name, rankedBy(name, now)]));
-  return sorted(players.filter(costsAsAsked(call)), query.text('sort'), orders, ({ id }) => id);
+  const getters = Object.fromEntries(SORT_FIELDS.map((name) => [name, createStatReader(name, now)]));
+  return applyOrder(players.filter(createPriceFilter(context)), query.text('sort'), getters, ({ id }) => id);
 };
 
-/** Of each sport the best two, and two more of football. */
-const trending = () =>
+/** Returns four of the best football players, and two each from basketball and baseball. */
+const getTrendingPlayers = () =>
   [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloFootball, Sports.VexaloBaseball].flatMap(
-    (sport, place) => [...playersOf(sport)].sort((a, b) => b.talent - a.talent).slice(place, place + 2),
+    (sport, index) => [...playersOf(sport)].sort((a, b) => b.talent - a.talent).slice(index, index + 2),
   );
 
 export default [
-  serve('GET', 'GET_PLAYERS_RANKINGS_ENDPOINT', '', (call) =>
-    call.page(ranking(call)).map((player) => rankingRow(player, call.now)),
+  serve('GET', 'GET_PLAYERS_RANKINGS_ENDPOINT', '', (context) =>
+    context.page(getRanking(context)).map((player) => toRankingRow(player, context.now)),
   ),
-  serve('GET', 'GET_TRENDING_PLAYERS_ENDPOINT', '', (call): TrendingPlayerRecord[] =>
-    trending().map((player) => ({
-      player: playerRecord(player, call.now),
-      team: clubRecord(player, call.now),
-      scores: averagesRecord(player, call.now),
-      availability_status: playerStatus(player, call.now),
-      is_favorite: isFavorite(call, player.id),
-      has_player_alerts: hasPriceAlerts(call, player.id),
+  serve('GET', 'GET_TRENDING_PLAYERS_ENDPOINT', '', (context): TrendingPlayerRecord[] =>
+    getTrendingPlayers().map((player) => ({
+      player: toPlayerRecord(player, context.now),
+      team: toClubRecord(player, context.now),
+      scores: toAverages(player, context.now),
+      availability_status: playerStatus(player, context.now),
+      is_favorite: isFavorite(context, player.id),
+      has_player_alerts: hasPriceAlerts(context, player.id),
     })),
   ),
 ];

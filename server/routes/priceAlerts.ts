@@ -3,90 +3,107 @@ import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constant
 import { PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { serve, type Call } from '../core/route';
-import { sorted } from '../core/sorted';
+import { applyOrder } from '../core/applyOrder';
+import { serve, type HandlerContext } from '../core/route';
 import {
   deleteAllPriceAlerts,
   deletePriceAlert,
-  deletePriceAlertsOn,
+  deletePlayerPriceAlerts,
   listPriceAlerts,
-  priceAlertsOn,
+  getPlayerPriceAlerts,
   restorePriceAlerts,
   savePriceAlert,
   type PriceAlert,
   type PriceAlertSettings,
 } from '../saved/priceAlerts';
-import { isoTime } from '../views/date';
-import { alertPriceOf, floorOfAlert, playerOf, priceAlertsAnswer, valuationOfAlert } from '../views/priceAlert';
-import { fitsFilters, isAsked } from '../world/filters';
+import { toIsoTime } from '../views/date';
+import {
+  getAlertPrice,
+  getAlertFloorPrice,
+  playerOf,
+  toPriceAlertsResponse,
+  getAlertValuation,
+} from '../views/priceAlert';
+import { matchesPlayerFilters, matchesFilter } from '../world/filters';
 import { findPlayer } from '../world/players';
 
-/** Of a list of values, those that an enumeration knows. */
-const known = <Value extends string>(values: string[], all: Record<string, Value>) =>
-  Object.values(all).filter((value) => values.includes(value));
+/** Returns the values that are part of the enum. */
+const filterEnumValues = <Value extends string>(values: string[], enumValues: Record<string, Value>) =>
+  Object.values(enumValues).filter((value) => values.includes(value));
 
-const settingsOf = ({ body }: Call): PriceAlertSettings => {
+const readSettings = ({ body }: HandlerContext): PriceAlertSettings => {
   body.ignore('sendMobile', 'sendWeb');
   return {
     playerIds: body.list('playerIds').map((id) => findPlayer(id).id),
     listingType: body.choice('listingType', PriceAlertTypes) ?? PriceAlertTypes.Offer,
     priceFilters: body.record('priceFilters').all as PriceAlertSettings['priceFilters'],
-    durationsBeforeEnd: known(body.list('durationsBeforeEnd'), DurationsBeforeEnd),
-    editions: known(body.list('editions'), CardSpecialAttributes),
+    durationsBeforeEnd: filterEnumValues(body.list('durationsBeforeEnd'), DurationsBeforeEnd),
+    editions: filterEnumValues(body.list('editions'), CardSpecialAttributes),
     seasons: body.list('seasons'),
     scarcity: body.choice('scarcity', TradableUppercaseScarcities) ?? TradableUppercaseScarcities.Limited,
     acceptedCurrency: body.choice('acceptedCurrency', PurchaseOptions) ?? PurchaseOptions.All,
   };
 };
 
-/** An alert that is limited to nothing fits whatever is asked for. */
-const fits = (own: readonly string[], asked: string[]) => !own.length || isAsked(asked, (one) => own.includes(one));
+/** Whether an alert's values include a requested one. An alert without values applies to all. */
+const matchesAlert = (alertValues: readonly string[], requestedValues: string[]) =>
+  !alertValues.length || matchesFilter(requestedValues, (value) => alertValues.includes(value));
 
-const list = (call: Call) => {
-  const { now, query } = call;
+const findPriceAlerts = (context: HandlerContext) => {
+  const { now, query } = context;
   const type = query.choice('type', PriceAlertTypesLocal) ?? PriceAlertTypesLocal.All;
   const sport = query.choice('sport', Sports);
   const [editions, seasons] = [query.list('editions'), query.list('season')];
-  const players = {
+  const playerFilters = {
     positions: query.list('position'),
     teams: query.list('teamId'),
     competitions: query.list('competitionEligible'),
     playingStatuses: query.list('playingStatus'),
   };
-  const alerts = listPriceAlerts(call).filter(
+  const alerts = listPriceAlerts(context).filter(
     (alert) =>
       (type === PriceAlertTypesLocal.All || type === alert.listingType) &&
       playerOf(alert).sport === sport &&
-      fits(alert.editions, editions) &&
-      fits(alert.seasons, seasons) &&
-      fitsFilters(playerOf(alert), players, now),
+      matchesAlert(alert.editions, editions) &&
+      matchesAlert(alert.seasons, seasons) &&
+      matchesPlayerFilters(playerOf(alert), playerFilters, now),
   );
   const values = {
     last_trigger: ({ sent }: PriceAlert) => sent,
     updated_at: ({ updated }: PriceAlert) => updated,
-    alert_price: (alert: PriceAlert) => alertPriceOf(alert, now),
-    floor_price: (alert: PriceAlert) => floorOfAlert(alert, now),
-    last_avg: (alert: PriceAlert) => valuationOfAlert(alert, now),
+    alert_price: (alert: PriceAlert) => getAlertPrice(alert, now),
+    floor_price: (alert: PriceAlert) => getAlertFloorPrice(alert, now),
+    last_avg: (alert: PriceAlert) => getAlertValuation(alert, now),
   };
-  return sorted(alerts, query.text('sort'), values, ({ id }) => id);
+  return applyOrder(alerts, query.text('sort'), values, ({ id }) => id);
 };
 
 export default [
-  serve('GET', 'GET_PRICE_ALERTS_ENDPOINT', '', (call) => {
-    const player = call.query.text('playerId');
-    const alerts = player ? priceAlertsOn(call, player) : list(call);
-    return priceAlertsAnswer(alerts, call.now);
+  serve('GET', 'GET_PRICE_ALERTS_ENDPOINT', '', (context) => {
+    const player = context.query.text('playerId');
+    const alerts = player ? getPlayerPriceAlerts(context, player) : findPriceAlerts(context);
+    return toPriceAlertsResponse(alerts, context.now);
   }),
-  serve('POST', 'POST_CREATE_PRICE_ALERT_ENDPOINT', '', (call) => void savePriceAlert(call, settingsOf(call))),
-  serve('PUT', 'PRICE_ALERT_ENDPOINT', '', (call) => ({
-    LastUpdated: isoTime(savePriceAlert(call, settingsOf(call), call.params.alertConfigId).updated),
-  })),
-  serve('DELETE', 'PRICE_ALERT_ENDPOINT', '', (call) => void deletePriceAlert(call, call.params.alertConfigId)),
-  serve('DELETE', 'DELETE_PLAYER_PRICE_ALERTS_ENDPOINT', '', (call) =>
-    deletePriceAlertsOn(call, findPlayer(call.params.playerId).id),
+  serve(
+    'POST',
+    'POST_CREATE_PRICE_ALERT_ENDPOINT',
+    '',
+    (context) => void savePriceAlert(context, readSettings(context)),
   ),
-  serve('DELETE', 'DELETE_ALL_PRICE_ALERTS_ENDPOINT', '', (call) => ({ undoId: deleteAllPriceAlerts(call) })),
-  serve('PUT', 'PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT', '', (call) =>
-    restorePriceAlerts(call, call.query.text('id')),
+  serve('PUT', 'PRICE_ALERT_ENDPOINT', '', (context) => ({
+    LastUpdated: toIsoTime(savePriceAlert(context, readSettings(context), context.params.alertConfigId).updated),
+  })),
+  serve(
+    'DELETE',
+    'PRICE_ALERT_ENDPOINT',
+    '',
+    (context) => void deletePriceAlert(context, context.params.alertConfigId),
+  ),
+  serve('DELETE', 'DELETE_PLAYER_PRICE_ALERTS_ENDPOINT', '', (context) =>
+    deletePlayerPriceAlerts(context, findPlayer(context.params.playerId).id),
+  ),
+  serve('DELETE', 'DELETE_ALL_PRICE_ALERTS_ENDPOINT', '', (context) => ({ undoId: deleteAllPriceAlerts(context) })),
+  serve('PUT', 'PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT', '', (context) =>
+    restorePriceAlerts(context, context.query.text('id')),
   ),
 ];

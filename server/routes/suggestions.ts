@@ -8,88 +8,101 @@ import type {
   SuggestedBasketballPlayerRecord,
 } from '@/records/lineupSuggestion';
 import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
-import { remembered } from '../core/memory';
-import { sumOf } from '../core/numbers';
-import { serveSuggestion, type Call } from '../core/route';
-import { draftsOf, pickedIn } from '../saved/drafts';
-import { baseballCandidate, basketballCandidate, suggestedFootballPlayer } from '../views/candidate';
+import { memoize } from '../core/memory';
+import { sumBy } from '../core/numbers';
+import { serveSuggestion, type HandlerContext } from '../core/route';
+import { getDrafts, pickedIn } from '../saved/drafts';
+import { toBaseballCandidate, toBasketballCandidate, toSuggestedFootballPlayer } from '../views/candidate';
 import { availabilityOf } from '../world/availability';
-import { averagesIn, averagesOf } from '../world/averages';
-import { powerOf, type Card } from '../world/cards';
+import { getWindowAverages, averagesOf } from '../world/averages';
+import { getPower, type Card } from '../world/cards';
 import { findDivision } from '../world/divisions';
 import { cardsOf, findCard } from '../world/galleries';
 import { gamesOfPlayer } from '../world/games';
-import { findGameweek, gameweekIn, type Gameweek, type Sport } from '../world/gameweeks';
-import { mayEnter } from '../world/lineups';
+import { findGameweek, parseGameweek, type Gameweek, type Sport } from '../world/gameweeks';
+import { canEnter } from '../world/lineups';
 import { findManager } from '../world/managers';
-import { costOf, pickScoreOf, projectionOf } from '../world/prospects';
-import { worldOf } from '../world/sports';
-import { bestCombinations, candidatesFor } from '../world/suggestions';
+import { getPlayerCost, pickScoreOf, projectionOf } from '../world/prospects';
+import { getWorld } from '../world/sports';
+import { findBestCombinations, getCandidates } from '../world/suggestions';
 
-const MOST = 10;
+const MAX_RESULTS = 10;
 
-const expectedOf = ({ player }: Card, { number }: Gameweek, now: number) =>
+const getProjectedScores = ({ player }: Card, { number }: Gameweek, now: number) =>
   gamesOfPlayer(player, number, now).map((game) => projectionOf(player, game, now).score);
 
 // Football
 
-/** Where a cap binds, whole lineups are weighed; otherwise the manager may choose position by position. */
-const suggestFootball = (call: Call): SuggestionAnswerRecord => {
-  const { body, now } = call;
+/**
+ * Returns complete lineups if the division has a cap. Otherwise, returns the best cards for each position, from which
+ * the manager chooses.
+ */
+const suggestFootballLineup = (context: HandlerContext): SuggestionAnswerRecord => {
+  const { body, now } = context;
   const divisionId = body.text('division');
   const division = findDivision(divisionId);
-  const gameweek = gameweekIn(divisionId);
-  const discarded = body.list('discarded_cards');
-  const locks = body.record('locked_cards');
-  const draft = draftsOf(call, gameweek).find(({ id }) => id === body.text('draft_id'));
-  const elsewhere = pickedIn(draft, body.text('lineup_id'));
-  const [count, perPosition] = [body.number('len_result') ?? MOST, body.number('len_subset') ?? MOST];
+  const gameweek = parseGameweek(divisionId);
+  const discardedIds = body.list('discarded_cards');
+  const lockedCardIds = body.record('locked_cards');
+  const draft = getDrafts(context, gameweek).find(({ id }) => id === body.text('draft_id'));
+  const cardsInOtherLineups = pickedIn(draft, body.text('lineup_id'));
+  const [lineupCount, cardsPerPosition] = [
+    body.number('len_result') ?? MAX_RESULTS,
+    body.number('len_subset') ?? MAX_RESULTS,
+  ];
 
-  const { slots } = worldOf(gameweek.sport);
-  const scoreOf = remembered(Infinity, (card: Card) => (expectedOf(card, gameweek, now)[0] ?? 0) * powerOf(card, now));
-  const priceOf = remembered(Infinity, ({ player }: Card) => costOf(player, now));
-  const record = (card: Card) => suggestedFootballPlayer(card, gameweek, now);
-  const locked = slots.map(({ name }) => (locks.text(name) ? findCard(locks.text(name)) : undefined));
+  const { slots } = getWorld(gameweek.sport);
+  const scoreOf = memoize(
+    Infinity,
+    (card: Card) => (getProjectedScores(card, gameweek, now)[0] ?? 0) * getPower(card, now),
+  );
+  const priceOf = memoize(Infinity, ({ player }: Card) => getPlayerCost(player, now));
+  const toRecord = (card: Card) => toSuggestedFootballPlayer(card, gameweek, now);
+  const lockedCards = slots.map(({ name }) =>
+    lockedCardIds.text(name) ? findCard(lockedCardIds.text(name)) : undefined,
+  );
   const cards = cardsOf(findManager(body.text('user_vexalo_id')), gameweek.sport).filter(
     (card) =>
-      mayEnter(card, division, gameweek) &&
-      !elsewhere.has(card) &&
-      !discarded.includes(getDiscardedFootballPlayerId(record(card))),
+      canEnter(card, division, gameweek) &&
+      !cardsInOtherLineups.has(card) &&
+      !discardedIds.includes(getDiscardedFootballPlayerId(toRecord(card))),
   );
   const isCapped = !!division.cap;
   const combinations = isCapped
-    ? bestCombinations({
+    ? findBestCombinations({
         slots,
         cards,
-        locked,
+        locked: lockedCards,
         scoreOf,
-        count,
-        isAffordable: (chosen) => sumOf(chosen, priceOf) <= (division.cap ?? 0),
+        count: lineupCount,
+        isAffordable: (lineupCards) => sumBy(lineupCards, priceOf) <= (division.cap ?? 0),
       })
     : [];
-  const offered = slots.map((slot) => ({ slot, cards: candidatesFor(slot, { cards, scoreOf }) }));
-  const used = new Set(combinations.flat());
-  const byPosition = <Value>(valueOf: (one: (typeof offered)[number]) => Value) =>
-    Object.fromEntries(offered.map((one) => [one.slot.name, valueOf(one)]));
-  const named = new Set([
-    ...locked,
-    ...used,
-    ...(isCapped ? [] : offered.flatMap((one) => one.cards.slice(0, perPosition))),
+  const candidates = slots.map((slot) => ({ slot, cards: getCandidates(slot, { cards, scoreOf }) }));
+  const usedCards = new Set(combinations.flat());
+  const mapByPosition = <Value>(getValue: (entry: (typeof candidates)[number]) => Value) =>
+    Object.fromEntries(candidates.map((entry) => [entry.slot.name, getValue(entry)]));
+  const includedCards = new Set([
+    ...lockedCards,
+    ...usedCards,
+    ...(isCapped ? [] : candidates.flatMap((entry) => entry.cards.slice(0, cardsPerPosition))),
   ]);
-  const records = [...named].flatMap((card) => (card ? { card, record: record(card) } : []));
+  const cardRecords = [...includedCards].flatMap((card) => (card ? { card, record: toRecord(card) } : []));
   return {
     type: isCapped ? FootballSuggestionTypes.Discard : FootballSuggestionTypes.Browse,
-    combinations: combinations.map((chosen) => ({
-      TokenIds: Object.fromEntries(slots.map(({ name }, i) => [name, chosen[i]?.id ?? null])),
+    combinations: combinations.map((lineupCards) => ({
+      TokenIds: Object.fromEntries(slots.map(({ name }, i) => [name, lineupCards[i]?.id ?? null])),
     })),
-    cards: Object.fromEntries(records.map((one) => [one.card.id, one.record])),
-    cards_by_position: byPosition((one) => one.cards.slice(0, perPosition).map(({ id }) => id)),
-    has_more_players_combinations: byPosition((one) => isCapped && one.cards.some((card) => !used.has(card))),
+    cards: Object.fromEntries(cardRecords.map((entry) => [entry.card.id, entry.record])),
+    cards_by_position: mapByPosition((entry) => entry.cards.slice(0, cardsPerPosition).map(({ id }) => id)),
+    has_more_players_combinations: mapByPosition(
+      (entry) => isCapped && entry.cards.some((card) => !usedCards.has(card)),
+    ),
     pick_score_map: Object.fromEntries(
-      records.map(({ card: { player } }) => {
+      cardRecords.map(({ card: { player } }) => {
         const [game] = gamesOfPlayer(player, gameweek.number, now);
-        const grade = game && pickScoreOf(player, game, now);
-        return [player.id, { [player.position]: grade, [LineupBuilderPlayerPositions.Extra]: grade }];
+        const pickScore = game && pickScoreOf(player, game, now);
+        return [player.id, { [player.position]: pickScore, [LineupBuilderPlayerPositions.Extra]: pickScore }];
       }),
     ),
   };
@@ -97,8 +110,11 @@ const suggestFootball = (call: Call): SuggestionAnswerRecord => {
 
 // Basketball and baseball
 
-/** How much what is expected of the next games counts beside a player's average. */
-const BOLDNESS: Record<PreferredProjection, number> = {
+/**
+ * Weight of a player's projected score compared to their average: 0 uses only the average, and 1 only the projection.
+ * Higher values exaggerate the difference between the two.
+ */
+const PROJECTION_WEIGHTS: Record<PreferredProjection, number> = {
   [PreferredProjection.Floor]: 0,
   [PreferredProjection.Downside]: 0.5,
   [PreferredProjection.Regular]: 1,
@@ -106,71 +122,74 @@ const BOLDNESS: Record<PreferredProjection, number> = {
   [PreferredProjection.Ceiling]: 3,
 };
 
-const americanQuestion = ({ query, now }: Call, sport: Sport) => {
+const readAmericanRequest = ({ query, now }: HandlerContext, sport: Sport) => {
   const gameweek = findGameweek(query.text('gw'), sport);
   const division = findDivision(query.text('division'));
-  const importance = query.number('gamesImportance') ?? 2;
-  const boldness = BOLDNESS[query.choice('preferredProj', PreferredProjection) ?? PreferredProjection.Regular];
-  const [withQuestionable, withInjured, withPicked] = [
+  const gamesImportance = query.number('gamesImportance') ?? 2;
+  const projectionWeight =
+    PROJECTION_WEIGHTS[query.choice('preferredProj', PreferredProjection) ?? PreferredProjection.Regular];
+  const [allowsQuestionable, allowsInjured, allowsPicked] = [
     query.flag('questionablePlayers'),
     query.flag('injuredPlayers'),
     query.flag('includePickedPlayers'),
   ];
-  const [excluded, picked] = [query.list('excludedPlayers'), query.list('pickedCards')];
+  const [excludedPlayerIds, pickedCardIds] = [query.list('excludedPlayers'), query.list('pickedCards')];
   query.ignore('concept');
 
-  const mayPlay = ({ player }: Card) => {
+  const canPlay = ({ player }: Card) => {
     const { status, reliability } = availabilityOf(player, gameweek.number);
     const isDoubtful = status === AvailabilityStatuses.GameTimeDecision;
-    if (status !== AvailabilityStatuses.Available && !isDoubtful) return withInjured;
-    return (!isDoubtful && reliability >= 100) || withQuestionable;
+    if (status !== AvailabilityStatuses.Available && !isDoubtful) return allowsInjured;
+    return (!isDoubtful && reliability >= 100) || allowsQuestionable;
   };
-  const scoreOf = remembered(Infinity, (card: Card) => {
-    const games = expectedOf(card, gameweek, now);
-    const usual = Math.max(0, averagesOf(card.player, 15, now).total);
-    const best = Math.max(0, ...games);
-    const forGames = 1 + (importance - 1) * 0.1 * games.length;
-    return Math.max(0, usual + (best - usual) * boldness) * forGames * powerOf(card, now);
+  const scoreOf = memoize(Infinity, (card: Card) => {
+    const projectedScores = getProjectedScores(card, gameweek, now);
+    const average = Math.max(0, averagesOf(card.player, 15, now).total);
+    const best = Math.max(0, ...projectedScores);
+    const gamesFactor = 1 + (gamesImportance - 1) * 0.1 * projectedScores.length;
+    return Math.max(0, average + (best - average) * projectionWeight) * gamesFactor * getPower(card, now);
   });
   const cards = cardsOf(findManager(query.text('manager')), sport).filter(
     (card) =>
-      mayEnter(card, division, gameweek) &&
-      mayPlay(card) &&
-      !excluded.includes(card.player.id) &&
-      (withPicked || !picked.includes(card.id)),
+      canEnter(card, division, gameweek) &&
+      canPlay(card) &&
+      !excludedPlayerIds.includes(card.player.id) &&
+      (allowsPicked || !pickedCardIds.includes(card.id)),
   );
-  return { gameweek, division, cards, scoreOf, slots: worldOf(sport).slots, count: 1 };
+  return { gameweek, division, cards, scoreOf, slots: getWorld(sport).slots, count: 1 };
 };
 
 export default [
-  serveSuggestion('POST', 'POST_SUGGEST_FOOTBALL_LINEUP', '', suggestFootball),
-  serveSuggestion('GET', 'GET_OPTIMAL_LINEUP_ENDPOINT', '', (call): SuggestedBasketballPlayerRecord[] => {
-    const { gameweek, division, ...question } = americanQuestion(call, Sports.VexaloBasketball);
-    const { now } = call;
+  serveSuggestion('POST', 'POST_SUGGEST_FOOTBALL_LINEUP', '', suggestFootballLineup),
+  serveSuggestion('GET', 'GET_OPTIMAL_LINEUP_ENDPOINT', '', (context): SuggestedBasketballPlayerRecord[] => {
+    const { gameweek, division, ...options } = readAmericanRequest(context, Sports.VexaloBasketball);
+    const { now } = context;
     const { cap = Infinity } = division;
-    const priceOf = remembered(Infinity, ({ player }: Card) => Math.max(0, averagesIn(player, 5, now).total));
-    const [best = []] = bestCombinations({
-      ...question,
-      locked: call.query.list('baseCards').map(findCard),
-      // The card that costs most is free.
-      isAffordable: (cards) => sumOf(cards, priceOf) - Math.max(0, ...cards.map(priceOf)) <= cap,
+    const priceOf = memoize(Infinity, ({ player }: Card) => Math.max(0, getWindowAverages(player, 5, now).total));
+    const [best = []] = findBestCombinations({
+      ...options,
+      locked: context.query.list('baseCards').map(findCard),
+      // The most expensive card doesn't count toward the cap.
+      isAffordable: (cards) => sumBy(cards, priceOf) - Math.max(0, ...cards.map(priceOf)) <= cap,
     });
     return best
       .flatMap((card) => card ?? [])
       .sort((a, b) => priceOf(b) - priceOf(a))
-      .map((card) => basketballCandidate(card, gameweek, now));
+      .map((card) => toBasketballCandidate(card, gameweek, now));
   }),
-  serveSuggestion('GET', 'GET_OPTIMAL_BASEBALL_LINEUP_ENDPOINT', '', (call): SuggestedBaseballPlayerRecord[] => {
-    const { gameweek, division: _, ...question } = americanQuestion(call, Sports.VexaloBaseball);
-    const base = new Map(call.query.list('baseCards').map((text) => text.split(',').reverse() as [string, string]));
-    const [best = []] = bestCombinations({
-      ...question,
-      locked: question.slots.map(({ name }) => (base.has(name) ? findCard(base.get(name) ?? '') : undefined)),
+  serveSuggestion('GET', 'GET_OPTIMAL_BASEBALL_LINEUP_ENDPOINT', '', (context): SuggestedBaseballPlayerRecord[] => {
+    const { gameweek, division: _, ...options } = readAmericanRequest(context, Sports.VexaloBaseball);
+    const baseCards = new Map(
+      context.query.list('baseCards').map((text) => text.split(',').reverse() as [string, string]),
+    );
+    const [best = []] = findBestCombinations({
+      ...options,
+      locked: options.slots.map(({ name }) => (baseCards.has(name) ? findCard(baseCards.get(name) ?? '') : undefined)),
       isAffordable: () => true,
     });
     return best.flatMap((card, i) => {
-      const position = question.slots[i]?.name as SuggestedBaseballPlayerRecord['position'];
-      return card ? { ...baseballCandidate(card, gameweek, call.now), position } : [];
+      const position = options.slots[i]?.name as SuggestedBaseballPlayerRecord['position'];
+      return card ? { ...toBaseballCandidate(card, gameweek, context.now), position } : [];
     });
   }),
 ];

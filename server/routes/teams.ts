@@ -1,46 +1,48 @@
 import { HomeAwayOptions } from '@/constants/filters';
 import type { TeamOpponentRecord } from '@/records/teamPage';
-import { grouped } from '../core/groups';
-import { serve, type Call } from '../core/route';
+import { groupBy } from '../core/groups';
+import { serve, type HandlerContext } from '../core/route';
 import { teamLogo } from '../views/team';
-import { rosterEntry, teamGame, teamInfo } from '../views/teamPage';
+import { toRosterEntry, toTeamGame, teamInfo } from '../views/teamPage';
 import { squadOf } from '../world/squads';
 import { playedGamesOf } from '../world/teamGames';
 import { findTeam, opponentOf } from '../world/teams';
 
-const roster = (call: Call) => {
-  const squad = squadOf(findTeam(call.params.teamId), call.now);
-  return { roster: Object.fromEntries(grouped(squad.map((player) => [player.position, rosterEntry(player, call)]))) };
+const getRoster = (context: HandlerContext) => {
+  const squad = squadOf(findTeam(context.params.teamId), context.now);
+  return {
+    roster: Object.fromEntries(groupBy(squad.map((player) => [player.position, toRosterEntry(player, context)]))),
+  };
 };
 
-const pastOpponents = ({ params, now }: Call): { pastOpponents: TeamOpponentRecord[] } => {
+const pastOpponents = ({ params, now }: HandlerContext): { pastOpponents: TeamOpponentRecord[] } => {
   const team = findTeam(params.teamId);
   const opponents = new Set(playedGamesOf(team, now).map((game) => opponentOf(game, team.id)));
   return {
     pastOpponents: [...opponents]
       .sort((a, b) => a.shortName.localeCompare(b.shortName))
-      .map((one) => ({ teamId: one.id, displayName: one.shortName, pictureUrl: teamLogo(one) })),
+      .map((opponent) => ({ teamId: opponent.id, displayName: opponent.shortName, pictureUrl: teamLogo(opponent) })),
   };
 };
 
-const pastGames = ({ params, query, page, now }: Call) => {
+const pastGames = ({ params, query, page, now }: HandlerContext) => {
   const team = findTeam(params.teamId);
-  const given = (name: string) => query.text(name).replace(/^all$/, '');
-  const [place, league, opponent] = [given('homeAway'), given('leagueSlug'), given('opponentId')];
+  const readFilter = (name: string) => query.text(name).replace(/^all$/, '');
+  const [location, league, opponent] = [readFilter('homeAway'), readFilter('leagueSlug'), readFilter('opponentId')];
   const games = playedGamesOf(team, now).filter(
     ({ home, away, competition }) =>
-      (!place || (home === team.id) === (place === HomeAwayOptions.Home)) &&
+      (!location || (home === team.id) === (location === HomeAwayOptions.Home)) &&
       (!league || competition === league) &&
       (!opponent || home === opponent || away === opponent),
   );
-  return { games: page(games).map((game) => teamGame(team, game, now)) };
+  return { games: page(games).map((game) => toTeamGame(team, game, now)) };
 };
 
 export default [
   serve('GET', 'GET_TEAM_INFO_ENDPOINT', '', ({ params, now }) =>
     teamInfo(findTeam(params.teamId), Number(params.period), now),
   ),
-  serve('GET', 'GET_TEAM_ROSTER_ENDPOINT', '', roster),
+  serve('GET', 'GET_TEAM_ROSTER_ENDPOINT', '', getRoster),
   serve('GET', 'GET_TEAM_PAST_OPPONENTS_ENDPOINT', '', pastOpponents),
   serve('GET', 'GET_TEAM_PAST_GAMES_ENDPOINT', '', pastGames),
 ];

@@ -2,153 +2,163 @@ import { BasicError } from '@/constants/apiErrors';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
-import type { FoundWatchlistsAnswer, UserWatchlistsAnswer, WatchlistAnswer } from '@/records/watchlists';
+import type { WatchlistsResponse, UserWatchlistsResponse, WatchlistResponse } from '@/records/watchlists';
 import { foldAccents } from '@/utils/foldAccents';
+import { applyOrder } from '../core/applyOrder';
 import { refuse } from '../core/refusal';
-import { serve, type Call } from '../core/route';
-import { sorted } from '../core/sorted';
+import { serve, type HandlerContext } from '../core/route';
 import {
   addWatchlist,
-  demandRoom,
+  enforceListLimit,
   findOwnWatchlist,
   findWatchlist,
   isOwned,
-  rightsOf,
-  typeOf,
-  watchlistsOf,
+  getCreationRights,
+  getWatchlistType,
+  getWatchlists,
   type Watchlist,
 } from '../saved/watchlists';
-import { characteristics, watchlistRecord } from '../views/watchlist';
-import { containsText, isAsked } from '../world/filters';
-import { sportOf } from '../world/gameweeks';
+import { toCharacteristics, toWatchlistRecord } from '../views/watchlist';
+import { containsText, matchesFilter } from '../world/filters';
+import { parseSport } from '../world/gameweeks';
 
-/** The lists that a search finds, in the order that it asks for. */
-const search = (call: Call, isMeant: (list: Watchlist) => boolean) => {
-  const { body } = call;
-  const [types, sports, text, order] = [
+/** Returns the watchlists that match a search, in the requested order. */
+const searchWatchlists = (context: HandlerContext, isIncluded: (list: Watchlist) => boolean) => {
+  const { body } = context;
+  const [types, sports, searchText, order] = [
     body.list('types'),
     body.list('sports'),
     body.text('searchQuery'),
     body.text('order'),
   ];
   const hidesDisabled = body.flag('hideDisabled');
-  const lists = [...watchlistsOf(call).values()].filter(
+  const lists = [...getWatchlists(context).values()].filter(
     (list) =>
-      isMeant(list) &&
-      isAsked(types, (type) => type === typeOf(list)) &&
-      isAsked(sports, (sport) => sport === list.sport) &&
+      isIncluded(list) &&
+      matchesFilter(types, (type) => type === getWatchlistType(list)) &&
+      matchesFilter(sports, (sport) => sport === list.sport) &&
       (list.enabled || !hidesDisabled) &&
-      containsText(`${list.name} ${list.owner.nickname}`, text),
+      containsText(`${list.name} ${list.owner.nickname}`, searchText),
   );
-  const values = {
+  const sortValues = {
     created: (list: Watchlist) => list.created,
     updated: (list: Watchlist) => list.updated,
     nbFollowers: (list: Watchlist) => list.followers,
     nbItems: (list: Watchlist) => list.items.length,
     name: (list: Watchlist) => foldAccents(list.name),
-    relevance: (list: Watchlist) => Number(containsText(list.name, text)),
+    relevance: (list: Watchlist) => Number(containsText(list.name, searchText)),
   };
   const { Relevance } = WatchlistsSortOrders;
-  const inOrder = sorted(lists, order === Relevance ? `${Relevance} desc` : order, values, ({ id }) => id);
-  body.ignore('defaultFirst'); // no list is the default one
-  const first = [
+  const orderedLists = applyOrder(lists, order === Relevance ? `${Relevance} desc` : order, sortValues, ({ id }) => id);
+  body.ignore('defaultFirst'); // has no effect, because there is no default list
+  const priorities = [
     body.flag('pinListFirst') && ((list: Watchlist) => list.isPinned),
-    body.flag('ownedListFirst') && ((list: Watchlist) => isOwned(list, call)),
+    body.flag('ownedListFirst') && ((list: Watchlist) => isOwned(list, context)),
     body.flag('followedListFirst') && ((list: Watchlist) => list.isFollowed),
   ];
-  const rank = (list: Watchlist) => first.reduce((sum, isFirst) => sum * 2 + Number(isFirst && isFirst(list)), 0);
-  return inOrder
-    .sort((a, b) => rank(b) - rank(a))
+  const getPriority = (list: Watchlist) =>
+    priorities.reduce((sum, isFirst) => sum * 2 + Number(isFirst && isFirst(list)), 0);
+  return orderedLists
+    .sort((a, b) => getPriority(b) - getPriority(a))
     .slice(0, body.number('limit'))
-    .map((list) => watchlistRecord(list, call));
+    .map((list) => toWatchlistRecord(list, context));
 };
 
-const own = (call: Call) => search(call, (list) => isOwned(list, call));
-const followed = (call: Call) => search(call, ({ isFollowed }) => isFollowed);
-const isTheirs = (call: Call) => (list: Watchlist) => isOwned(list, call) || list.isFollowed;
+const searchOwnedLists = (context: HandlerContext) => searchWatchlists(context, (list) => isOwned(list, context));
+const searchFollowedLists = (context: HandlerContext) => searchWatchlists(context, ({ isFollowed }) => isFollowed);
+const isOwnedOrFollowed = (context: HandlerContext) => (list: Watchlist) => isOwned(list, context) || list.isFollowed;
 
-const follow = (call: Call, isFollowed: boolean) => {
-  const list = findWatchlist(call);
-  if (isOwned(list, call)) refuse(BasicError.ForbiddenValues, 'This list is your own');
+const setFollowed = (context: HandlerContext, isFollowed: boolean) => {
+  const list = findWatchlist(context);
+  if (isOwned(list, context)) refuse(BasicError.ForbiddenValues, 'This list is your own');
   if (list.isFollowed !== isFollowed) list.followers += isFollowed ? 1 : -1;
   list.isFollowed = isFollowed;
-  return watchlistRecord(list, call);
+  return toWatchlistRecord(list, context);
 };
 
-const pin = (call: Call, isPinned: boolean) => {
-  findWatchlist(call).isPinned = isPinned;
+const setPinned = (context: HandlerContext, isPinned: boolean) => {
+  findWatchlist(context).isPinned = isPinned;
   return { success: true };
 };
 
-const changeItems = (call: Call, change: (items: string[], named: string[]) => string[]) => {
-  const list = findOwnWatchlist(call);
-  const named = Array.isArray(call.body.all) ? call.body.all.map(String) : [];
-  list.items = change(list.items, named);
-  list.updated = call.now;
+const updateItems = (context: HandlerContext, update: (items: string[], named: string[]) => string[]) => {
+  const list = findOwnWatchlist(context);
+  const named = Array.isArray(context.body.all) ? context.body.all.map(String) : [];
+  list.items = update(list.items, named);
+  list.updated = context.now;
   return { status: 'success' };
 };
 
-const named = ({ body }: Call) => ({
+const named = ({ body }: HandlerContext) => ({
   name: body.text('name') || refuse(BasicError.RequestBodyInvalid, '"name" is missing'),
   privacy: body.choice('privacy', WatchlistPrivacy) ?? WatchlistPrivacy.Private,
 });
 
 export default [
-  serve('POST', 'POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '', (call): UserWatchlistsAnswer => {
-    const { body } = call;
+  serve('POST', 'POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '', (context): UserWatchlistsResponse => {
+    const { body } = context;
     return {
-      owned: { items: own(call).slice(0, body.number('limitOwned')) },
-      followed: { items: followed(call).slice(0, body.number('limitFollowed')) },
+      owned: { items: searchOwnedLists(context).slice(0, body.number('limitOwned')) },
+      followed: { items: searchFollowedLists(context).slice(0, body.number('limitFollowed')) },
     };
   }),
-  serve('POST', 'POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT', '', (call): FoundWatchlistsAnswer => ({ items: own(call) })),
-  serve('POST', 'POST_SEARCH_WATCHLISTS_FOLLOWED_ENDPOINT', '', (call): FoundWatchlistsAnswer => ({
-    items: followed(call),
+  serve('POST', 'POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT', '', (context): WatchlistsResponse => ({
+    items: searchOwnedLists(context),
   })),
-  serve('POST', 'POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT', '', (call) =>
-    search(call, ({ enabled, privacy }) => enabled && privacy === WatchlistPrivacy.Public),
+  serve('POST', 'POST_SEARCH_WATCHLISTS_FOLLOWED_ENDPOINT', '', (context): WatchlistsResponse => ({
+    items: searchFollowedLists(context),
+  })),
+  serve('POST', 'POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT', '', (context) =>
+    searchWatchlists(context, ({ enabled, privacy }) => enabled && privacy === WatchlistPrivacy.Public),
   ),
-  serve('POST', 'POST_SEARCH_WATCHLISTS_ENDPOINT', '', (call) => search(call, isTheirs(call))),
-  serve('POST', 'POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT', '', (call) => search(call, isTheirs(call))),
+  serve('POST', 'POST_SEARCH_WATCHLISTS_ENDPOINT', '', (context) =>
+    searchWatchlists(context, isOwnedOrFollowed(context)),
+  ),
+  serve('POST', 'POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT', '', (context) =>
+    searchWatchlists(context, isOwnedOrFollowed(context)),
+  ),
 
-  serve('GET', 'GET_CAN_CREATE_WATCHLIST_ENDPOINT', '', rightsOf),
-  serve('POST', ['POST_CREATE_WATCHLIST_ENDPOINT', 'CREATE_MANAGERS_WATCH_LIST'], '', (call) => {
-    const [type, sport] = [call.body.text('type'), call.body.text('sport')];
-    const list = { ...named(call), sport: type === WatchlistTypes.Manager ? Sports.Multi : sportOf(sport) };
-    return watchlistRecord(addWatchlist(call, list), call);
+  serve('GET', 'GET_CAN_CREATE_WATCHLIST_ENDPOINT', '', getCreationRights),
+  serve('POST', ['POST_CREATE_WATCHLIST_ENDPOINT', 'CREATE_MANAGERS_WATCH_LIST'], '', (context) => {
+    const [type, sport] = [context.body.text('type'), context.body.text('sport')];
+    const list = { ...named(context), sport: type === WatchlistTypes.Manager ? Sports.Multi : parseSport(sport) };
+    return toWatchlistRecord(addWatchlist(context, list), context);
   }),
 
   serve(
     'GET',
     ['GET_WATCHLIST_OVERVIEW_ENDPOINT', 'WATCHLIST_ON_ID_SEGMENT'],
     ':watchlistId',
-    (call): WatchlistAnswer => {
-      const list = findWatchlist(call);
-      return { watchlist: watchlistRecord(list, call), characteristics: characteristics(list, call.now) };
+    (context): WatchlistResponse => {
+      const list = findWatchlist(context);
+      return { watchlist: toWatchlistRecord(list, context), characteristics: toCharacteristics(list, context.now) };
     },
   ),
-  serve('PUT', ['PUT_EDIT_WATCHLIST_ENDPOINT', 'EDIT_MANAGERS_WATCH_LIST'], ':watchlistId', (call) => {
-    call.body.ignore('sport', 'type'); // they stay
-    return watchlistRecord(Object.assign(findOwnWatchlist(call), named(call), { updated: call.now }), call);
+  serve('PUT', ['PUT_EDIT_WATCHLIST_ENDPOINT', 'EDIT_MANAGERS_WATCH_LIST'], ':watchlistId', (context) => {
+    context.body.ignore('sport', 'type'); // the sport and type of an existing list can't be changed
+    return toWatchlistRecord(
+      Object.assign(findOwnWatchlist(context), named(context), { updated: context.now }),
+      context,
+    );
   }),
-  serve('DELETE', ['DELETE_WATCHLIST_ENDPOINT', 'DELETE_MANAGERS_WATCH_LIST'], ':watchlistId', (call) => {
-    watchlistsOf(call).delete(findOwnWatchlist(call).id);
+  serve('DELETE', ['DELETE_WATCHLIST_ENDPOINT', 'DELETE_MANAGERS_WATCH_LIST'], ':watchlistId', (context) => {
+    getWatchlists(context).delete(findOwnWatchlist(context).id);
   }),
-  serve('POST', 'POST_ENABLE_WATCHLIST_ENDPOINT', '', (call) => {
-    const list = findOwnWatchlist(call);
-    demandRoom(call, list);
+  serve('POST', 'POST_ENABLE_WATCHLIST_ENDPOINT', '', (context) => {
+    const list = findOwnWatchlist(context);
+    enforceListLimit(context, list);
     list.enabled = true;
-    return watchlistRecord(list, call);
+    return toWatchlistRecord(list, context);
   }),
 
-  serve('POST', 'POST_FOLLOW_WATCHLIST_ENDPOINT', ':watchlistId/follow', (call) => follow(call, true)),
-  serve('POST', 'POST_FOLLOW_WATCHLIST_ENDPOINT', ':watchlistId/unfollow', (call) => follow(call, false)),
-  serve('POST', 'POST_PIN_WATCHLIST_ENDPOINT', '', (call) => pin(call, true)),
-  serve('POST', 'POST_UNPIN_WATCHLIST_ENDPOINT', '', (call) => pin(call, false)),
-  serve('POST', ['POST_ADD_WATCHLIST_ITEMS_ENDPOINT', 'ADD_MANAGERS_WATCH_LIST'], '', (call) =>
-    changeItems(call, (items, added) => [...new Set([...items, ...added])]),
+  serve('POST', 'POST_FOLLOW_WATCHLIST_ENDPOINT', ':watchlistId/follow', (context) => setFollowed(context, true)),
+  serve('POST', 'POST_FOLLOW_WATCHLIST_ENDPOINT', ':watchlistId/unfollow', (context) => setFollowed(context, false)),
+  serve('POST', 'POST_PIN_WATCHLIST_ENDPOINT', '', (context) => setPinned(context, true)),
+  serve('POST', 'POST_UNPIN_WATCHLIST_ENDPOINT', '', (context) => setPinned(context, false)),
+  serve('POST', ['POST_ADD_WATCHLIST_ITEMS_ENDPOINT', 'ADD_MANAGERS_WATCH_LIST'], '', (context) =>
+    updateItems(context, (items, added) => [...new Set([...items, ...added])]),
   ),
-  serve('POST', 'POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT', '', (call) =>
-    changeItems(call, (items, removed) => items.filter((item) => !removed.includes(item))),
+  serve('POST', 'POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT', '', (context) =>
+    updateItems(context, (items, removed) => items.filter((item) => !removed.includes(item))),
   ),
 ];

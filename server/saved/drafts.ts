@@ -1,25 +1,24 @@
 import { BasicError } from '@/constants/apiErrors';
 import { DEFAULT_DRAFT_ID, LineupInvalidReason } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
-import { padded } from '../core/numbers';
+import { zeroPad } from '../core/numbers';
 import { refuse } from '../core/refusal';
-import type { Asker } from '../core/route';
+import type { RequestContext } from '../core/route';
 import type { Card } from '../world/cards';
 import { DIVISIONS, type Division } from '../world/divisions';
 import { cardsOf } from '../world/galleries';
 import type { Gameweek } from '../world/gameweeks';
-import { fillSlots, guessedLineups, isAffordable, mayEnter } from '../world/lineups';
-import { findManager, MAIN } from '../world/managers';
-import { costOf } from '../world/prospects';
-import { worldOf } from '../world/sports';
+import { fillSlots, getGuessedLineups, isAffordable, canEnter } from '../world/lineups';
+import { findManager, MAIN_ACCOUNT_SLUG } from '../world/managers';
+import { getPlayerCost } from '../world/prospects';
+import { getWorld } from '../world/sports';
 
-/** A lineup that a manager prepares. */
 export interface DraftLineup {
   id: string;
   division: Division;
-  /** From 1. */
+  /** Number of the team that the lineup is for, starting at 1. Some divisions allow several teams per manager. */
   team: number;
-  /** One for each slot of the sport. */
+  /** Cards in the order of the sport's slots. Empty slots are `undefined` or missing. */
   cards: (Card | undefined)[];
   captain?: Card;
 }
@@ -29,126 +28,139 @@ export interface Draft {
   lineups: DraftLineup[];
 }
 
-/** More of a gameweek would be refused. */
-const MOST = 6;
+/** Maximum number of drafts per gameweek. */
+const MAX_DRAFTS = 6;
 
-const counterOf = ({ saved }: Asker) => saved('builderIds', () => ({ lineups: 0, drafts: 0 }));
-const newLineupId = (call: Asker) => `u${padded((counterOf(call).lineups += 1), 5)}`;
-const newDraftId = (call: Asker) => `d${padded((counterOf(call).drafts += 1))}`;
+const getIdCounters = ({ saved }: RequestContext) => saved('builderIds', () => ({ lineups: 0, drafts: 0 }));
+const newLineupId = (context: RequestContext) => `u${zeroPad((getIdCounters(context).lineups += 1), 5)}`;
+const newDraftId = (context: RequestContext) => `d${zeroPad((getIdCounters(context).drafts += 1))}`;
 
-/** What was there before anyone touched it. The main account has something of everything. */
-const firstDrafts = (call: Asker, gameweek: Gameweek): Draft[] => {
-  const { managerSlug } = call.account;
-  if (managerSlug !== MAIN) return [{ id: DEFAULT_DRAFT_ID, name: '', lineups: [] }];
+/**
+ * Creates a gameweek's initial drafts. Only those of the main account contain lineups. In football, these include an
+ * incomplete one and one that exceeds its cap.
+ */
+const createInitialDrafts = (context: RequestContext, gameweek: Gameweek): Draft[] => {
+  const { managerSlug } = context.account;
+  if (managerSlug !== MAIN_ACCOUNT_SLUG) return [{ id: DEFAULT_DRAFT_ID, name: '', lineups: [] }];
   const manager = findManager(managerSlug);
-  let lineups = guessedLineups(manager, gameweek).map(({ division, cards, captain }): DraftLineup => ({
-    id: newLineupId(call),
+  let lineups = getGuessedLineups(manager, gameweek).map(({ division, cards, captain }): DraftLineup => ({
+    id: newLineupId(context),
     division,
     team: 1,
     cards,
     captain,
   }));
-  if (gameweek.sport !== Sports.VexaloFootball) return withPlanB(call, lineups);
+  if (gameweek.sport !== Sports.VexaloFootball) return createDraftsWithPlanB(context, lineups);
 
-  /** The dearest cards of each slot: they break the cap. */
-  const add = (division: Division | undefined, team: number, count: number) => {
+  /**
+   * Adds a lineup with up to `cardCount` cards, the most expensive ones that are still unused. In a capped division,
+   * they exceed the cap.
+   */
+  const addExpensiveLineup = (division: Division | undefined, teamNumber: number, cardCount: number) => {
     if (!division) return;
-    const used = new Set(lineups.flatMap(cardsIn));
-    const free = cardsOf(manager, gameweek.sport)
-      .filter((card) => !used.has(card) && mayEnter(card, division, gameweek))
-      .sort((a, b) => costOf(b.player, gameweek.start) - costOf(a.player, gameweek.start));
-    const cards = fillSlots(free, gameweek.sport).slice(0, count);
-    lineups.push({ id: newLineupId(call), division, team, cards });
+    const usedCards = new Set(lineups.flatMap(getCards));
+    const unusedCards = cardsOf(manager, gameweek.sport)
+      .filter((card) => !usedCards.has(card) && canEnter(card, division, gameweek))
+      .sort((a, b) => getPlayerCost(b.player, gameweek.start) - getPlayerCost(a.player, gameweek.start));
+    const cards = fillSlots(unusedCards, gameweek.sport).slice(0, cardCount);
+    lineups.push({ id: newLineupId(context), division, team: teamNumber, cards });
   };
-  const [several, capped] = [DIVISIONS.find(({ entries }) => entries > 1), DIVISIONS.find(({ cap }) => cap)];
-  lineups = lineups.filter(({ division }) => division !== capped);
-  add(several, 2, 3);
-  add(capped, 1, 5);
-  return withPlanB(call, lineups);
+  const [multiEntry, cappedDivision] = [DIVISIONS.find(({ entries }) => entries > 1), DIVISIONS.find(({ cap }) => cap)];
+  lineups = lineups.filter(({ division }) => division !== cappedDivision);
+  addExpensiveLineup(multiEntry, 2, 3);
+  addExpensiveLineup(cappedDivision, 1, 5);
+  return createDraftsWithPlanB(context, lineups);
 };
-const withPlanB = (call: Asker, lineups: DraftLineup[]): Draft[] => [
+const createDraftsWithPlanB = (context: RequestContext, lineups: DraftLineup[]): Draft[] => [
   { id: DEFAULT_DRAFT_ID, name: '', lineups },
   {
-    id: newDraftId(call),
+    id: newDraftId(context),
     name: 'Plan B',
-    lineups: lineups.slice(0, 1).map((lineup) => ({ ...lineup, id: newLineupId(call) })),
+    lineups: lineups.slice(0, 1).map((lineup) => ({ ...lineup, id: newLineupId(context) })),
   },
 ];
 
-const allDrafts = ({ saved }: Asker) => saved('drafts', () => new Map<string, Draft[]>());
+const getAllDrafts = ({ saved }: RequestContext) => saved('drafts', () => new Map<string, Draft[]>());
 
-export const draftsOf = (call: Asker, gameweek: Gameweek): Draft[] => {
+export const getDrafts = (context: RequestContext, gameweek: Gameweek): Draft[] => {
   const key = `${gameweek.sport} ${gameweek.number}`;
-  const known = allDrafts(call).get(key);
-  if (known) return known;
-  const first = firstDrafts(call, gameweek);
-  allDrafts(call).set(key, first);
-  return first;
+  const existingDrafts = getAllDrafts(context).get(key);
+  if (existingDrafts) return existingDrafts;
+  const initialDrafts = createInitialDrafts(context, gameweek);
+  getAllDrafts(context).set(key, initialDrafts);
+  return initialDrafts;
 };
 
-/** Only "default" needs its gameweek: other ids are each of one draft. */
-export const findDraft = (call: Asker, id = '', gameweek?: Gameweek): Draft => {
-  const drafts = gameweek ? draftsOf(call, gameweek) : [...allDrafts(call).values()].flat();
+/** `gameweek` is only required for the id "default", which exists in each gameweek. All other ids are unique. */
+export const findDraft = (context: RequestContext, id = '', gameweek?: Gameweek): Draft => {
+  const drafts = gameweek ? getDrafts(context, gameweek) : [...getAllDrafts(context).values()].flat();
   return drafts.find((draft) => draft.id === id) ?? refuse(BasicError.NotFound, `There is no draft "${id}"`);
 };
 
-export const mayCreateDraft = (call: Asker, gameweek: Gameweek) => draftsOf(call, gameweek).length < MOST;
+export const canCreateDraft = (context: RequestContext, gameweek: Gameweek) =>
+  getDrafts(context, gameweek).length < MAX_DRAFTS;
 
-export const addDraft = (call: Asker, gameweek: Gameweek, name: string, lineups: readonly DraftLineup[] = []) => {
-  if (!mayCreateDraft(call, gameweek)) refuse(BasicError.NotEnoughRights, `There are ${MOST} drafts already`);
-  const copies = lineups.map((lineup) => ({ ...lineup, id: newLineupId(call) }));
-  const draft: Draft = { id: newDraftId(call), name, lineups: copies };
-  draftsOf(call, gameweek).push(draft);
+export const addDraft = (
+  context: RequestContext,
+  gameweek: Gameweek,
+  name: string,
+  lineups: readonly DraftLineup[] = [],
+) => {
+  if (!canCreateDraft(context, gameweek)) refuse(BasicError.NotEnoughRights, `There are ${MAX_DRAFTS} drafts already`);
+  const copies = lineups.map((lineup) => ({ ...lineup, id: newLineupId(context) }));
+  const draft: Draft = { id: newDraftId(context), name, lineups: copies };
+  getDrafts(context, gameweek).push(draft);
   return draft;
 };
 
-export const deleteDraft = (call: Asker, id = '') => {
-  const draft = findDraft(call, id);
+export const deleteDraft = (context: RequestContext, id = '') => {
+  const draft = findDraft(context, id);
   if (id === DEFAULT_DRAFT_ID) refuse(BasicError.RequestBodyInvalid, 'The default draft stays');
-  for (const drafts of allDrafts(call).values()) if (drafts.includes(draft)) drafts.splice(drafts.indexOf(draft), 1);
+  for (const drafts of getAllDrafts(context).values())
+    if (drafts.includes(draft)) drafts.splice(drafts.indexOf(draft), 1);
 };
 
-/** Of one team in one division there is one lineup. */
-export const addLineup = (call: Asker, draft: Draft, lineup: Omit<DraftLineup, 'id'>) => {
+/** Adds a lineup to a draft. Each team in a division can only have one lineup per draft. */
+export const addLineup = (context: RequestContext, draft: Draft, lineup: Omit<DraftLineup, 'id'>) => {
   const { division, team } = lineup;
   const isTaken = draft.lineups.some((other) => other.division === division && other.team === team);
   if (isTaken) refuse(BasicError.RequestBodyInvalid, `Team ${team} has a lineup in ${division.name} already`);
-  const added = { ...lineup, id: newLineupId(call) };
-  draft.lineups.push(added);
-  return added;
+  const addedLineup = { ...lineup, id: newLineupId(context) };
+  draft.lineups.push(addedLineup);
+  return addedLineup;
 };
 
-export const findLineup = (call: Asker, id = '') => {
-  const drafts = [...allDrafts(call).values()].flat();
+export const findLineup = (context: RequestContext, id = '') => {
+  const drafts = [...getAllDrafts(context).values()].flat();
   const draft = drafts.find(({ lineups }) => lineups.some((lineup) => lineup.id === id));
-  const lineup = draft?.lineups.find((one) => one.id === id);
+  const lineup = draft?.lineups.find((candidate) => candidate.id === id);
   return draft && lineup ? { draft, lineup } : refuse(BasicError.NotFound, `There is no lineup "${id}"`);
 };
 
-export const cardsIn = ({ cards }: DraftLineup) => cards.filter((card) => !!card);
+export const getCards = ({ cards }: DraftLineup) => cards.filter((card) => !!card);
 
-/** The cards that other lineups of a draft hold. */
+/** Returns the cards in all lineups of a draft except the given one, mapped to their lineups. */
 export const pickedIn = (draft: Draft | undefined, lineupId: string) =>
   new Map(
     (draft?.lineups ?? [])
       .filter(({ id }) => id !== lineupId)
-      .flatMap((lineup) => cardsIn(lineup).map((card) => [card, lineup] as const)),
+      .flatMap((lineup) => getCards(lineup).map((card) => [card, lineup] as const)),
   );
 
-/** Why a lineup could not be entered. Its cards cost what the builder shows. */
-export const faultsOf = (lineup: DraftLineup, now: number) => {
+/** Returns the reasons why a lineup is invalid. The cap applies to the card costs that the lineup builder shows. */
+export const getInvalidReasons = (lineup: DraftLineup, now: number) => {
   const { division, captain } = lineup;
-  const chosen = cardsIn(lineup);
-  const players = new Set(chosen.map(({ player }) => player));
-  const faults: [LineupInvalidReason, boolean][] = [
-    [LineupInvalidReason.Incomplete, chosen.length < worldOf(division.sport).slots.length],
-    [LineupInvalidReason.CapLimits, !isAffordable(chosen, division, now)],
+  const lineupCards = getCards(lineup);
+  const players = new Set(lineupCards.map(({ player }) => player));
+  const rules: [LineupInvalidReason, boolean][] = [
+    [LineupInvalidReason.Incomplete, lineupCards.length < getWorld(division.sport).slots.length],
+    [LineupInvalidReason.CapLimits, !isAffordable(lineupCards, division, now)],
     [LineupInvalidReason.CaptainLimits, !captain],
     [
       LineupInvalidReason.ScarcityLimits,
-      !!division.scarcity && division.isOpen && chosen.some(({ scarcity }) => scarcity !== division.scarcity),
+      !!division.scarcity && division.isOpen && lineupCards.some(({ scarcity }) => scarcity !== division.scarcity),
     ],
-    [LineupInvalidReason.NoSamePlayerTwice, players.size < chosen.length],
+    [LineupInvalidReason.NoSamePlayerTwice, players.size < lineupCards.length],
   ];
-  return faults.flatMap(([reason, isTrue]) => (isTrue ? reason : []));
+  return rules.flatMap(([reason, isBroken]) => (isBroken ? reason : []));
 };

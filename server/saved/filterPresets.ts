@@ -4,22 +4,21 @@ import { MAX_AGE_TO_FILTER_ON } from '@/constants/filters';
 import type { FiltersPresetRecord, ScoreFilterRecord } from '@/records/market';
 import { Fields } from '../core/fields';
 import { refuse } from '../core/refusal';
-import type { Asker, Call } from '../core/route';
-import { MAIN } from '../world/managers';
+import type { RequestContext, HandlerContext } from '../core/route';
+import { MAIN_ACCOUNT_SLUG } from '../world/managers';
 
-const bounds = <Name extends string>(name: Name, body: Fields) => {
-  const [from = 0, to = 0] = body.range(`${name}_range`);
-  return { [`${name}_min`]: from, [`${name}_max`]: to } as Record<`${Name}_${'min' | 'max'}`, number>;
+const toBounds = <Name extends string>(name: Name, body: Fields) => {
+  const [min = 0, max = 0] = body.range(`${name}_range`);
+  return { [`${name}_min`]: min, [`${name}_max`]: max } as Record<`${Name}_${'min' | 'max'}`, number>;
 };
-/** One flag for each choice that a list can hold. */
-const flags = <Name extends string>(names: Record<Name, string>, chosen: string[]) =>
-  Object.fromEntries(Object.entries<string>(names).map(([name, value]) => [name, chosen.includes(value)])) as Record<
-    Name,
-    boolean
-  >;
-const joined = (list: string[]) => list.join(', ') || 'all';
-/** They come as text, and go back as records. */
-const scoreFilter = (text: string) => {
+/** Converts a list of selected values into a flag for each possible value. */
+const toFlags = <Name extends string>(flagValues: Record<Name, string>, selectedValues: string[]) =>
+  Object.fromEntries(
+    Object.entries<string>(flagValues).map(([name, value]) => [name, selectedValues.includes(value)]),
+  ) as Record<Name, boolean>;
+const joinValues = (values: string[]) => values.join(', ') || 'all';
+/** The app sends score filters as JSON, but expects objects in the response. */
+const parseScoreFilter = (text: string) => {
   try {
     return text ? (JSON.parse(text) as ScoreFilterRecord) : null;
   } catch {
@@ -27,31 +26,39 @@ const scoreFilter = (text: string) => {
   }
 };
 
-/** Saved filters are sent in one form and listed in another. */
-const presetOf = (body: Fields): FiltersPresetRecord => {
+/** Converts a preset from the format that the app sends to the one that it receives. */
+const toPreset = (body: Fields): FiltersPresetRecord => {
   const [min_age = 0, max_age = MAX_AGE_TO_FILTER_ON] = body.range('age_range');
-  const names = ['vx5', 'vx15', 'vx40'].map((name) => [name, body.flag(name)] as const);
+  const flagValues = ['vx5', 'vx15', 'vx40'].map((name) => [name, body.flag(name)] as const);
   return {
     name: body.text('name'),
-    leagues: joined(body.list('leagues')),
-    clubs: joined(body.list('clubs')),
-    ...flags({ starter: 'starter', substitute: 'substitute', not_playing: 'not_playing' }, body.list('player_status')),
-    ...flags(
+    leagues: joinValues(body.list('leagues')),
+    clubs: joinValues(body.list('clubs')),
+    ...toFlags(
+      { starter: 'starter', substitute: 'substitute', not_playing: 'not_playing' },
+      body.list('player_status'),
+    ),
+    ...toFlags(
       { goalkeeper: 'Goalkeeper', defender: 'Defender', midfielder: 'Midfielder', forward: 'Forward' },
       body.list('positions'),
     ),
-    ...flags({ limited: 'LIMITED', rare: 'RARE', super_rare: 'SUPER RARE', unique: 'UNIQUE' }, body.list('scarcities')),
+    ...toFlags(
+      { limited: 'LIMITED', rare: 'RARE', super_rare: 'SUPER RARE', unique: 'UNIQUE' },
+      body.list('scarcities'),
+    ),
     min_age,
     max_age,
     avg: body.flag('avg'),
-    ...bounds('avg', body),
+    ...toBounds('avg', body),
     bmp: body.flag('bmp'),
-    ...bounds('bmp', body),
+    ...toBounds('bmp', body),
     current_price: body.flag('current_price'),
-    ...bounds('current_price', body),
+    ...toBounds('current_price', body),
     currency: body.choice('currency', Currencies) ?? Currencies.eth,
-    ...Object.fromEntries(names),
-    ...Object.fromEntries(names.map(([name]) => [`${name}_filters`, scoreFilter(body.text(`${name}_filters`))])),
+    ...Object.fromEntries(flagValues),
+    ...Object.fromEntries(
+      flagValues.map(([name]) => [`${name}_filters`, parseScoreFilter(body.text(`${name}_filters`))]),
+    ),
     u23: body.flag('u23'),
     under_avg: body.flag('under_avg'),
     under_bmp: body.flag('under_bmp'),
@@ -59,8 +66,8 @@ const presetOf = (body: Fields): FiltersPresetRecord => {
   };
 };
 
-const FIRST: Record<string, object[]> = {
-  [MAIN]: [
+const INITIAL_PRESETS: Record<string, object[]> = {
+  [MAIN_ACCOUNT_SLUG]: [
     {
       name: 'Cheap keepers',
       positions: ['Goalkeeper'],
@@ -72,24 +79,24 @@ const FIRST: Record<string, object[]> = {
   ],
 };
 
-const presetsOf = ({ account, saved }: Asker) =>
+const getPresets = ({ account, saved }: RequestContext) =>
   saved('filterPresets', () => {
-    const first = FIRST[account.managerSlug ?? ''] ?? [];
+    const initialPresets = INITIAL_PRESETS[account.managerSlug ?? ''] ?? [];
     return new Map(
-      first
-        .map((fields) => presetOf(new Fields(fields)))
+      initialPresets
+        .map((fields) => toPreset(new Fields(fields)))
         .map((preset): [string, FiltersPresetRecord] => [preset.name, preset]),
     );
   });
 
-export const filterPresets = (call: Asker) => [...presetsOf(call).values()];
+export const listPresets = (context: RequestContext) => [...getPresets(context).values()];
 
-/** One of the same name gives way. */
-export const savePreset = (call: Call) => {
-  const preset = presetOf(call.body);
+/** Saves a preset. An existing preset with the same name is replaced. */
+export const savePreset = (context: HandlerContext) => {
+  const preset = toPreset(context.body);
   if (!preset.name) refuse(BasicError.RequestBodyInvalid, '"name" is missing');
-  presetsOf(call).set(preset.name, preset);
+  getPresets(context).set(preset.name, preset);
 };
-export const removePreset = (call: Asker, name: string) => {
-  if (!presetsOf(call).delete(name)) refuse(BasicError.NotFound, `There is no preset "${name}"`);
+export const removePreset = (context: RequestContext, name: string) => {
+  if (!getPresets(context).delete(name)) refuse(BasicError.NotFound, `There is no preset "${name}"`);
 };

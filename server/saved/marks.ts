@@ -1,16 +1,18 @@
 import type { GameNotificationSettingsRecord } from '@/records/notifications';
-import type { Asker } from '../core/route';
+import type { RequestContext } from '../core/route';
 
-/** What accounts have marked among games and lineups. */
+/** The games that an account has pinned or turned on notifications for, and the lineups that it has hidden. */
 
-export const pinnedGames = ({ saved }: Asker) => saved('pinnedGames', () => new Set<string>());
+export const pinnedGames = ({ saved }: RequestContext) => saved('pinnedGames', () => new Set<string>());
 
-/** By game id. */
-export const gameNotifications = ({ saved }: Asker) =>
+/** Notification settings by game id. */
+export const gameNotifications = ({ saved }: RequestContext) =>
   saved('gameNotifications', () => new Map<string, GameNotificationSettingsRecord>());
 
-export const isNotified = (call: Asker, gameId: string) =>
-  Object.values(gameNotifications(call).get(gameId) ?? {}).includes(true);
+export const hasNotifications = (context: RequestContext, gameId: string) =>
+  Object.values(gameNotifications(context).get(gameId) ?? {}).includes(true);
 
-/** By the id of a lineup, or of a place in a month-long league: whether the manager leaves it out of his results. */
-export const hiddenLineups = ({ saved }: Asker) => saved('hiddenLineups', () => new Map<string, boolean>());
+/**
+ * Whether each of the manager's results is hidden, by its id. Results are lineups and standings in month-long leagues.
+ */
+export const hiddenLineups = ({ saved }: RequestContext) => saved('hiddenLineups', () => new Map<string, boolean>());

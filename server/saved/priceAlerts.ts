@@ -5,12 +5,12 @@ import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constant
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
 import type { PriceConditions } from '@/records/priceAlerts';
-import { padded } from '../core/numbers';
+import { zeroPad } from '../core/numbers';
 import { refuse } from '../core/refusal';
-import type { Asker } from '../core/route';
-import { MAIN } from '../world/managers';
+import type { RequestContext } from '../core/route';
+import { MAIN_ACCOUNT_SLUG } from '../world/managers';
 
-/** What a manager wants to be told of. */
+/** The conditions under which a manager wants to be notified. */
 export interface PriceAlertSettings {
   playerIds: string[];
   listingType: PriceAlertTypes;
@@ -24,14 +24,14 @@ export interface PriceAlertSettings {
 export interface PriceAlert extends PriceAlertSettings {
   id: string;
   updated: number;
-  /** When it fired last. */
+  /** Timestamp of the last notification. */
   sent?: number;
 }
 
 interface AccountAlerts {
   byId: Map<string, PriceAlert>;
   count: number;
-  /** Those of the last deletion of all, under the id that takes it back. */
+  /** The alerts that the last "delete all" request removed, and the id that restores them. */
   deleted?: { undoId: string; alerts: PriceAlert[] };
 }
 
@@ -43,8 +43,8 @@ const belowFloor = (pricePct: number): PriceConditions => ({ floor: { priceType:
 const belowValuation = (pricePct: number): PriceConditions => ({ last_avg: { priceType: 'last_avg', pricePct } });
 
 type First = Partial<PriceAlertSettings> & { playerIds: string[]; daysAgo: number; sentHoursAgo?: number };
-const FIRST_ALERTS: Record<string, First[]> = {
-  [MAIN]: [
+const INITIAL_ALERTS: Record<string, First[]> = {
+  [MAIN_ACCOUNT_SLUG]: [
     { playerIds: ['p00005'], priceFilters: belowFloor(0), daysAgo: 9, sentHoursAgo: 3 },
     {
       playerIds: ['p00005'],
@@ -76,14 +76,14 @@ const FIRST_ALERTS: Record<string, First[]> = {
   'noah-tressigny': [{ playerIds: ['p00017'], priceFilters: belowValuation(5), scarcity: Rare, daysAgo: 3 }],
 };
 
-const idOf = (number: number) => `a${padded(number)}`;
+const toAlertId = (number: number) => `a${zeroPad(number)}`;
 
-const alertsOf = ({ account, now, saved }: Asker) =>
+const getAccountAlerts = ({ account, now, saved }: RequestContext) =>
   saved('priceAlerts', (): AccountAlerts => {
-    const first = FIRST_ALERTS[account.managerSlug ?? ''] ?? [];
-    const alerts = first.map(({ daysAgo, sentHoursAgo, ...settings }, i): PriceAlert => {
+    const initialAlerts = INITIAL_ALERTS[account.managerSlug ?? ''] ?? [];
+    const alerts = initialAlerts.map(({ daysAgo, sentHoursAgo, ...settings }, i): PriceAlert => {
       return {
-        id: idOf(i + 1),
+        id: toAlertId(i + 1),
         listingType: PriceAlertTypes.Offer,
         priceFilters: {},
         durationsBeforeEnd: [],
@@ -99,41 +99,43 @@ const alertsOf = ({ account, now, saved }: Asker) =>
     return { byId: new Map(alerts.map((alert) => [alert.id, alert])), count: alerts.length };
   });
 
-export const listPriceAlerts = (call: Asker) => [...alertsOf(call).byId.values()];
+export const listPriceAlerts = (context: RequestContext) => [...getAccountAlerts(context).byId.values()];
 
-/** One that watches several players is the first one's. */
-export const priceAlertsOn = (call: Asker, playerId: string) =>
-  listPriceAlerts(call).filter(({ playerIds }) => playerIds[0] === playerId);
-export const hasPriceAlerts = (call: Asker, playerId: string) => priceAlertsOn(call, playerId).length > 0;
+/** Returns the alerts for a player. An alert for several players only counts for the first one. */
+export const getPlayerPriceAlerts = (context: RequestContext, playerId: string) =>
+  listPriceAlerts(context).filter(({ playerIds }) => playerIds[0] === playerId);
+export const hasPriceAlerts = (context: RequestContext, playerId: string) =>
+  getPlayerPriceAlerts(context, playerId).length > 0;
 
-const findPriceAlert = (call: Asker, id = '') =>
-  alertsOf(call).byId.get(id) ?? refuse(BasicError.NotFound, `There is no price alert "${id}"`);
+const findPriceAlert = (context: RequestContext, id = '') =>
+  getAccountAlerts(context).byId.get(id) ?? refuse(BasicError.NotFound, `There is no price alert "${id}"`);
 
-/** Changes the alert of that id, or makes one. */
-export const savePriceAlert = (call: Asker, settings: PriceAlertSettings, id?: string): PriceAlert => {
-  const alerts = alertsOf(call);
-  const before = id === undefined ? { id: idOf(++alerts.count) } : findPriceAlert(call, id);
-  const alert = { ...before, ...settings, updated: call.now };
+/** Updates the alert with the given id, or creates an alert if there is no id. */
+export const savePriceAlert = (context: RequestContext, settings: PriceAlertSettings, id?: string): PriceAlert => {
+  const alerts = getAccountAlerts(context);
+  const previous = id === undefined ? { id: toAlertId(++alerts.count) } : findPriceAlert(context, id);
+  const alert = { ...previous, ...settings, updated: context.now };
   alerts.byId.set(alert.id, alert);
   return alert;
 };
 
-export const deletePriceAlert = (call: Asker, id = '') => alertsOf(call).byId.delete(findPriceAlert(call, id).id);
+export const deletePriceAlert = (context: RequestContext, id = '') =>
+  getAccountAlerts(context).byId.delete(findPriceAlert(context, id).id);
 
-export const deletePriceAlertsOn = (call: Asker, playerId: string) => {
-  for (const { id } of priceAlertsOn(call, playerId)) deletePriceAlert(call, id);
+export const deletePlayerPriceAlerts = (context: RequestContext, playerId: string) => {
+  for (const { id } of getPlayerPriceAlerts(context, playerId)) deletePriceAlert(context, id);
 };
 
-export const deleteAllPriceAlerts = (call: Asker) => {
-  const alerts = alertsOf(call);
-  const undoId = `u${padded(++alerts.count)}`;
-  alerts.deleted = { undoId, alerts: listPriceAlerts(call) };
+export const deleteAllPriceAlerts = (context: RequestContext) => {
+  const alerts = getAccountAlerts(context);
+  const undoId = `u${zeroPad(++alerts.count)}`;
+  alerts.deleted = { undoId, alerts: listPriceAlerts(context) };
   alerts.byId.clear();
   return undoId;
 };
 
-export const restorePriceAlerts = (call: Asker, undoId: string) => {
-  const { deleted, byId } = alertsOf(call);
+export const restorePriceAlerts = (context: RequestContext, undoId: string) => {
+  const { deleted, byId } = getAccountAlerts(context);
   if (deleted?.undoId !== undoId) return refuse(BasicError.NotFound, `Nothing was deleted as "${undoId}"`);
   for (const alert of deleted.alerts) byId.set(alert.id, alert);
 };

@@ -3,41 +3,41 @@ import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
 import type { WatchlistCreationRights } from '@/records/watchlists';
-import { padded } from '../core/numbers';
-import { chanceFor } from '../core/random';
+import { zeroPad } from '../core/numbers';
+import { createRandom } from '../core/random';
 import { refuse } from '../core/refusal';
-import type { Asker, Call } from '../core/route';
+import type { RequestContext, HandlerContext } from '../core/route';
 import type { Sport } from '../world/gameweeks';
-import { LEAGUES } from '../world/leagues';
-import { findManager, MAIN, otherManagers, type Manager } from '../world/managers';
+import { FOOTBALL_LEAGUES } from '../world/leagues';
+import { findManager, MAIN_ACCOUNT_SLUG, getOtherManagers, type Manager } from '../world/managers';
 import { playersOf } from '../world/players';
 
 export interface Watchlist {
   id: string;
   name: string;
-  /** `Sports.Multi` for one of managers. */
+  /** `Sports.Multi` for a list of managers. */
   sport: Sport | typeof Sports.Multi;
   privacy: WatchlistPrivacy;
   enabled: boolean;
   owner: Manager;
   created: number;
   updated: number;
-  /** The account among them, if it follows. */
+  /** Number of followers, including the account if it follows the list. */
   followers: number;
-  /** What the account has to do with it. */
+  /** Whether the account follows the list. */
   isFollowed: boolean;
   isPinned: boolean;
-  /** The ids of its players, or the slugs of its managers; the latest last. */
+  /** Player ids or, in a list of managers, their slugs. New items are added at the end. */
   items: string[];
 }
 
 const { VexaloFootball, VexaloBasketball, VexaloBaseball, Multi } = Sports;
 const { Private, Public, Unlisted } = WatchlistPrivacy;
 
-type Chosen = Pick<Watchlist, 'name' | 'sport'> & Partial<Watchlist> & { daysAgo: number; count?: number };
+type ListOptions = Pick<Watchlist, 'name' | 'sport'> & Partial<Watchlist> & { daysAgo: number; count?: number };
 
-const FIRST_OWN: Record<string, Chosen[]> = {
-  [MAIN]: [
+const INITIAL_LISTS: Record<string, ListOptions[]> = {
+  [MAIN_ACCOUNT_SLUG]: [
     {
       name: 'Midweek rotation',
       sport: VexaloFootball,
@@ -66,12 +66,12 @@ const FIRST_OWN: Record<string, Chosen[]> = {
   ],
 };
 
-const COMMUNITY: [Sport, count: number][] = [
+const COMMUNITY_LIST_COUNTS: [Sport, count: number][] = [
   [VexaloFootball, 104],
   [VexaloBasketball, 8],
   [VexaloBaseball, 8],
 ];
-const THEMES = [
+const FOOTBALL_THEMES = [
   'Bargains',
   'Rising stars',
   'Penalty takers',
@@ -81,108 +81,121 @@ const THEMES = [
   'Clean sheets',
   'For capped lineups',
 ];
-/** Those that basketball and baseball know as well. */
+/** Themes that also suit basketball and baseball. */
 const COMMON_THEMES = ['Bargains', 'Rising stars', 'Safe starters', 'Back from injury'];
-/** Of the others' lists, the main account follows every so many-th. */
-const FOLLOWED = 30;
+/** The main account follows one out of this many community lists. */
+const LISTS_PER_FOLLOWED_LIST = 30;
 
-const makeList = ({ count = 0, daysAgo, ...rest }: Chosen & { id: string; owner: Manager }, now: number): Watchlist => {
-  const chance = chanceFor('watchlist', rest.id);
-  const updated = now - (daysAgo + chance.next()) * ONE_DAY_AS_MS;
-  const candidates =
-    rest.sport === Multi ? otherManagers().map(({ slug }) => slug) : playersOf(rest.sport).map(({ id }) => id);
+const createList = (
+  { count = 0, daysAgo, ...fields }: ListOptions & { id: string; owner: Manager },
+  now: number,
+): Watchlist => {
+  const random = createRandom('watchlist', fields.id);
+  const updated = now - (daysAgo + random.next()) * ONE_DAY_AS_MS;
+  const candidateIds =
+    fields.sport === Multi ? getOtherManagers().map(({ slug }) => slug) : playersOf(fields.sport).map(({ id }) => id);
   return {
     privacy: Private,
     enabled: true,
-    created: updated - chance.whole(0, 400) * ONE_DAY_AS_MS,
+    created: updated - random.whole(0, 400) * ONE_DAY_AS_MS,
     updated,
     followers: 0,
     isFollowed: false,
     isPinned: false,
-    items: chance.some(candidates, count),
-    ...rest,
+    items: random.sample(candidateIds, count),
+    ...fields,
   };
 };
 
-const makeCommunityList = (sport: Sport, place: number, follower: boolean, now: number) => {
-  const id = `w${padded(101 + place)}`;
-  const chance = chanceFor('community', id);
-  const isFollowed = follower && place % FOLLOWED === 7;
-  const theme = chance.pick(sport === VexaloFootball ? THEMES : COMMON_THEMES);
-  return makeList(
+const createCommunityList = (sport: Sport, index: number, isMainAccount: boolean, now: number) => {
+  const id = `w${zeroPad(101 + index)}`;
+  const random = createRandom('community', id);
+  const isFollowed = isMainAccount && index % LISTS_PER_FOLLOWED_LIST === 7;
+  const theme = random.pick(sport === VexaloFootball ? FOOTBALL_THEMES : COMMON_THEMES);
+  return createList(
     {
       id,
-      owner: chance.pick(otherManagers()),
-      name: sport === VexaloFootball ? `${theme}, ${chance.pick(LEAGUES).name}` : theme,
+      owner: random.pick(getOtherManagers()),
+      name: sport === VexaloFootball ? `${theme}, ${random.pick(FOOTBALL_LEAGUES).name}` : theme,
       sport,
       privacy: Public,
-      followers: Math.round(chance.next() ** 4 * 2500) + Number(isFollowed),
+      followers: Math.round(random.next() ** 4 * 2500) + Number(isFollowed),
       isFollowed,
-      count: chance.whole(1, 40),
-      daysAgo: chance.next() ** 3 * 400,
+      count: random.whole(1, 40),
+      daysAgo: random.next() ** 3 * 400,
     },
     now,
   );
 };
 
-/** All that the account can open, by id: its own and the community's. */
-export const watchlistsOf = ({ account: { managerSlug = '' }, now, saved }: Asker) =>
+/** Returns the account's own lists and the community's lists, by id. */
+export const getWatchlists = ({ account: { managerSlug = '' }, now, saved }: RequestContext) =>
   saved('watchlists', () => {
-    const own = (FIRST_OWN[managerSlug] ?? []).map((chosen, i) =>
-      makeList({ ...chosen, id: `w${padded(1 + i)}`, owner: findManager(managerSlug) }, now),
+    const ownLists = (INITIAL_LISTS[managerSlug] ?? []).map((options, i) =>
+      createList({ ...options, id: `w${zeroPad(1 + i)}`, owner: findManager(managerSlug) }, now),
     );
-    const community = COMMUNITY.flatMap(([sport, count]) => Array.from({ length: count }, () => sport)).map(
-      (sport, place) => makeCommunityList(sport, place, managerSlug === MAIN, now),
-    );
-    return new Map([...own, ...community].map((list) => [list.id, list]));
+    const communityLists = COMMUNITY_LIST_COUNTS.flatMap(([sport, count]) =>
+      Array.from({ length: count }, () => sport),
+    ).map((sport, index) => createCommunityList(sport, index, managerSlug === MAIN_ACCOUNT_SLUG, now));
+    return new Map([...ownLists, ...communityLists].map((list) => [list.id, list]));
   });
 
-type Kind = Pick<Watchlist, 'sport'>;
-export const typeOf = ({ sport }: Kind) => (sport === Multi ? WatchlistTypes.Manager : WatchlistTypes.Player);
+type ListWithSport = Pick<Watchlist, 'sport'>;
+export const getWatchlistType = ({ sport }: ListWithSport) =>
+  sport === Multi ? WatchlistTypes.Manager : WatchlistTypes.Player;
 
-export const isOwned = ({ owner }: Watchlist, { account }: Asker) => owner.slug === account.managerSlug;
+export const isOwned = ({ owner }: Watchlist, { account }: RequestContext) => owner.slug === account.managerSlug;
 
-/** He stands in one of the account's own lists that are in use. */
-export const isFavorite = (call: Asker, playerId: string) =>
-  [...watchlistsOf(call).values()].some((list) => list.enabled && isOwned(list, call) && list.items.includes(playerId));
+/** Whether any of the account's enabled lists contains the player. */
+export const isFavorite = (context: RequestContext, playerId: string) =>
+  [...getWatchlists(context).values()].some(
+    (list) => list.enabled && isOwned(list, context) && list.items.includes(playerId),
+  );
 
-/** For a filter by lists: whether one of them holds a player. Without any, all players fit. */
-export const isWatchedIn = (call: Asker, ids: string[]) => {
-  const players = new Set(ids.flatMap((id) => watchlistsOf(call).get(id)?.items ?? []));
-  return (playerId: string) => !ids.length || players.has(playerId);
+/** Returns a filter for players in the given lists. Without any lists, all players match. */
+export const createWatchlistFilter = (context: RequestContext, watchlistIds: string[]) => {
+  const playerIds = new Set(watchlistIds.flatMap((id) => getWatchlists(context).get(id)?.items ?? []));
+  return (playerId: string) => !watchlistIds.length || playerIds.has(playerId);
 };
 
-export const findWatchlist = (call: Call) => {
-  const { watchlistId = '' } = call.params;
-  return watchlistsOf(call).get(watchlistId) ?? refuse(BasicError.NotFound, `There is no watchlist "${watchlistId}"`);
+export const findWatchlist = (context: HandlerContext) => {
+  const { watchlistId = '' } = context.params;
+  return (
+    getWatchlists(context).get(watchlistId) ?? refuse(BasicError.NotFound, `There is no watchlist "${watchlistId}"`)
+  );
 };
-export const findOwnWatchlist = (call: Call) => {
-  const list = findWatchlist(call);
-  return isOwned(list, call) ? list : refuse(BasicError.NotOwned, `"${list.name}" belongs to someone else`);
+export const findOwnWatchlist = (context: HandlerContext) => {
+  const list = findWatchlist(context);
+  return isOwned(list, context) ? list : refuse(BasicError.NotOwned, `"${list.name}" belongs to someone else`);
 };
 
-/** How many lists an account may have at a time. */
-const MOST = { [WatchlistTypes.Player]: 6, [WatchlistTypes.Manager]: 3 };
+/** Maximum number of enabled lists per account, by type. */
+const MAX_LISTS = { [WatchlistTypes.Player]: 6, [WatchlistTypes.Manager]: 3 };
 
-export const rightsOf = (call: Asker): WatchlistCreationRights => {
-  const lists = [...watchlistsOf(call).values()].filter((list) => isOwned(list, call) && list.enabled);
-  const rights = (type: WatchlistTypes) => {
-    const current = lists.filter((list) => typeOf(list) === type).length;
-    return { authorized: current < MOST[type], max: MOST[type], current };
+export const getCreationRights = (context: RequestContext): WatchlistCreationRights => {
+  const lists = [...getWatchlists(context).values()].filter((list) => isOwned(list, context) && list.enabled);
+  const getRights = (type: WatchlistTypes) => {
+    const current = lists.filter((list) => getWatchlistType(list) === type).length;
+    return { authorized: current < MAX_LISTS[type], max: MAX_LISTS[type], current };
   };
-  return { player: rights(WatchlistTypes.Player), manager: rights(WatchlistTypes.Manager) };
+  return { player: getRights(WatchlistTypes.Player), manager: getRights(WatchlistTypes.Manager) };
 };
-export const demandRoom = (call: Asker, list: Kind) => {
-  if (!rightsOf(call)[typeOf(list)].authorized) refuse(BasicError.NotEnoughRights, 'There are too many lists already');
+export const enforceListLimit = (context: RequestContext, list: ListWithSport) => {
+  if (!getCreationRights(context)[getWatchlistType(list)].authorized)
+    refuse(BasicError.NotEnoughRights, 'There are too many lists already');
 };
 
-export const addWatchlist = (call: Asker, list: Pick<Watchlist, 'name' | 'privacy' | 'sport'>) => {
-  demandRoom(call, list);
-  const lists = watchlistsOf(call);
-  const added = call.saved('addedWatchlists', () => ({ count: 0 }));
-  const id = `w${padded(1000 + added.count++)}`;
-  const owner = findManager(call.account.managerSlug);
-  const made = { ...makeList({ ...list, id, owner, daysAgo: 0 }, call.now), created: call.now, updated: call.now };
-  lists.set(id, made);
-  return made;
+export const addWatchlist = (context: RequestContext, list: Pick<Watchlist, 'name' | 'privacy' | 'sport'>) => {
+  enforceListLimit(context, list);
+  const lists = getWatchlists(context);
+  const counter = context.saved('addedWatchlists', () => ({ count: 0 }));
+  const id = `w${zeroPad(1000 + counter.count++)}`;
+  const owner = findManager(context.account.managerSlug);
+  const watchlist = {
+    ...createList({ ...list, id, owner, daysAgo: 0 }, context.now),
+    created: context.now,
+    updated: context.now,
+  };
+  lists.set(id, watchlist);
+  return watchlist;
 };

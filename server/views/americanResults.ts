@@ -1,25 +1,25 @@
 import { BaseballPositionsShort as Position, LineupBaseballPositions as Slot } from '@/constants/positions';
 import { UppercaseScarcities } from '@/constants/scarcities';
-import type { AmericanLineupCardRecord, AmericanLineupsAnswer, AmericanLineup } from '@/records/results';
-import { rounded } from '../core/numbers';
+import type { AmericanLineupCardRecord, AmericanLineupsResponse, AmericanLineup } from '@/records/results';
+import { roundTo } from '../core/numbers';
 import type { Card } from '../world/cards';
 import { divisionId } from '../world/divisions';
 import { gamesOfPlayer } from '../world/games';
 import { gameweekId } from '../world/gameweeks';
-import { leaderboardOf, rewardSteps, type Entry } from '../world/leaderboards';
-import { multiplierOf, type Lineup } from '../world/lineups';
-import { rewardsOf } from '../world/rewards';
-import { worldOf } from '../world/sports';
-import { cardRecord } from './card';
-import { isoTime } from './date';
-import { gameRow, gameTeams } from './game';
-import { divisionLogo } from './lineup';
-import { playerRecord } from './player';
-import { statsIn } from './playersInGame';
-import { amounts } from './price';
+import { leaderboardOf, rewardStepsOf, type Entry } from '../world/leaderboards';
+import { getScoreMultiplier, type Lineup } from '../world/lineups';
+import { sumRewards } from '../world/rewards';
+import { getWorld } from '../world/sports';
+import { toCardRecord } from './card';
+import { toIsoTime } from './date';
+import { toGameRow, toGameTeams } from './game';
+import { getDivisionLogo } from './lineup';
+import { toPlayerRecord } from './player';
+import { getGameStats } from './playersInGame';
+import { toCurrencyValues } from './price';
 
-/** The places of a baseball lineup. A flex player keeps his own position. */
-const POSITIONS: Record<string, Position> = {
+/** Positions of the slots in a baseball lineup. In the flex slot, players keep their own position. */
+const SLOT_POSITIONS: Record<string, Position> = {
   [Slot.StartingPitcher]: Position.SP,
   [Slot.ReliefPitcher]: Position.RP,
   [Slot.CornerInfielder]: Position.CI,
@@ -28,85 +28,89 @@ const POSITIONS: Record<string, Position> = {
   [Slot.ExtraHitter]: Position.EXH,
 };
 
-const cardInLineup = (card: Card, place: number, lineup: Lineup, now: number): AmericanLineupCardRecord => {
+const toLineupCard = (card: Card, index: number, lineup: Lineup, now: number): AmericanLineupCardRecord => {
   const { player } = card;
   const { gameweek } = lineup;
   const games = [...gamesOfPlayer(player, gameweek.number, now)].sort((a, b) => a.kickOff - b.kickOff);
   return {
-    card: cardRecord(card, now),
-    player: playerRecord(player, now),
+    card: toCardRecord(card, now),
+    player: toPlayerRecord(player, now),
     lineupPlayer: {
       playerId: player.id,
-      position: POSITIONS[worldOf(player.sport).slots[place]?.name ?? ''] ?? player.position,
-      power: multiplierOf(lineup, card),
+      position: SLOT_POSITIONS[getWorld(player.sport).slots[index]?.name ?? ''] ?? player.position,
+      power: getScoreMultiplier(lineup, card),
     },
-    games: games.map((game) => ({ ...statsIn(game, player, now), ...gameTeams(game), game: gameRow(game, now) })),
+    games: games.map((game) => ({
+      ...getGameStats(game, player, now),
+      ...toGameTeams(game),
+      game: toGameRow(game, now),
+    })),
   };
 };
 
-const lineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): AmericanLineup => {
+const toLineupRecord = ({ lineup, score, rank, prize }: Entry, now: number): AmericanLineup => {
   const { gameweek, division } = lineup;
-  const table = leaderboardOf(division, gameweek, now);
-  const steps = rewardSteps(division, gameweek, now).map((step) => ({ ...step, card: step.prize.cards?.[0] }));
-  // In baseball a score may fall below that of the last step, on which nothing is won.
-  const next = steps.findLast(({ toScore }) => toScore > Math.max(0, score));
+  const leaderboard = leaderboardOf(division, gameweek, now);
+  const rewardSteps = rewardStepsOf(division, gameweek, now).map((step) => ({ ...step, card: step.prize.cards?.[0] }));
+  // The step at a score of 0 has no reward, so it is never the next one, even if a baseball score is negative.
+  const nextStep = rewardSteps.findLast(({ toScore }) => toScore > Math.max(0, score));
   const [card] = prize?.cards ?? [];
   return {
     lineup: {
       lineupId: lineup.id,
       score,
       rank,
-      // A final place has no projection.
+      // After the gameweek, the score and the rank are final, so there is no projection.
       ...(now < gameweek.end && {
         projScore: score,
         projRank: rank,
         maxRank: Math.max(1, rank - 5),
-        minRank: Math.min(table.length, rank + 10),
+        minRank: Math.min(leaderboard.length, rank + 10),
       }),
     },
     division: {
       divisionId: divisionId(division, gameweek),
       displayName: division.name,
-      logo: divisionLogo(division),
+      logo: getDivisionLogo(division),
       gwId: gameweekId(gameweek),
       gwNumber: gameweek.number,
-      endDate: isoTime(gameweek.end),
+      endDate: toIsoTime(gameweek.end),
       paidRankLimit: division.prizes.at(-1)?.to ?? 0,
     },
     currentReward: {
-      eth: amounts(prize?.eth ?? 0).eth,
+      eth: toCurrencyValues(prize?.eth ?? 0).eth,
       scarcity: card?.scarcity ?? '',
       tier: card?.tier ?? 0,
-      scoreToNext: next ? rounded(next.toScore - score, 2) : 0,
-      nextScarcity: next?.card?.scarcity ?? '',
-      nextTier: next?.card?.tier ?? 0,
-      nextEth: amounts(next?.prize.eth ?? 0).eth,
+      scoreToNext: nextStep ? roundTo(nextStep.toScore - score, 2) : 0,
+      nextScarcity: nextStep?.card?.scarcity ?? '',
+      nextTier: nextStep?.card?.tier ?? 0,
+      nextEth: toCurrencyValues(nextStep?.prize.eth ?? 0).eth,
     },
-    rewardOverview: steps.map(({ to, toScore, prize: won, card: wonCard }) => ({
+    rewardOverview: rewardSteps.map(({ to, toScore, prize: won, card: wonCard }) => ({
       to,
       toScore,
-      eth: amounts(won.eth ?? 0).eth,
+      eth: toCurrencyValues(won.eth ?? 0).eth,
       tier: wonCard?.tier ?? 0,
       scarcity: wonCard?.scarcity ?? '',
     })),
-    cards: lineup.cards.map((card, place) => cardInLineup(card, place, lineup, now)),
+    cards: lineup.cards.map((card, index) => toLineupCard(card, index, lineup, now)),
     hidden: lineup.hidden,
   };
 };
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 
-/** A manager's basketball or baseball lineups of a gameweek and all that belongs to them. */
-export const americanResults = (entries: Entry[], now: number): AmericanLineupsAnswer => {
-  const rewards = rewardsOf(entries);
-  const { eth, ...fiat } = amounts(rewards.eth);
+/** Returns a manager's basketball or baseball lineups in a gameweek, with their rewards. */
+export const toAmericanResults = (entries: Entry[], now: number): AmericanLineupsResponse => {
+  const rewards = sumRewards(entries);
+  const { eth, ...fiat } = toCurrencyValues(rewards.eth);
   const cardsOf = (scarcity: keyof typeof rewards.cards) => ({ total_cards: rewards.cards[scarcity] ?? 0, text: '' });
   return {
-    lineups: entries.map((entry) => lineupRecord(entry, now)),
+    lineups: entries.map((entry) => toLineupRecord(entry, now)),
     rewards: entries.flatMap(({ lineup, prize }) => {
-      const { eth: won, ...money } = amounts(prize?.eth ?? 0);
-      const lists = { reward_cards: prize?.cards ?? [], probabilisticBundles: prize?.boxes ?? [] };
-      return prize ? [{ lineupId: lineup.id, eth: won, fiat: money, ...lists }] : [];
+      const { eth: won, ...money } = toCurrencyValues(prize?.eth ?? 0);
+      const rewardLists = { reward_cards: prize?.cards ?? [], probabilisticBundles: prize?.boxes ?? [] };
+      return prize ? [{ lineupId: lineup.id, eth: won, fiat: money, ...rewardLists }] : [];
     }),
     rewards_level: rewards.level,
     eth_rewards: eth,

@@ -1,75 +1,84 @@
 import { BaseballHalf, BaseballPitchOutcome as Outcome } from '@/constants/liveEvents';
 import type { BaseballPitchRecord } from '@/records/baseballGames';
-import { atBatAt, pitchCount, pitchesOf, scriptOf, type AtBat, type Change } from '../world/baseball/script';
-import { emptySheet, scoresOf, sheetsIn } from '../world/baseball/sheet';
+import { createEmptyStats, calculateScores, getStatsByPlayer } from '../world/baseball/playerStats';
+import {
+  findAtBat,
+  countPitches,
+  pitchesOf,
+  scriptOf,
+  type AtBat,
+  type PitchingChange,
+} from '../world/baseball/script';
 import type { Game, GameState, Player } from '../world/types';
 
-const HITS: Outcome[] = [Outcome.aS, Outcome.aD, Outcome.aT, Outcome.aHR];
+const HIT_OUTCOMES: Outcome[] = [Outcome.aS, Outcome.aD, Outcome.aT, Outcome.aHR];
 
-/** Runs, hits and errors, inning by inning, up to the one that is on. */
-const inningDetails = (atBats: AtBat[], inning: number) => {
+/** Returns the runs, hits and errors of each inning up to the current one. */
+const getInningDetails = (atBats: AtBat[], inning: number) => {
   const innings = Array.from({ length: inning }, () => ({
     home: { runs: 0, hits: 0, errors: 0 },
     away: { runs: 0, hits: 0, errors: 0 },
   }));
   for (const { inning: number, half, runs, outcome } of atBats) {
-    const line = innings[number - 1];
-    if (!line) continue;
-    const [batting, fielding] = half === BaseballHalf.B ? [line.home, line.away] : [line.away, line.home];
+    const inningTotals = innings[number - 1];
+    if (!inningTotals) continue;
+    const [batting, fielding] =
+      half === BaseballHalf.B ? [inningTotals.home, inningTotals.away] : [inningTotals.away, inningTotals.home];
     batting.runs += runs.length;
-    if (HITS.includes(outcome)) batting.hits++;
+    if (HIT_OUTCOMES.includes(outcome)) batting.hits++;
     if (outcome === Outcome.aROE) fielding.errors++;
   }
   return innings;
 };
 
-/** The edges of the strike zone lie at 100 on every side. */
-const pitchInZone = ({ outcome, x, y }: ReturnType<typeof pitchesOf>[0]) => ({
+/** Converts a pitch's position to the app's scale, where the edges of the strike zone are at -100 and 100. */
+const toLivePitch = ({ outcome, x, y }: ReturnType<typeof pitchesOf>[0]) => ({
   outcome,
   pitchX: Math.round(100 * x),
   pitchY: Math.round(100 * y),
 });
 
-export const baseballRow = (game: Game, { moment }: GameState) => {
+export const toBaseballRow = (game: Game, { moment }: GameState) => {
   if (moment < 0) return { InningDetails: [], LiveDetails: null };
   const script = scriptOf(game);
-  const { place, pitches } = atBatAt(script, moment);
-  const current = script.atBats[place] ?? script.atBats.at(-1);
-  const before = script.atBats[place - 1];
-  const isSameHalf = before?.half === current?.half && before?.inning === current?.inning;
-  const bases = isSameHalf ? (before?.bases ?? []) : [];
+  const { place, pitches } = findAtBat(script, moment);
+  const currentAtBat = script.atBats[place] ?? script.atBats.at(-1);
+  const previousAtBat = script.atBats[place - 1];
+  const isSameHalf = previousAtBat?.half === currentAtBat?.half && previousAtBat?.inning === currentAtBat?.inning;
+  const bases = isSameHalf ? (previousAtBat?.bases ?? []) : [];
   return {
-    InningDetails: inningDetails(script.atBats.slice(0, place), current?.inning ?? 0),
-    LiveDetails: current && {
-      inning: current.inning,
-      half: current.half,
-      atBat: current.hitter.id,
-      pitching: current.pitcher.id,
-      lineupPosition: current.order,
+    InningDetails: getInningDetails(script.atBats.slice(0, place), currentAtBat?.inning ?? 0),
+    LiveDetails: currentAtBat && {
+      inning: currentAtBat.inning,
+      half: currentAtBat.half,
+      atBat: currentAtBat.hitter.id,
+      pitching: currentAtBat.pitcher.id,
+      lineupPosition: currentAtBat.order,
       runners: bases.flatMap((player, i) => (player ? [{ base: i + 1, playerId: player.id }] : [])),
-      pitches: pitchesOf(game, current, place).slice(0, pitches).map(pitchInZone),
+      pitches: pitchesOf(game, currentAtBat, place).slice(0, pitches).map(toLivePitch),
     },
   };
 };
 
-/** A player's statistics in a game. */
-export const baseballStats = (player: Player, game: Game, { moment }: GameState) => {
+export const toBaseballStats = (player: Player, game: Game, { moment }: GameState) => {
   const script = scriptOf(game);
-  const sheet = moment > 0 ? sheetsIn(script, moment).get(player) : undefined;
+  const playerStats = moment > 0 ? getStatsByPlayer(script, moment).get(player) : undefined;
   const side = script.sides.find(({ hitters, pitchers, bench }) =>
     [...hitters, ...pitchers, ...bench].includes(player),
   );
-  const { batting, pitching, total } = sheet ? scoresOf(sheet) : { batting: 0, pitching: 0, total: 0 };
+  const { batting, pitching, total } = playerStats
+    ? calculateScores(playerStats)
+    : { batting: 0, pitching: 0, total: 0 };
   return {
-    ...(sheet ?? emptySheet()),
-    InningsPitched: Math.floor((sheet?.EliminatedBatters ?? 0) / 3),
+    ...(playerStats ?? createEmptyStats()),
+    InningsPitched: Math.floor((playerStats?.EliminatedBatters ?? 0) / 3),
     GameId: game.id,
     PlayerId: player.id,
     TeamId: side?.team ?? '',
     Position: player.position,
     LineupPosition: (side?.hitters.indexOf(player) ?? -1) + 1,
     Started: !!side && [...side.hitters, side.pitchers[0]].includes(player),
-    Played: !!sheet,
+    Played: !!playerStats,
     OnRoster: !!side,
     Score: total,
     VX5Score: total,
@@ -78,11 +87,14 @@ export const baseballStats = (player: Player, game: Game, { moment }: GameState)
   };
 };
 
-/** At-bats and new pitchers are counted together, in the order in which they come. */
-const sequenceOfAtBat = (place: number) => 2 * place + 1;
-const sequenceOfChange = ({ before }: Change) => 2 * before;
+/**
+ * At-bats and pitching changes share one sequence. At-bats have odd numbers, and a pitching change has the even number
+ * before the next at-bat.
+ */
+const getAtBatSequence = (index: number) => 2 * index + 1;
+const getChangeSequence = ({ before }: PitchingChange) => 2 * before;
 
-const RESULTS: Partial<Record<Outcome, string>> = {
+const OUTCOME_DESCRIPTIONS: Partial<Record<Outcome, string>> = {
   [Outcome.bB]: 'walks',
   [Outcome.aHBP]: 'is hit by a pitch',
   [Outcome.aS]: 'singles',
@@ -98,36 +110,36 @@ const RESULTS: Partial<Record<Outcome, string>> = {
   [Outcome.oPO]: 'pops out',
 };
 
-const atBatId = (game: Game, place: number) => `${game.id}-${place}`;
+const getAtBatId = (game: Game, index: number) => `${game.id}-${index}`;
 
-/** So many of an at-bat's pitches. The last one tells who came home on it. */
-export const pitchRecords = (game: Game, atBat: AtBat, place: number, count: number): BaseballPitchRecord[] =>
-  pitchesOf(game, atBat, place)
+/** Returns an at-bat's first `count` pitches. The last pitch of the at-bat lists the runners who scored. */
+export const toPitchRecords = (game: Game, atBat: AtBat, index: number, count: number): BaseballPitchRecord[] =>
+  pitchesOf(game, atBat, index)
     .slice(0, count)
     .map((pitch, i) => ({
-      id: `${atBatId(game, place)}-${i}`,
+      id: `${getAtBatId(game, index)}-${i}`,
       type: 'pitch',
       outcome_id: pitch.outcome,
       count: { pitch_count: i + 1 },
       pitcher: { pitch_type: pitch.kind, pitch_speed: pitch.speed },
       runners:
-        i === pitchCount(atBat) - 1
+        i === countPitches(atBat) - 1
           ? atBat.runs.map(({ id, matchName }) => ({ id, description: `${matchName} scores` }))
           : [],
     }));
 
-/** An at-bat without its pitches. */
-export const atBatRecord = (game: Game, { hitter, pitcher, outcome }: AtBat, place: number, isOver: boolean) => ({
-  id: atBatId(game, place),
-  sequence_number: sequenceOfAtBat(place),
+/** Returns an at-bat without its pitches. */
+export const toAtBatRecord = (game: Game, { hitter, pitcher, outcome }: AtBat, index: number, isOver: boolean) => ({
+  id: getAtBatId(game, index),
+  sequence_number: getAtBatSequence(index),
   hitter_id: hitter.id,
   pitcher_id: pitcher.id,
-  description: isOver ? `${hitter.matchName} ${RESULTS[outcome]}` : `${hitter.matchName} at bat`,
+  description: isOver ? `${hitter.matchName} ${OUTCOME_DESCRIPTIONS[outcome]}` : `${hitter.matchName} at bat`,
 });
 
-export const changeRecord = (game: Game, change: Change) => ({
+export const toChangeRecord = (game: Game, change: PitchingChange) => ({
   id: `${game.id}-change-${change.before}`,
-  sequence_number: sequenceOfChange(change),
+  sequence_number: getChangeSequence(change),
   player_id: change.on.id,
   team_id: change.team,
   position: 0,
@@ -135,23 +147,26 @@ export const changeRecord = (game: Game, change: Change) => ({
   description: `${change.on.matchName} pitches for ${change.off.matchName}`,
 });
 
-/** What followers of a game hear when a pitch is thrown. `row` is the game as lists have it. */
-export const baseballEvents = (game: Game, { moment }: GameState, row: object) => {
+/**
+ * Returns the events that a game's subscribers receive when a pitch is thrown. `gameRow` is the game as it appears in
+ * lists.
+ */
+export const getBaseballEvents = (game: Game, { moment }: GameState, gameRow: object) => {
   const script = scriptOf(game);
-  // The pitch that ends an at-bat belongs to it, though the next one is on by then.
-  const { place, pitches } = atBatAt(script, moment - 1);
+  // After its last pitch, an at-bat is no longer the current one. The moment before the pitch still belongs to it.
+  const { place, pitches } = findAtBat(script, moment - 1);
   const atBat = script.atBats[place];
   if (!atBat) return [];
   const { inning, half } = atBat;
-  const isOver = pitches === pitchCount(atBat) - 1;
+  const isOver = pitches === countPitches(atBat) - 1;
   const atBatEvent = {
     event: 'mlb_live_new_at_bat',
-    data: { game_id: game.id, half, inning, at_bat: atBatRecord(game, atBat, place, isOver) },
+    data: { game_id: game.id, half, inning, at_bat: toAtBatRecord(game, atBat, place, isOver) },
   };
   const changes = pitches ? [] : script.changes.filter(({ before }) => before === place);
   return [
     ...changes.map((change) => {
-      const { id, sequence_number, player_id, team_id, position, order, description } = changeRecord(game, change);
+      const { id, sequence_number, player_id, team_id, position, order, description } = toChangeRecord(game, change);
       return {
         event: 'mlb_live_new_lineup',
         data: {
@@ -173,10 +188,10 @@ export const baseballEvents = (game: Game, { moment }: GameState, row: object) =
       event: 'mlb_live_new_pitch',
       data: {
         game_id: game.id,
-        at_bat_id: atBatId(game, place),
-        pitch: pitchRecords(game, atBat, place, pitches + 1).at(-1),
+        at_bat_id: getAtBatId(game, place),
+        pitch: toPitchRecords(game, atBat, place, pitches + 1).at(-1),
       },
     },
-    { event: 'mlb_live_event', data: row },
+    { event: 'mlb_live_event', data: gameRow },
   ];
 };

@@ -1,14 +1,21 @@
 import { BASKETBALL_SCORING_MATRIX } from '@/constants/basketballScoring';
 import { BasketballPlayTypes as Type } from '@/constants/liveEvents';
-import { padded, rounded, sumOf } from '../core/numbers';
-import { clockAt, PLAYS, quarterOf, scriptOf, stintOf, type Play } from '../world/basketball/script';
-import { COUNTS, scoreOf, sheetsIn } from '../world/basketball/sheet';
+import { zeroPad, roundTo, sumBy } from '../core/numbers';
+import { PLAY_STATS, calculateScore, getStatsByPlayer } from '../world/basketball/playerStats';
+import {
+  getSecondsLeft,
+  PLAYS_PER_GAME,
+  getQuarter,
+  scriptOf,
+  getStintIndex,
+  type Play,
+} from '../world/basketball/script';
 import type { Game, GameState, Player } from '../world/types';
-import { playerPictures } from './player';
+import { getPlayerPictures } from './player';
 
-const clock = (seconds: number) => `${Math.floor(seconds / 60)}:${padded(seconds % 60, 2)}`;
+const formatClock = (seconds: number) => `${Math.floor(seconds / 60)}:${zeroPad(seconds % 60, 2)}`;
 
-const TEXTS: Partial<Record<Type, string>> = {
+const PLAY_DESCRIPTIONS: Partial<Record<Type, string>> = {
   [Type.TwoPointMade]: 'makes a two-point shot',
   [Type.TwoPointMiss]: 'misses a two-point shot',
   [Type.ThreePointMade]: 'makes a three-point shot',
@@ -24,7 +31,7 @@ const TEXTS: Partial<Record<Type, string>> = {
   [Type.LineupChange]: 'New players on court',
   [Type.EndPeriod]: 'End of the quarter',
 };
-const HELP: Partial<Record<Type, string>> = {
+const SECOND_PLAYER_ROLES: Partial<Record<Type, string>> = {
   [Type.TwoPointMade]: 'assist',
   [Type.ThreePointMade]: 'assist',
   [Type.TwoPointMiss]: 'block',
@@ -32,84 +39,85 @@ const HELP: Partial<Record<Type, string>> = {
   [Type.Turnover]: 'steal',
 };
 
-/** What a play brings to its player's score. */
-const pointsFor = ({ type, points }: Play) => {
-  const counts = (COUNTS[type]?.by ?? []) as string[];
-  const weights = Object.entries(BASKETBALL_SCORING_MATRIX).filter(([name]) => counts.includes(name));
-  return points + sumOf(weights, ([, weight]) => weight);
+/** Returns the fantasy points that a play adds to its player's score. */
+const getFantasyPoints = ({ type, points }: Play) => {
+  const statNames = (PLAY_STATS[type]?.by ?? []) as string[];
+  const weights = Object.entries(BASKETBALL_SCORING_MATRIX).filter(([name]) => statNames.includes(name));
+  return points + sumBy(weights, ([, weight]) => weight);
 };
 
-const BEFORE_THE_GAME = { sequence: 0, quarter: 1, clock: '12:00' };
+const PLAY_BEFORE_GAME = { sequence: 0, quarter: 1, clock: '12:00' };
 
-export const playRecord = (game: Game, place: number) => {
-  const play = scriptOf(game).plays[place];
-  if (!play) return BEFORE_THE_GAME;
+export const toPlayRecord = (game: Game, index: number) => {
+  const play = scriptOf(game).plays[index];
+  if (!play) return PLAY_BEFORE_GAME;
   const { type, side, by, other, scores } = play;
-  const help = other ? ` (${HELP[type]}: ${other.matchName})` : '';
+  const secondPlayerText = other ? ` (${SECOND_PLAYER_ROLES[type]}: ${other.matchName})` : '';
   return {
-    sequence: place + 1,
-    quarter: quarterOf(place),
-    clock: clock(clockAt(place)),
+    sequence: index + 1,
+    quarter: getQuarter(index),
+    clock: formatClock(getSecondsLeft(index)),
     type,
-    description: `${by ? `${by.matchName} ` : ''}${TEXTS[type]}${help}`,
+    description: `${by ? `${by.matchName} ` : ''}${PLAY_DESCRIPTIONS[type]}${secondPlayerText}`,
     teamId: side === 0 ? game.home : game.away,
     homeScore: scores[0],
     awayScore: scores[1],
-    playerAvatar: by ? playerPictures(by).Avatar : '',
-    fantasyPoints: rounded(pointsFor(play), 1),
+    playerAvatar: by ? getPlayerPictures(by).Avatar : '',
+    fantasyPoints: roundTo(getFantasyPoints(play), 1),
   };
 };
 
-const FOULS: Type[] = [Type.ShootingFoul, Type.PersonalFoul];
-/** So many fouls in a quarter give the other side free throws. */
-const BONUS = 5;
+const FOUL_TYPES: Type[] = [Type.ShootingFoul, Type.PersonalFoul];
+/** Number of fouls in a quarter that gives the other team free throws. */
+const BONUS_FOULS = 5;
 
-/** Both sides after so many plays. */
-const sidesAt = (game: Game, moment: number) => {
+/** Returns the state of both teams after the first `moment` plays. */
+const getTeamStates = (game: Game, moment: number) => {
   const { sides, plays } = scriptOf(game);
-  const last = Math.min(moment, PLAYS) - 1;
-  // Who has the ball makes the next play, unless it is a foul.
-  const next = plays[last + 1];
-  const inQuarter = plays.slice(0, last + 1).filter((_, place) => quarterOf(place) === quarterOf(Math.max(0, last)));
+  const lastIndex = Math.min(moment, PLAYS_PER_GAME) - 1;
+  // The team that makes the next play has the ball, unless that play is a foul.
+  const nextPlay = plays[lastIndex + 1];
+  const quarterPlays = plays
+    .slice(0, lastIndex + 1)
+    .filter((_, index) => getQuarter(index) === getQuarter(Math.max(0, lastIndex)));
   return sides.map(({ stints }, side) => ({
-    bonus: inQuarter.filter((play) => play.side !== side && FOULS.includes(play.type)).length >= BONUS,
-    onCourt: last < 0 ? [] : (stints[stintOf(last)] ?? []).map(({ id }) => ({ playerId: id })),
-    points: plays[last]?.scores[side] ?? 0,
-    hasPossession: !!next && (next.side === side) !== FOULS.includes(next.type),
+    bonus: quarterPlays.filter((play) => play.side !== side && FOUL_TYPES.includes(play.type)).length >= BONUS_FOULS,
+    onCourt: lastIndex < 0 ? [] : (stints[getStintIndex(lastIndex)] ?? []).map(({ id }) => ({ playerId: id })),
+    points: plays[lastIndex]?.scores[side] ?? 0,
+    hasPossession: !!nextPlay && (nextPlay.side === side) !== FOUL_TYPES.includes(nextPlay.type),
   }));
 };
 
-export const basketballRow = (game: Game, { moment }: GameState) => {
-  const [homeDetails, awayDetails] = sidesAt(game, moment);
-  const lastPlay = playRecord(game, Math.min(moment, PLAYS) - 1);
+export const toBasketballRow = (game: Game, { moment }: GameState) => {
+  const [homeDetails, awayDetails] = getTeamStates(game, moment);
+  const lastPlay = toPlayRecord(game, Math.min(moment, PLAYS_PER_GAME) - 1);
   return { Clock: lastPlay.clock, LiveDetails: { lastPlay, homeDetails, awayDetails } };
 };
 
-/** A player's statistics in a game. */
-export const basketballStats = (player: Player, game: Game, { moment }: GameState) => {
+export const toBasketballStats = (player: Player, game: Game, { moment }: GameState) => {
   const script = scriptOf(game);
-  const sheet = sheetsIn(script, Math.max(0, moment)).get(player);
+  const playerStats = getStatsByPlayer(script, Math.max(0, moment)).get(player);
   const isOnRoster = script.sides.some(({ starters, bench }) => [...starters, ...bench].includes(player));
   return {
-    ...sheet,
+    ...playerStats,
     gameId: game.id,
     playerId: player.id,
-    score: scoreOf(sheet),
+    score: calculateScore(playerStats),
     started: script.sides.some(({ starters }) => starters.includes(player)),
-    played: !!sheet,
+    played: !!playerStats,
     onRoster: isOnRoster,
   };
 };
 
-/** What followers of a game hear when a play happens. */
-export const basketballEvents = (game: Game, state: GameState) => {
-  const place = Math.min(state.moment, PLAYS) - 1;
-  const { by, other } = scriptOf(game).plays[place] ?? {};
-  const [home, away] = sidesAt(game, place + 1);
-  const event = {
+/** Returns the events that a game's subscribers receive when a play happens. */
+export const getBasketballEvents = (game: Game, state: GameState) => {
+  const index = Math.min(state.moment, PLAYS_PER_GAME) - 1;
+  const { by, other } = scriptOf(game).plays[index] ?? {};
+  const [home, away] = getTeamStates(game, index + 1);
+  const playEvent = {
     gameId: game.id,
     gameStatus: state.status,
-    play: playRecord(game, place),
+    play: toPlayRecord(game, index),
     homeBonus: home?.bonus,
     awayBonus: away?.bonus,
     homeOnCourt: home?.onCourt,
@@ -117,7 +125,7 @@ export const basketballEvents = (game: Game, state: GameState) => {
   };
   const players = [by, other].filter((player) => player !== undefined);
   return [
-    { event: 'nba_live_event', data: event },
-    ...players.map((player) => ({ event: 'nba_live_stats', data: basketballStats(player, game, state) })),
+    { event: 'nba_live_event', data: playEvent },
+    ...players.map((player) => ({ event: 'nba_live_stats', data: toBasketballStats(player, game, state) })),
   ];
 };

@@ -1,34 +1,34 @@
 import { AuctionStatus } from '@/constants/market';
 import type { BundleCardRecord, BundleDetailsRecord, BundleRecord } from '@/records/market';
-import { recentAverages } from '../world/averages';
-import { lotOf, type Card } from '../world/cards';
-import { isCast } from '../world/cast';
-import { floorOf, valuationOf } from '../world/prices';
-import { bidsUntil, nextBidOf, priceOf, type Listing } from '../world/sales';
-import { cardRecord, powerBreakdown } from './card';
-import { isoTime } from './date';
-import { dealerRecord } from './manager';
-import { playerRecord, playerStatus } from './player';
-import { amounts } from './price';
-import { clubRecord } from './team';
+import { getRecentAverages } from '../world/averages';
+import { toPriceGroup, type Card } from '../world/cards';
+import { isEdgeCase } from '../world/edgeCases';
+import { getFloorPrice, getValuation } from '../world/prices';
+import { bidsUntil, getMinBid, getCurrentPrice, type Listing } from '../world/sales';
+import { toCardRecord, powerBreakdown } from './card';
+import { toIsoTime } from './date';
+import { toTrader } from './manager';
+import { toPlayerRecord, playerStatus } from './player';
+import { toCurrencyValues } from './price';
+import { toClubRecord } from './team';
 
-const slotOf = ({ id }: Listing) => id.slice(0, 5);
+const getSlotId = ({ id }: Listing) => id.slice(0, 5);
 
 const bundleCard = (card: Card, now: number): BundleCardRecord => {
   const { player } = card;
-  const lot = lotOf(card, now);
-  const { eth, origin } = valuationOf(lot, now);
-  const { five, fifteen, forty } = recentAverages(player, now);
+  const priceGroup = toPriceGroup(card, now);
+  const { eth, origin } = getValuation(priceGroup, now);
+  const { five, fifteen, forty } = getRecentAverages(player, now);
   return {
-    card: cardRecord(card, now),
-    player: playerRecord(player, now),
+    card: toCardRecord(card, now),
+    player: toPlayerRecord(player, now),
     player_status: playerStatus(player, now),
     rolling_average_30: eth,
-    rolling_average_30_fiat: amounts(eth),
-    market_price: floorOf(lot, now),
-    market_price_fiat: amounts(floorOf(lot, now)),
+    rolling_average_30_fiat: toCurrencyValues(eth),
+    market_price: getFloorPrice(priceGroup, now),
+    market_price_fiat: toCurrencyValues(getFloorPrice(priceGroup, now)),
     valuation_origin: origin,
-    best_market_price_split: { Split: lot.season },
+    best_market_price_split: { Split: priceGroup.season },
     AdjustedPowerAfterBuy: powerBreakdown(card, now),
     vx_5_average_5: five.total,
     vx_5_average_20: fifteen.total,
@@ -39,40 +39,41 @@ const bundleCard = (card: Card, now: number): BundleCardRecord => {
   };
 };
 
-const bundleCards = (listing: Listing, now: number) => {
-  const [first, ...others] = listing.cards.map((card) => bundleCard(card, now));
-  if (!first) return [];
-  if (isCast('bundlesWithoutFloor', slotOf(listing))) Object.assign(first, { market_price: -1, market_price_fiat: {} });
-  if (isCast('bundlesWithoutPicture', slotOf(listing))) first.card = { ...first.card, PictureUrl: '' };
-  return [first, ...others];
+const toBundleCards = (listing: Listing, now: number) => {
+  const [firstCard, ...otherCards] = listing.cards.map((card) => bundleCard(card, now));
+  if (!firstCard) return [];
+  if (isEdgeCase('bundlesWithoutFloor', getSlotId(listing)))
+    Object.assign(firstCard, { market_price: -1, market_price_fiat: {} });
+  if (isEdgeCase('bundlesWithoutPicture', getSlotId(listing))) firstCard.card = { ...firstCard.card, PictureUrl: '' };
+  return [firstCard, ...otherCards];
 };
 
-const auctionOf = (listing: Listing, now: number) => ({
+const toAuction = (listing: Listing, now: number) => ({
   AuctionId: listing.id,
-  CurrentPrice: priceOf(listing, now),
-  EndingAt: isoTime(listing.end),
+  CurrentPrice: getCurrentPrice(listing, now),
+  EndingAt: toIsoTime(listing.end),
 });
 
-/** It is shown with the club of its first card. */
-export const bundleRow = (listing: Listing, now: number): BundleRecord => ({
-  auction: auctionOf(listing, now),
-  cards: bundleCards(listing, now),
-  team: clubRecord(listing.cards[0].player, now),
+/** A bundle is shown with the club of its first card. */
+export const toBundleRow = (listing: Listing, now: number): BundleRecord => ({
+  auction: toAuction(listing, now),
+  cards: toBundleCards(listing, now),
+  team: toClubRecord(listing.cards[0].player, now),
 });
 
 export const bundleDetails = (listing: Listing, now: number): BundleDetailsRecord => ({
   auction: {
-    ...auctionOf(listing, now),
-    CreationDate: isoTime(listing.start),
+    ...toAuction(listing, now),
+    CreationDate: toIsoTime(listing.start),
     Status: listing.end <= now ? AuctionStatus.ENDED : AuctionStatus.ONGOING,
   },
-  next_bid: nextBidOf(listing, now),
-  cards: bundleCards(listing, now),
+  next_bid: getMinBid(listing, now),
+  cards: toBundleCards(listing, now),
   bids: bidsUntil(listing, now)
     .map(({ manager, date, price }) => ({
-      bid: { CreationDate: isoTime(date), Price: String(price) },
-      manager: dealerRecord(manager),
-      bid_price_fiat: amounts(price),
+      bid: { CreationDate: toIsoTime(date), Price: String(price) },
+      manager: toTrader(manager),
+      bid_price_fiat: toCurrencyValues(price),
     }))
     .reverse(),
 });

@@ -1,40 +1,40 @@
 import type { CardRecord, PowerBreakdownRecord } from '@/records/cards';
-import { bonusesOf, powerOf, type Card } from '../world/cards';
-import { isCast } from '../world/cast';
-import { picture } from './picture';
+import { getBonuses, getPower, type Card } from '../world/cards';
+import { isEdgeCase } from '../world/edgeCases';
+import { getPictureUrl } from './pictureUrl';
 
-const EXPERIENCE_OF_TEN_LEVELS = 50_000;
+const MAX_EXPERIENCE = 50_000;
 
-export const cardRecord = (card: Card, now: number): CardRecord => {
-  const bonuses = bonusesOf(card, now);
+export const toCardRecord = (card: Card, now: number): CardRecord => {
+  const bonuses = getBonuses(card, now);
   return {
     TokenId: card.id,
     Slug: card.slug,
     PlayerId: card.player.id,
     Position: card.player.position,
     TeamId: card.team,
-    Season: isCast('cardWithoutSeason', card.id) ? undefined : String(card.season),
+    Season: isEdgeCase('cardWithoutSeason', card.id) ? undefined : String(card.season),
     Scarcity: card.scarcity,
     SerialNumber: card.serial,
     CardEdition: card.edition,
-    // As text; "0" for a bonus that it has not.
-    Power: String(powerOf(card, now)),
-    PowerNoScarcityBonus: (powerOf(card, now) - bonuses.scarcity).toFixed(3),
+    // Power and bonuses are sent as strings, with "0" for bonuses that the card doesn't have.
+    Power: String(getPower(card, now)),
+    PowerNoScarcityBonus: (getPower(card, now) - bonuses.scarcity).toFixed(3),
     CardPower: {
       season: String(bonuses.season),
       xp: String(bonuses.xp),
       scarcity: String(bonuses.scarcity),
       collection: String(bonuses.collection),
     },
-    Exp: Math.round(card.experience * EXPERIENCE_OF_TEN_LEVELS),
+    Exp: Math.round(card.experience * MAX_EXPERIENCE),
     Level: Math.round(bonuses.xp * 100),
-    PictureUrl: picture('cards', card.id),
-    AvatarUrl: picture('players', card.player.id),
+    PictureUrl: getPictureUrl('cards', card.id),
+    AvatarUrl: getPictureUrl('players', card.player.id),
   };
 };
 
-/** A card's power and what it is made of. */
+/** Returns a card's power and the bonuses that are included in it. */
 export const powerBreakdown = (card: Card, now: number): Required<PowerBreakdownRecord> => {
-  const { season, scarcity, xp, collection } = bonusesOf(card, now);
-  return { Power: powerOf(card, now), Season: season, Scarcity: scarcity, Xp: xp, Collection: collection };
+  const { season, scarcity, xp, collection } = getBonuses(card, now);
+  return { Power: getPower(card, now), Season: season, Scarcity: scarcity, Xp: xp, Collection: collection };
 };

@@ -2,22 +2,22 @@ import { CardEditions } from '@/constants/cards';
 import type { CardInfoRecord, CardMoveRecord } from '@/records/cards';
 import type { Card } from '../world/cards';
 import { movesOf, type Move } from '../world/ledger';
-import { isoTime } from './date';
-import { cardEntry } from './listing';
-import { managerEntry } from './manager';
-import { amounts } from './price';
+import { toIsoTime } from './date';
+import { toCardEntry } from './listing';
+import { toManagerEntry } from './manager';
+import { toCurrencyValues } from './price';
 
-const moveRecord = ({ kind, date, price, to }: Move): CardMoveRecord => {
-  const { eth, ...fiat } = amounts(price);
-  return { move: { type: kind, date: isoTime(date), price: eth, ...fiat }, manager_receiving: managerEntry(to) };
+const toMoveRecord = ({ kind, date, price, to }: Move): CardMoveRecord => {
+  const { eth, ...fiat } = toCurrencyValues(price);
+  return { move: { type: kind, date: toIsoTime(date), price: eth, ...fiat }, manager_receiving: toManagerEntry(to) };
 };
 
-/** A card and how it has changed hands, the latest first. */
+/** Returns a card with its ownership history, latest owner first. */
 export const cardInfo = (card: Card, now: number): CardInfoRecord => {
-  const { adjustedPowerAfterBuy: powerBreakdown, ...entry } = cardEntry(card, now);
+  const { adjustedPowerAfterBuy: powerBreakdown, ...cardFields } = toCardEntry(card, now);
   return {
     info: {
-      ...entry,
+      ...cardFields,
       powerBreakdown,
       collection_metadata: {
         firstSerialNumber: Number(card.serial === 1),
@@ -25,6 +25,6 @@ export const cardInfo = (card: Card, now: number): CardInfoRecord => {
         specialEdition: Number(card.edition !== CardEditions.Classic),
       },
     },
-    moves: movesOf(card, now).map(moveRecord).reverse(),
+    moves: movesOf(card, now).map(toMoveRecord).reverse(),
   };
 };

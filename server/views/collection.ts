@@ -3,43 +3,43 @@ import type {
   CardCollectionMetadataRecord,
   CollectionCard,
   CollectionDetailRecord,
-  CollectionEntryRecord,
+  CollectionPlayerRecord,
   CollectionRecord,
   PlayerCollectionCardRecord,
 } from '@/records/gallery';
-import { sumOf } from '../core/numbers';
+import { sumBy } from '../core/numbers';
 import { makeCard, type Card } from '../world/cards';
-import type { CollectionState, Merits } from '../world/collections';
-import { priceOf, type Listing } from '../world/sales';
+import type { CollectionState, CollectionPoints } from '../world/collections';
+import { getCurrentPrice, type Listing } from '../world/sales';
 import { findTeam } from '../world/teams';
-import { cardRecord } from './card';
-import { isoTime } from './date';
-import { dealerRecord } from './manager';
-import { playerRecord } from './player';
-import { teamRecord } from './team';
+import { toCardRecord } from './card';
+import { toIsoTime } from './date';
+import { toTrader } from './manager';
+import { toPlayerRecord } from './player';
+import { toTeamRecord } from './team';
 
-export const collectionRecord = (collection: CollectionState): CollectionRecord => {
+export const toCollectionRecord = (collection: CollectionState): CollectionRecord => {
   const { team, scarcity, season, players, score, level, progress } = collection;
   return {
     teamId: team,
-    team: teamRecord(findTeam(team)),
+    team: toTeamRecord(findTeam(team)),
     scarcity,
     season,
     bonus: level,
     totalScore: score,
-    cardsNb: sumOf(players, ({ cards }) => cards.length),
+    cardsNb: sumBy(players, ({ cards }) => cards.length),
     totalCards: players.length,
     progress,
   };
 };
 
 const collectionCard = (card: Card, now: number): CollectionCard => ({
-  ...cardRecord(card, now),
+  ...toCardRecord(card, now),
   CardTeamId: card.team,
-  player: playerRecord(card.player, now),
+  player: toPlayerRecord(card.player, now),
 });
 
-const collectionMetadata = ({ pointsFor, total, since }: Merits): CardCollectionMetadataRecord => ({
+const toCollectionMetadata = ({ pointsFor, total, since }: CollectionPoints): CardCollectionMetadataRecord => ({
   owner: pointsFor('owner'),
   holding: pointsFor('holding'),
   firstOwner: pointsFor('firstOwner'),
@@ -47,60 +47,60 @@ const collectionMetadata = ({ pointsFor, total, since }: Merits): CardCollection
   firstSerialNumber: pointsFor('firstSerialNumber'),
   shirtMatchingSerialNumber: pointsFor('shirtMatchingSerialNumber'),
   total,
-  heldSince: since === undefined ? undefined : isoTime(since),
+  heldSince: since === undefined ? undefined : toIsoTime(since),
 });
 
 export const collectionDetail = (collection: CollectionState, now: number): CollectionDetailRecord => {
   const { players, scarcity, season, score, level, nextLevel, progress } = collection;
-  const entries = players.map(({ player, cards }): CollectionEntryRecord => ({
+  const entries = players.map(({ player, cards }): CollectionPlayerRecord => ({
     position: player.position,
     shirtNumber: player.shirtNumber,
     placeholderCard: collectionCard(makeCard({ player, scarcity, season, serial: 1 }), now),
     cards: cards.map(({ card, merits }) => ({
       card: collectionCard(card, now),
-      cardCollectionMetadata: collectionMetadata(merits),
+      cardCollectionMetadata: toCollectionMetadata(merits),
     })),
   }));
-  const at = (position: string) => entries.filter((entry) => entry.position === position);
-  const having = (merit: keyof Merits['has']) =>
-    players.filter(({ cards }) => cards.some(({ merits }) => merits.has[merit])).length;
+  const getEntriesAt = (position: string) => entries.filter((entry) => entry.position === position);
+  const countPlayersWith = (attribute: keyof CollectionPoints['has']) =>
+    players.filter(({ cards }) => cards.some(({ merits }) => merits.has[attribute])).length;
   return {
     totalScore: score,
     bonus: level,
     nextLevel,
     progress,
     totalCards: players.length,
-    players: having('owner'),
-    ownedCards: sumOf(players, ({ cards }) => cards.length),
-    firstSerial: having('firstSerialNumber'),
-    jerseyMint: having('shirtMatchingSerialNumber'),
-    onlyOwner: having('firstOwner'),
-    held: having('holding'),
-    specialEdition: having('specialEdition'),
+    players: countPlayersWith('owner'),
+    ownedCards: sumBy(players, ({ cards }) => cards.length),
+    firstSerial: countPlayersWith('firstSerialNumber'),
+    jerseyMint: countPlayersWith('shirtMatchingSerialNumber'),
+    onlyOwner: countPlayersWith('firstOwner'),
+    held: countPlayersWith('holding'),
+    specialEdition: countPlayersWith('specialEdition'),
     allCards: entries,
-    goalkeepers: at(FootballPositions.Goalkeeper),
-    defenders: at(FootballPositions.Defender),
-    midfielders: at(FootballPositions.Midfielder),
-    forwards: at(FootballPositions.Forward),
+    goalkeepers: getEntriesAt(FootballPositions.Goalkeeper),
+    defenders: getEntriesAt(FootballPositions.Defender),
+    midfielders: getEntriesAt(FootballPositions.Midfielder),
+    forwards: getEntriesAt(FootballPositions.Forward),
   };
 };
 
-/** A card of the collection, for sale or not. */
-export const playerCollectionCard = (
+/** Returns a card of a collection, with its offer if the card is for sale. */
+export const toPlayerCollectionCard = (
   card: Card,
-  merits: Merits,
+  points: CollectionPoints,
   offer: Listing | undefined,
   now: number,
 ): PlayerCollectionCardRecord => ({
-  card: cardRecord(card, now),
+  card: toCardRecord(card, now),
   offer: offer
     ? {
         OfferId: offer.id,
         PublicOffer: !offer.isDirect,
-        ReceiveAmountInWei: priceOf(offer, now),
-        EndingAt: isoTime(offer.end),
+        ReceiveAmountInWei: getCurrentPrice(offer, now),
+        EndingAt: toIsoTime(offer.end),
       }
     : { OfferId: '' },
-  sender: offer?.seller && dealerRecord(offer.seller),
-  cardCollectionMetadata: collectionMetadata(merits),
+  sender: offer?.seller && toTrader(offer.seller),
+  cardCollectionMetadata: toCollectionMetadata(points),
 });

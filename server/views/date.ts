@@ -1,3 +1,3 @@
-export const isoTime = (instant: number) => new Date(instant).toISOString();
-/** Without a time: "2027-06-30" */
-export const isoDay = (instant: number) => isoTime(instant).slice(0, 10);
+export const toIsoTime = (timestamp: number) => new Date(timestamp).toISOString();
+/** An ISO date without the time, such as "2027-06-30". */
+export const toIsoDate = (timestamp: number) => toIsoTime(timestamp).slice(0, 10);

@@ -6,34 +6,34 @@ import type {
   BasketballLineupSummaryRecord,
   CompetitionRulesRecord,
   CompetitionTeamRecord,
-  DraftAnswer,
+  DraftResponse,
   DraftCompetitionRecord,
   DivisionStatsRecord,
-  DraftLineupAnswer,
+  DraftLineupResponse,
   FootballDraftLeagueRecord,
   LineupBuilderCardRecord,
   LineupBuilderCompetitionRecord,
 } from '@/records/lineupBuilder';
-import { sumOf } from '../core/numbers';
-import { faultsOf, type Draft, type DraftLineup } from '../saved/drafts';
-import { averagesIn } from '../world/averages';
-import { DIVISIONS, divisionId, entryId, type Division } from '../world/divisions';
+import { sumBy } from '../core/numbers';
+import { getInvalidReasons, type Draft, type DraftLineup } from '../saved/drafts';
+import { getWindowAverages } from '../world/averages';
+import { DIVISIONS, divisionId, getEntryId, type Division } from '../world/divisions';
 import type { Gameweek } from '../world/gameweeks';
-import { findLeague, LEAGUES } from '../world/leagues';
+import { findLeague, FOOTBALL_LEAGUES } from '../world/leagues';
 import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
-import { worldOf } from '../world/sports';
-import { baseballCandidate, basketballCandidate, footballCandidate } from './candidate';
-import { cardRecord } from './card';
-import { divisionLogo } from './lineup';
-import { picture } from './picture';
-import { playerRecord } from './player';
+import { getWorld } from '../world/sports';
+import { toBaseballCandidate, toBasketballCandidate, toFootballCandidate } from './candidate';
+import { toCardRecord } from './card';
+import { getDivisionLogo } from './lineup';
+import { getPictureUrl } from './pictureUrl';
+import { toPlayerRecord } from './player';
 
 const { Limited } = UppercaseScarcities;
 
 export const scarcitiesOf = ({ rarity, scarcity }: Division): readonly CardScarcity[] =>
   rarity === Rarities.Mix || !scarcity ? CARD_SCARCITIES : [scarcity];
 
-const rulesOf = (division: Division): CompetitionRulesRecord => {
+const toRules = (division: Division): CompetitionRulesRecord => {
   const isFootball = division.sport === Sports.VexaloFootball;
   return {
     isCapped: !!division.cap,
@@ -44,38 +44,38 @@ const rulesOf = (division: Division): CompetitionRulesRecord => {
     captainAllowedScarcities: [...CARD_SCARCITIES],
     withCardPower: true,
     allowedScarcities: [...scarcitiesOf(division)],
-    // The rules of the cheapest lineups ask for cards of the season.
+    // Only limited divisions have a bonus for cards of the current season.
     ...(division.scarcity === Limited && { seasonBonusLimits: { minimum: 2 } }),
-    clubCompetitions: (division.leagues ?? LEAGUES.map(({ slug }) => slug)).map((slug) => ({
+    clubCompetitions: (division.leagues ?? FOOTBALL_LEAGUES.map(({ slug }) => slug)).map((slug) => ({
       displayName: findLeague(slug).name,
     })),
   };
 };
 
-const footballCards = ({ cards, captain }: DraftLineup, gameweek: Gameweek, now: number): LineupBuilderCardRecord[] =>
-  worldOf(gameweek.sport).slots.flatMap(({ name }, i) => {
+const toBuilderCards = ({ cards, captain }: DraftLineup, gameweek: Gameweek, now: number): LineupBuilderCardRecord[] =>
+  getWorld(gameweek.sport).slots.flatMap(({ name }, i) => {
     const card = cards[i];
-    return card ? { ...footballCandidate(card, name, gameweek, now), captain: card === captain } : [];
+    return card ? { ...toFootballCandidate(card, name, gameweek, now), captain: card === captain } : [];
   });
 
-const nameOfTeam = (team: number) =>
+const getTeamName = (team: number) =>
   ['Harbour Lights', 'Harbour Youth', 'Harbour Reserves'][team - 1] ?? `Team ${team}`;
 
-const competitionOf = (
+const toBuilderCompetition = (
   division: Division,
   { lineups }: Draft,
   gameweek: Gameweek,
   now: number,
 ): LineupBuilderCompetitionRecord => {
   const entered = lineups.filter((lineup) => lineup.division === division);
-  const faults = new Set(entered.flatMap((lineup) => faultsOf(lineup, now)));
+  const invalidReasons = new Set(entered.flatMap((lineup) => getInvalidReasons(lineup, now)));
   const teams = Array.from({ length: division.entries }, (_, i): CompetitionTeamRecord => {
     const team = i + 1;
-    const lineup = entered.find((one) => one.team === team);
-    const reasons = lineup && faultsOf(lineup, now);
+    const lineup = entered.find((entry) => entry.team === team);
+    const reasons = lineup && getInvalidReasons(lineup, now);
     return {
-      name: nameOfTeam(team),
-      competitionId: entryId(division, gameweek, team),
+      name: getTeamName(team),
+      competitionId: getEntryId(division, gameweek, team),
       competitionType: division.shortId.slice(1),
       lineupTeamNumber: team,
       managerTeam: {
@@ -83,10 +83,11 @@ const competitionOf = (
         activeDivision: team,
         notCreated: !!division.hasLevels && team === division.entries,
       },
-      logoUrl: division.entries > 1 ? picture('divisions', `${division.logo}_${team}`) : divisionLogo(division),
+      logoUrl:
+        division.entries > 1 ? getPictureUrl('divisions', `${division.logo}_${team}`) : getDivisionLogo(division),
       lineup: lineup && {
         id: lineup.id,
-        cards: footballCards(lineup, gameweek, now),
+        cards: toBuilderCards(lineup, gameweek, now),
         invalid: !!reasons?.length,
         invalidReasons: reasons,
         inUnavailableCompetition: !division.isOpen,
@@ -95,24 +96,24 @@ const competitionOf = (
   });
   const isMultiEntry = division.entries > 1;
   const hasLineup = ({ lineup }: CompetitionTeamRecord) => !!lineup;
-  const [title = division.name] = division.name.split(/ (?:Super )?\w+$/);
+  const [nameWithoutScarcity = division.name] = division.name.split(/ (?:Super )?\w+$/);
   return {
     id: divisionId(division, gameweek),
     fullName: division.name,
     shortName: division.name,
-    fullNameNoScarcity: title,
-    shortNameNoScarcity: title,
-    logoUrl: divisionLogo(division),
+    fullNameNoScarcity: nameWithoutScarcity,
+    shortNameNoScarcity: nameWithoutScarcity,
+    logoUrl: getDivisionLogo(division),
     rarity: division.rarity,
-    rules: rulesOf(division),
+    rules: toRules(division),
     isMultiEntry,
     isPromotionRelegation: !!division.hasLevels,
     currentNbEntries: entered.length,
     maxNbEntries: division.entries,
     hasMaxEntriesReached: entered.length >= division.entries,
-    hasInvalidLineup: faults.size > 0,
+    hasInvalidLineup: invalidReasons.size > 0,
     hasLineupInUnavailableCompetition: !division.isOpen && entered.length > 0,
-    lineupInvalidReasons: [...faults],
+    lineupInvalidReasons: [...invalidReasons],
     multiEntryTeams: isMultiEntry
       ? { used: teams.filter(hasLineup), remaining: teams.filter((team) => !hasLineup(team)) }
       : { used: [], remaining: teams.filter((team) => !hasLineup(team)) },
@@ -122,26 +123,26 @@ const competitionOf = (
 
 const divisionsOf = ({ sport }: Gameweek) => DIVISIONS.filter((division) => division.sport === sport);
 
-export const draftCompetitions = (draft: Draft, gameweek: Gameweek, now: number) => {
-  const record = (division: Division) => competitionOf(division, draft, gameweek, now);
+export const getDraftCompetitions = (draft: Draft, gameweek: Gameweek, now: number) => {
+  const toCompetition = (division: Division) => toBuilderCompetition(division, draft, gameweek, now);
   return {
     availableCompetitions: divisionsOf(gameweek)
       .filter(({ isOpen }) => isOpen)
-      .map(record),
+      .map(toCompetition),
     unavailableCompetitions: divisionsOf(gameweek)
       .filter(({ isOpen }) => !isOpen)
-      .map(record),
+      .map(toCompetition),
   };
 };
 
-/** Divisions that share their players' leagues belong together. */
-const familyOf = ({ name }: Division) => /^(?:Global|Champion \w+)/.exec(name)?.[0] ?? 'Special';
+/** Returns the league that a division is listed under in a draft, such as "Champion Europe". */
+const getLeagueName = ({ name }: Division) => /^(?:Global|Champion \w+)/.exec(name)?.[0] ?? 'Special';
 
-export const draftLeagues = (draft: Draft, gameweek: Gameweek, now: number): FootballDraftLeagueRecord[] => {
-  const families = [...new Set(divisionsOf(gameweek).map(familyOf))];
-  return families.map((name) => {
-    const divisions = divisionsOf(gameweek).filter((division) => familyOf(division) === name);
-    const competitions = divisions.map((division) => competitionOf(division, draft, gameweek, now));
+export const getDraftLeagues = (draft: Draft, gameweek: Gameweek, now: number): FootballDraftLeagueRecord[] => {
+  const leagueNames = [...new Set(divisionsOf(gameweek).map(getLeagueName))];
+  return leagueNames.map((name) => {
+    const divisions = divisionsOf(gameweek).filter((division) => getLeagueName(division) === name);
+    const competitions = divisions.map((division) => toBuilderCompetition(division, draft, gameweek, now));
     const reasons = new Set(competitions.flatMap(({ lineupInvalidReasons = [] }) => lineupInvalidReasons));
     return {
       id: name.toLowerCase().replace(' ', '-'),
@@ -150,7 +151,7 @@ export const draftLeagues = (draft: Draft, gameweek: Gameweek, now: number): Foo
       competitions,
       hasInvalidLineup: reasons.size > 0,
       invalidLineupReasons: [...reasons],
-      currentNbEntries: sumOf(competitions, ({ currentNbEntries = 0 }) => currentNbEntries),
+      currentNbEntries: sumBy(competitions, ({ currentNbEntries = 0 }) => currentNbEntries),
       hasMaxEntriesReached: competitions.every(({ hasMaxEntriesReached }) => hasMaxEntriesReached),
     };
   });
@@ -158,27 +159,27 @@ export const draftLeagues = (draft: Draft, gameweek: Gameweek, now: number): Foo
 
 // Basketball and baseball
 
-const competitionRecord = (division: Division, { lineups }: Draft, gameweek: Gameweek): DraftCompetitionRecord => {
+const toDraftCompetition = (division: Division, { lineups }: Draft, gameweek: Gameweek): DraftCompetitionRecord => {
   const entered = lineups.filter((lineup) => lineup.division === division).length;
   return {
     division_id: divisionId(division, gameweek),
     display_name: division.name,
     display_short_name: division.name,
-    division_logo_url: divisionLogo(division),
+    division_logo_url: getDivisionLogo(division),
     division_rarity_type: division.rarity,
     division_enabled: division.isOpen,
     max_lineups: division.entries,
     current_lineups: entered,
     max_lineups_reached: entered >= division.entries,
-    rules: rulesOf(division),
+    rules: toRules(division),
   };
 };
 
-const lineupAnswer = (lineup: DraftLineup, draft: Draft, gameweek: Gameweek, now: number): DraftLineupAnswer => {
+const toLineupResponse = (lineup: DraftLineup, draft: Draft, gameweek: Gameweek, now: number): DraftLineupResponse => {
   const { division, cards, team, id } = lineup;
   const isBasketball = division.sport === Sports.VexaloBasketball;
-  const competition = competitionRecord(division, draft, gameweek);
-  const { slots } = worldOf(division.sport);
+  const competition = toDraftCompetition(division, draft, gameweek);
+  const { slots } = getWorld(division.sport);
   return {
     competition: {
       competition_id: competition.division_id,
@@ -193,10 +194,10 @@ const lineupAnswer = (lineup: DraftLineup, draft: Draft, gameweek: Gameweek, now
       const card = cards[i];
       return card
         ? {
-            card: cardRecord(card, now),
-            player: playerRecord(card.player, now),
+            card: toCardRecord(card, now),
+            player: toPlayerRecord(card.player, now),
             is_captain: false,
-            cost: isBasketball ? averagesIn(card.player, 5, now).total : 0,
+            cost: isBasketball ? getWindowAverages(card.player, 5, now).total : 0,
             lineup_position: isBasketball ? '' : name,
             mnp: 0,
           }
@@ -208,47 +209,47 @@ const lineupAnswer = (lineup: DraftLineup, draft: Draft, gameweek: Gameweek, now
   };
 };
 
-/** What the tiers of a basketball division ask for. */
+/** Returns the score range of each reward tier in a basketball division. */
 export const divisionStats = ({ scarcity }: Division): DivisionStatsRecord => ({
   stats: [3, 2, 1].map((tier) => ({
     scarcity: scarcity ?? '',
     tier,
-    // From the highest score down to the lowest.
+    // `startRange` is the upper end of the range.
     startRange: 230 - 25 * tier,
     endRange: 205 - 25 * tier,
   })),
 });
 
-/** The lineup of a division, with what is expected of its cards. */
-export const basketballSummary = (
+/** Returns a draft's lineup for a division, with projections for its cards. Empty slots are `null`. */
+export const toBasketballSummary = (
   draft: Draft,
   division: Division,
   gameweek: Gameweek,
   now: number,
 ): BasketballLineupSummaryRecord => ({
-  results: worldOf(division.sport).slots.map((_, i) => {
+  results: getWorld(division.sport).slots.map((_, i) => {
     const card = draft.lineups.find((lineup) => lineup.division === division)?.cards[i];
-    return card ? basketballCandidate(card, gameweek, now) : null;
+    return card ? toBasketballCandidate(card, gameweek, now) : null;
   }),
   divisionStats: divisionStats(division),
 });
-export const baseballSummary = (
+export const toBaseballSummary = (
   draft: Draft,
   division: Division,
   gameweek: Gameweek,
   now: number,
 ): BaseballLineupSummaryRecord => ({
   results: Object.values(LineupBaseballPositions).flatMap((position) => {
-    const slot = worldOf(division.sport).slots.findIndex(({ name }) => name === position);
-    const card = draft.lineups.find((lineup) => lineup.division === division)?.cards[slot];
-    return card ? { ...baseballCandidate(card, gameweek, now), position } : [];
+    const slotIndex = getWorld(division.sport).slots.findIndex(({ name }) => name === position);
+    const card = draft.lineups.find((lineup) => lineup.division === division)?.cards[slotIndex];
+    return card ? { ...toBaseballCandidate(card, gameweek, now), position } : [];
   }),
 });
 
-export const draftAnswer = (draft: Draft, gameweek: Gameweek, now: number): DraftAnswer => ({
+export const toDraftResponse = (draft: Draft, gameweek: Gameweek, now: number): DraftResponse => ({
   draft_id: draft.id,
   draft_name: draft.name,
   total_lineups: draft.lineups.length,
-  Competitions: divisionsOf(gameweek).map((division) => competitionRecord(division, draft, gameweek)),
-  Lineups: draft.lineups.map((lineup) => lineupAnswer(lineup, draft, gameweek, now)),
+  Competitions: divisionsOf(gameweek).map((division) => toDraftCompetition(division, draft, gameweek)),
+  Lineups: draft.lineups.map((lineup) => toLineupResponse(lineup, draft, gameweek, now)),
 });

@@ -1,101 +1,104 @@
 import { FootballLiveCommentaryType as Type, GameEventReasons, GameEventTypes } from '@/constants/liveEvents';
 import type { FootballCommentaryEntryRecord } from '@/records/liveGames';
 import type { GameEvent, Script } from '../world/football/script';
-import { GAME_LENGTH } from '../world/football/script';
+import { GAME_MINUTES } from '../world/football/script';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
-import { playerPictures } from './player';
+import { getPlayerPictures } from './player';
 import { teamLogo } from './team';
 
-type Words = [english: string, french: string];
+type Translations = [english: string, french: string];
 
-const withNames = (event: GameEvent): [type: string, words: Words] => {
+const describeEvent = (event: GameEvent): [type: string, words: Translations] => {
   const { kind, by, other, against, reason } = event;
-  const [first, second] = [by.name, other?.name];
+  const [playerName, otherPlayerName] = [by.name, other?.name];
   const team = findTeam(event.team).shortName;
   switch (kind) {
     case GameEventTypes.G:
       return [
         Type.Goal,
         [
-          `${first} scores for ${team}${second ? `, set up by ${second}` : ''}.`,
-          `${first} marque pour ${team}${second ? `, sur une passe de ${second}` : ''}.`,
+          `${playerName} scores for ${team}${otherPlayerName ? `, set up by ${otherPlayerName}` : ''}.`,
+          `${playerName} marque pour ${team}${otherPlayerName ? `, sur une passe de ${otherPlayerName}` : ''}.`,
         ],
       ];
     case GameEventTypes.PG:
       return [
         Type.PenaltyGoal,
-        [`${first} converts the penalty for ${team}.`, `${first} transforme le penalty pour ${team}.`],
+        [`${playerName} converts the penalty for ${team}.`, `${playerName} transforme le penalty pour ${team}.`],
       ];
     case GameEventTypes.OG:
       return [
         Type.OwnGoal,
-        [`${first} turns the ball into his own net.`, `${first} détourne le ballon dans son propre but.`],
+        [`${playerName} turns the ball into his own net.`, `${playerName} détourne le ballon dans son propre but.`],
       ];
     case GameEventTypes.YC:
-      return [Type.YellowCard, [`${first} is booked.`, `${first} est averti.`]];
+      return [Type.YellowCard, [`${playerName} is booked.`, `${playerName} est averti.`]];
     case GameEventTypes.Y2C:
       return [
         Type.SecondYellowCard,
-        [`A second booking: ${first} has to go.`, `Deuxième avertissement : ${first} sort.`],
+        [`A second booking: ${playerName} has to go.`, `Deuxième avertissement : ${playerName} sort.`],
       ];
     case GameEventTypes.RC:
-      return [Type.RedCard, [`${first} is sent off.`, `${first} est expulsé.`]];
+      return [Type.RedCard, [`${playerName} is sent off.`, `${playerName} est expulsé.`]];
     case 'missed penalty':
       return [
         Type.PenaltySaved,
         [
-          `${second ?? against?.name} keeps out the penalty of ${first}.`,
-          `${second ?? against?.name} arrête le penalty de ${first}.`,
+          `${otherPlayerName ?? against?.name} keeps out the penalty of ${playerName}.`,
+          `${otherPlayerName ?? against?.name} arrête le penalty de ${playerName}.`,
         ],
       ];
     default: {
-      const isHurt = reason === GameEventReasons.Injury;
+      const isInjured = reason === GameEventReasons.Injury;
       return [
         Type.Substitution,
         [
-          `${first} comes on for ${second}${isHurt ? ', who is hurt' : ''}.`,
-          `${first} remplace ${second}${isHurt ? ', blessé' : ''}.`,
+          `${playerName} comes on for ${otherPlayerName}${isInjured ? ', who is hurt' : ''}.`,
+          `${playerName} remplace ${otherPlayerName}${isInjured ? ', blessé' : ''}.`,
         ],
       ];
     }
   }
 };
 
-/** The whistles, and one kind that no app knows. */
-const MOMENTS: [minute: number, type: string, words: Words][] = [
+/** Commentary entries that every game has, including one of the type "attendance", which the app doesn't know. */
+const STANDARD_ENTRIES: [minute: number, type: string, words: Translations][] = [
   [0, Type.Start, ['The game is on.', 'Le match commence.']],
   [20, 'attendance', ['The stands are full today.', 'Les tribunes sont pleines.']],
-  [GAME_LENGTH / 2, Type.End1, ['The teams go in for the break.', 'Les équipes rentrent aux vestiaires.']],
-  [GAME_LENGTH / 2 + 1, Type.SecondHalf, ['The second half begins.', 'La seconde période commence.']],
-  [GAME_LENGTH, Type.End14, ['The referee ends the game.', "L'arbitre siffle la fin du match."]],
+  [GAME_MINUTES / 2, Type.End1, ['The teams go in for the break.', 'Les équipes rentrent aux vestiaires.']],
+  [GAME_MINUTES / 2 + 1, Type.SecondHalf, ['The second half begins.', 'La seconde période commence.']],
+  [GAME_MINUTES, Type.End14, ['The referee ends the game.', "L'arbitre siffle la fin du match."]],
 ];
 
-const reference = (player?: Player) => ({ exists: !!player, avatar: player && playerPictures(player).Avatar });
+const toPlayerReference = (player?: Player) => ({
+  exists: !!player,
+  avatar: player && getPlayerPictures(player).Avatar,
+});
 
-/** What has happened up to a moment, the latest first. */
-export const footballCommentary = (
+/** Returns the commentary up to the given minute, latest first. */
+export const toFootballCommentary = (
   { events }: Script,
-  moment: number,
+  currentMinute: number,
   isFrench: boolean,
 ): FootballCommentaryEntryRecord[] => {
   const entries = [
-    ...MOMENTS.map(([minute, type, words]) => ({ minute, type, words, event: undefined })),
+    ...STANDARD_ENTRIES.map(([minute, type, words]) => ({ minute, type, words, event: undefined })),
     ...events.map((event) => {
-      const [type, words] = withNames(event);
+      const [type, words] = describeEvent(event);
       return { minute: event.minute, type, words, event };
     }),
   ];
   return entries
-    .filter(({ minute }) => minute <= moment)
+    .filter(({ minute }) => minute <= currentMinute)
     .sort((a, b) => a.minute - b.minute)
-    .map(({ minute, type, words, event }, place) => ({
-      id: String(place + 1),
+    .map(({ minute, type, words, event }, index) => ({
+      id: String(index + 1),
       type,
       time: event ? `${minute}'` : ' ',
       comment: words[isFrench ? 1 : 0],
-      playerRef1: reference(event?.by),
-      playerRef2: reference(event?.other),
+      playerRef1: toPlayerReference(event?.by),
+      playerRef2: toPlayerReference(event?.other),
       teamRef1: { avatar: event && teamLogo(findTeam(event.team)) },
     }))
     .reverse();

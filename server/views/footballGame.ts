@@ -6,28 +6,36 @@ import type {
   FootballTeamGameStatsRecord,
   PlayerStatsInFormationRecord,
 } from '@/records/liveGames';
-import { rounded, sumOf } from '../core/numbers';
-import { footballState } from '../world/football/clock';
-import { goalsUntil } from '../world/football/outcome';
-import { GAME_LENGTH, isGoal, scriptOf, type GameEvent, type Side } from '../world/football/script';
-import { countOf, scoreOf, sheetOf, STARTER, SUBSTITUTE, type CountName, type Sheet } from '../world/football/sheet';
-import { isFavourite, type OwnPlayer } from '../world/ownPlayers';
+import { roundTo, sumBy } from '../core/numbers';
+import { getFootballState } from '../world/football/clock';
+import { countGoalsUntil } from '../world/football/outcome';
+import {
+  getStatCount,
+  calculateScore,
+  getPlayerGameStats,
+  STARTER_SCORE,
+  SUBSTITUTE_SCORE,
+  type StatName,
+  type PlayerGameStats,
+} from '../world/football/playerStats';
+import { GAME_MINUTES, isGoal, scriptOf, type GameEvent, type Side } from '../world/football/script';
+import { isFavorite, type OwnPlayer } from '../world/ownPlayers';
 import type { Game, Player } from '../world/types';
-import { footballCommentary } from './footballCommentary';
-import { footballStats } from './footballStats';
-import { gameRow, gameTeams } from './game';
-import { lineupOfPlayer } from './lineup';
-import { playerRecord, playerStatus } from './player';
-import { clubRecord, teamRecord } from './team';
+import { toFootballCommentary } from './footballCommentary';
+import { toFootballStats } from './footballStats';
+import { toGameRow, toGameTeams } from './game';
+import { toPlayerLineup } from './lineup';
+import { toPlayerRecord, playerStatus } from './player';
+import { toClubRecord, toTeamRecord } from './team';
 
-const HALF = GAME_LENGTH / 2;
+const HALF_LENGTH = GAME_MINUTES / 2;
 const playersOf = ({ lines, bench }: Side) => [...lines.flat(), ...bench];
 
 const CARDS = new Set<string>([GameEventTypes.YC, GameEventTypes.Y2C, GameEventTypes.RC]);
 
-const eventRecord = (gameEvent: GameEvent): FootballGameEventRecord => {
+const toEventRecord = (gameEvent: GameEvent): FootballGameEventRecord => {
   const { minute, kind, team, by, other, reason } = gameEvent;
-  const event = { time: minute, period: minute <= HALF ? 1 : 2, team_id: team };
+  const event = { time: minute, period: minute <= HALF_LENGTH ? 1 : 2, team_id: team };
   if (kind === 'missed penalty') return event;
   if (kind === 'substitution')
     return {
@@ -50,107 +58,116 @@ const eventRecord = (gameEvent: GameEvent): FootballGameEventRecord => {
   return { ...event, type: kind, player_id: by.id, player_name: by.shortName };
 };
 
-/** What one side did together, in figures that grow with what its players did. */
-const teamStats = (game: Game, side: Side, other: Side, moment: number): FootballTeamGameStatsRecord => {
-  const count = (of: Side, ...names: CountName[]) =>
-    sumOf(playersOf(of), (player) => {
-      const sheet = sheetOf(game, player, moment);
-      return sumOf(names, (name) => countOf(sheet, name));
+/** Returns a team's statistics, derived from those of its players. */
+const teamStats = (game: Game, side: Side, opponent: Side, moment: number): FootballTeamGameStatsRecord => {
+  const count = (countedSide: Side, ...statNames: StatName[]) =>
+    sumBy(playersOf(countedSide), (player) => {
+      const playerStats = getPlayerGameStats(game, player, moment);
+      return sumBy(statNames, (name) => getStatCount(playerStats, name));
     });
-  const share = (own: number, rest: number) => (own + rest ? Math.round((1000 * own) / (own + rest)) / 10 : 50);
-  const [passes, missed] = [count(side, 'AccuratePass'), count(side, 'MissedPass')];
-  const onTarget = count(side, 'AdjustedOnTargetScoringAtt');
+  const toPercent = (part: number, rest: number) => (part + rest ? Math.round((1000 * part) / (part + rest)) / 10 : 50);
+  const [accuratePasses, missedPasses] = [count(side, 'AccuratePass'), count(side, 'MissedPass')];
+  const shotsOnTarget = count(side, 'AdjustedOnTargetScoringAtt');
   return {
     team_id: side.team.id,
-    possession: share(passes + missed, count(other, 'AccuratePass', 'MissedPass')),
-    shots: onTarget + count(side, 'BigChanceMissed') + count(other, 'OutfielderBlock'),
+    possession: toPercent(accuratePasses + missedPasses, count(opponent, 'AccuratePass', 'MissedPass')),
+    shots: shotsOnTarget + count(side, 'BigChanceMissed') + count(opponent, 'OutfielderBlock'),
     big_chances: count(side, 'BigChanceCreated'),
-    shots_on_target: onTarget,
-    pass_pct: share(passes, missed),
-    touches: passes + missed + count(side, 'DuelWon', 'DuelLost', 'PossWon', 'EffectiveClearance'),
-    duel_won_pct: share(count(side, 'DuelWon'), count(other, 'DuelWon')),
+    shots_on_target: shotsOnTarget,
+    pass_pct: toPercent(accuratePasses, missedPasses),
+    touches: accuratePasses + missedPasses + count(side, 'DuelWon', 'DuelLost', 'PossWon', 'EffectiveClearance'),
+    duel_won_pct: toPercent(count(side, 'DuelWon'), count(opponent, 'DuelWon')),
     fouls: count(side, 'Fouls'),
-    corners: Math.round(count(other, 'EffectiveClearance') / 4),
+    corners: Math.round(count(opponent, 'EffectiveClearance') / 4),
     offsides: Math.round(count(side, 'PenAreaEntries') / 12),
   };
 };
 
-interface Asked {
+interface FullGameOptions {
   game: Game;
   now: number;
-  /** The players of the manager who asks, in this game. */
+  /** The requesting manager's players in this game. */
   own: OwnPlayer[];
   isNotified: boolean;
   isFrench: boolean;
 }
 
-/** All about a game: before its line-ups little more than who plays. */
-export const fullFootballGame = ({ game, now, own, isNotified, isFrench }: Asked): FootballFullGameRecord => {
+/**
+ * Returns a game with its lineups, events, statistics and commentary. The lineups are left out until they are
+ * announced.
+ */
+export const toFullFootballGame = ({
+  game,
+  now,
+  own,
+  isNotified,
+  isFrench,
+}: FullGameOptions): FootballFullGameRecord => {
   const script = scriptOf(game);
   const { home, away, events } = script;
-  const { moment, hasLineups } = footballState(game, now);
+  const { moment, hasLineups } = getFootballState(game, now);
 
-  const inFormation = (player: Player): PlayerStatsInFormationRecord => {
-    const owned = own.find((one) => one.player === player);
+  const toFormationPlayer = (player: Player): PlayerStatsInFormationRecord => {
+    const ownedPlayer = own.find((ownPlayer) => ownPlayer.player === player);
     return {
-      ...footballStats(player, game, now),
-      ...playerRecord(player, now),
-      team: clubRecord(player, now),
+      ...toFootballStats(player, game, now),
+      ...toPlayerRecord(player, now),
+      team: toClubRecord(player, now),
       playerStatus: playerStatus(player, now),
-      manager_details: owned
-        ? { in_gallery: true, lineups: owned.lineups.map(({ lineup, card }) => lineupOfPlayer(lineup, card)) }
+      manager_details: ownedPlayer
+        ? { in_gallery: true, lineups: ownedPlayer.lineups.map(({ lineup, card }) => toPlayerLineup(lineup, card)) }
         : null,
     };
   };
-  const sideRecord = ({ team, lines, bench, out, stays }: Side) => {
-    const hasComeOn = (player: Player) => (stays.get(player)?.from ?? Infinity) <= moment;
+  const toSideRecord = ({ team, lines, bench, out, timesOnField }: Side) => {
+    const hasComeOn = (player: Player) => (timesOnField.get(player)?.from ?? Infinity) <= moment;
     const positions = {
-      lineup: lines.map((line) => line.map(inFormation)),
-      substitutes: bench.filter(hasComeOn).map(inFormation),
-      bench: bench.filter((player) => !hasComeOn(player)).map(inFormation),
-      out: out.map(inFormation),
+      lineup: lines.map((line) => line.map(toFormationPlayer)),
+      substitutes: bench.filter(hasComeOn).map(toFormationPlayer),
+      bench: bench.filter((player) => !hasComeOn(player)).map(toFormationPlayer),
+      out: out.map(toFormationPlayer),
     };
-    return { team: teamRecord(team), positions: hasLineups ? positions : { lineup: null } };
+    return { team: toTeamRecord(team), positions: hasLineups ? positions : { lineup: null } };
   };
-  const seen = events.filter(({ minute }) => minute <= moment);
-  const listOf = (isMeant: (event: GameEvent) => boolean) => {
-    const list = seen.filter(isMeant).map(eventRecord);
-    return list.length ? list : null;
+  const pastEvents = events.filter(({ minute }) => minute <= moment);
+  const findEvents = (matches: (event: GameEvent) => boolean) => {
+    const eventRecords = pastEvents.filter(matches).map(toEventRecord);
+    return eventRecords.length ? eventRecords : null;
   };
-  const scoreAt = (minute: number) => {
-    const goals = goalsUntil(script, game, minute);
+  const formatScoreAt = (minute: number) => {
+    const goals = countGoalsUntil(script, game, minute);
     return `${goals.home} - ${goals.away}`;
   };
-  const teams = gameTeams(game);
+  const teams = toGameTeams(game);
   return {
     game: {
       game: {
-        ...gameRow(game, now),
+        ...toGameRow(game, now),
         ...(hasLineups && { FormationHome: home.formation, FormationAway: away.formation }),
       },
       home_team: teams.home_team_shortname,
       away_team: teams.away_team_shortname,
       home_team_logo: teams.home_team_logo,
       away_team_logo: teams.away_team_logo,
-      favorite: isFavourite(own),
+      favorite: isFavorite(own),
       notified: isNotified,
     },
-    home: sideRecord(home),
-    away: sideRecord(away),
+    home: toSideRecord(home),
+    away: toSideRecord(away),
     events: {
-      goals: listOf(isGoal),
-      cards: listOf(({ kind }) => CARDS.has(kind)),
-      substitutions: listOf(({ kind }) => kind === 'substitution'),
-      halftime: moment >= HALF ? scoreAt(HALF) : '',
-      fulltime: moment >= GAME_LENGTH ? scoreAt(GAME_LENGTH) : '',
+      goals: findEvents(isGoal),
+      cards: findEvents(({ kind }) => CARDS.has(kind)),
+      substitutions: findEvents(({ kind }) => kind === 'substitution'),
+      halftime: moment >= HALF_LENGTH ? formatScoreAt(HALF_LENGTH) : '',
+      fulltime: moment >= GAME_MINUTES ? formatScoreAt(GAME_MINUTES) : '',
     },
     game_team_stats: moment > 0 ? [teamStats(game, home, away, moment), teamStats(game, away, home, moment)] : [],
-    commentary: footballCommentary(script, moment, isFrench),
+    commentary: toFootballCommentary(script, moment, isFrench),
   };
 };
 
-/** What a bar counts, by what score sheets call it. */
-const COUNTS = {
+/** The statistic that each field of a timeline bar counts. */
+const BAR_STATS = {
   goal: 'Goals',
   assist: 'AdjustedGoalAssist',
   redCard: 'RedCard',
@@ -162,65 +179,79 @@ const COUNTS = {
   pkWon: 'AssistPenaltyWon',
   pkSave: 'PenaltySave',
   pkConceded: 'PenaltyConceded',
-} satisfies Partial<Record<keyof ScoringTimelineBarRecord, CountName>>;
+} satisfies Partial<Record<keyof ScoringTimelineBarRecord, StatName>>;
 
-/** Five minutes each; the last minute of a half stands for its added time. */
-const SPANS = [0, HALF].flatMap((start) => [
-  ...Array.from({ length: HALF / 5 }, (_, i) => start + 5 * i).map((startMin) => {
-    return { startMin, from: Math.max(start, startMin - 1), to: startMin + 4, isOvertime: false };
+/**
+ * Time spans of the timeline's bars. Each bar covers five minutes, but the last minute of each half has its own bar,
+ * which stands for the added time.
+ */
+const BAR_SPANS = [0, HALF_LENGTH].flatMap((halfStart) => [
+  ...Array.from({ length: HALF_LENGTH / 5 }, (_, i) => halfStart + 5 * i).map((startMin) => {
+    return { startMin, from: Math.max(halfStart, startMin - 1), to: startMin + 4, isOvertime: false };
   }),
-  { startMin: start + HALF, from: start + HALF - 1, to: start + HALF, isOvertime: true },
+  {
+    startMin: halfStart + HALF_LENGTH,
+    from: halfStart + HALF_LENGTH - 1,
+    to: halfStart + HALF_LENGTH,
+    isOvertime: true,
+  },
 ]);
 
-/** What players did in a span, by the names that bars have. */
-const countsBetween = (before: readonly Sheet[], after: readonly Sheet[]): Partial<ScoringTimelineBarRecord> => {
-  const count = (sheets: readonly Sheet[], name: CountName) => sumOf(sheets, (sheet) => countOf(sheet, name));
+/** Returns the difference between players' statistics at two moments, with the field names of a timeline bar. */
+const getCountsBetween = (
+  statsBefore: readonly PlayerGameStats[],
+  statsAfter: readonly PlayerGameStats[],
+): Partial<ScoringTimelineBarRecord> => {
+  const count = (allPlayerStats: readonly PlayerGameStats[], name: StatName) =>
+    sumBy(allPlayerStats, (playerStats) => getStatCount(playerStats, name));
   return Object.fromEntries(
-    Object.entries(COUNTS).map(([field, name]) => [field, count(after, name) - count(before, name)]),
+    Object.entries(BAR_STATS).map(([field, name]) => [field, count(statsAfter, name) - count(statsBefore, name)]),
   );
 };
 
-/** What a team's players earned together, span by span, up to the present. */
-export const teamTimeline = (game: Game, team: string, now: number): ScoringTimelineBarRecord[] => {
-  const { moment } = footballState(game, now);
+/** Returns the total points that a team's players have earned in each bar's time span so far. */
+export const toTeamTimeline = (game: Game, team: string, now: number): ScoringTimelineBarRecord[] => {
+  const { moment } = getFootballState(game, now);
   const { home, away } = scriptOf(game);
-  const players = [...(home.team.id === team ? home : away).stays.keys()];
-  const sheetsAt = (minute: number) => players.map((player) => sheetOf(game, player, Math.min(minute, moment)));
-  const earned = (sheets: readonly Sheet[]) =>
-    sheets.reduce((sum, sheet, i) => {
-      const { decisive, allAround } = scoreOf(sheet, players[i]?.position ?? '');
-      return sum + (sheet.played ? decisive + allAround - (sheet.started ? STARTER : SUBSTITUTE) : 0);
+  const players = [...(home.team.id === team ? home : away).timesOnField.keys()];
+  const getStatsAt = (minute: number) =>
+    players.map((player) => getPlayerGameStats(game, player, Math.min(minute, moment)));
+  const sumEarnedPoints = (allPlayerStats: readonly PlayerGameStats[]) =>
+    allPlayerStats.reduce((sum, playerStats, i) => {
+      const { decisive, allAround } = calculateScore(playerStats, players[i]?.position ?? '');
+      return (
+        sum + (playerStats.played ? decisive + allAround - (playerStats.started ? STARTER_SCORE : SUBSTITUTE_SCORE) : 0)
+      );
     }, 0);
-  return SPANS.filter(({ from }) => from < moment).map(({ startMin, from, to, isOvertime }) => {
-    const [before, after] = [sheetsAt(from), sheetsAt(to)];
-    const score = rounded(earned(after) - earned(before), 1);
-    return { startMin, isOvertime, score, ...countsBetween(before, after) };
+  return BAR_SPANS.filter(({ from }) => from < moment).map(({ startMin, from, to, isOvertime }) => {
+    const [statsBefore, statsAfter] = [getStatsAt(from), getStatsAt(to)];
+    const score = roundTo(sumEarnedPoints(statsAfter) - sumEarnedPoints(statsBefore), 1);
+    return { startMin, isOvertime, score, ...getCountsBetween(statsBefore, statsAfter) };
   });
 };
 
-/** How a player's score stood after each span in which he was on the field. */
-export const playerTimeline = (game: Game, player: Player, now: number): ScoringTimelineBarRecord[] => {
-  const { moment } = footballState(game, now);
+/** Returns a player's score at the end of each time span in which they were on the field. */
+export const toPlayerTimeline = (game: Game, player: Player, now: number): ScoringTimelineBarRecord[] => {
+  const { moment } = getFootballState(game, now);
   const { home, away, events } = scriptOf(game);
-  const stay = home.stays.get(player) ?? away.stays.get(player);
-  if (!stay) return [];
-  const change = events.find(({ kind, other }) => kind === 'substitution' && other === player);
-  return SPANS.filter(({ from, to }) => from < moment && from < stay.to && to > stay.from).map(
+  const timeOnField = home.timesOnField.get(player) ?? away.timesOnField.get(player);
+  if (!timeOnField) return [];
+  const substitution = events.find(({ kind, other }) => kind === 'substitution' && other === player);
+  return BAR_SPANS.filter(({ from, to }) => from < moment && from < timeOnField.to && to > timeOnField.from).map(
     ({ startMin, from, to, isOvertime }) => {
-      const [before, after] = [from, to].map((minute) => sheetOf(game, player, Math.min(minute, moment))) as [
-        Sheet,
-        Sheet,
-      ];
-      const holds = (minute = 0) => minute > from && minute <= Math.min(to, moment);
-      const isHurt = change?.reason === GameEventReasons.Injury;
+      const [statsBefore, statsAfter] = [from, to].map((minute) =>
+        getPlayerGameStats(game, player, Math.min(minute, moment)),
+      ) as [PlayerGameStats, PlayerGameStats];
+      const isInSpan = (minute = 0) => minute > from && minute <= Math.min(to, moment);
+      const isInjured = substitution?.reason === GameEventReasons.Injury;
       return {
         startMin,
         isOvertime,
-        score: scoreOf(after, player.position).total,
-        ...countsBetween([before], [after]),
-        subbedOn: holds(stay.from),
-        subbedOff: holds(change?.minute) && !isHurt,
-        subbedOffInjured: holds(change?.minute) && isHurt,
+        score: calculateScore(statsAfter, player.position).total,
+        ...getCountsBetween([statsBefore], [statsAfter]),
+        subbedOn: isInSpan(timeOnField.from),
+        subbedOff: isInSpan(substitution?.minute) && !isInjured,
+        subbedOffInjured: isInSpan(substitution?.minute) && isInjured,
       };
     },
   );

@@ -1,12 +1,12 @@
 import { FootballFullPosition as Place, FootballPositions, FullPositions } from '@/constants/positions';
 import type { FootballPlayerGameStatsRecord } from '@/records/games';
-import { footballState } from '../world/football/clock';
+import { getFootballState } from '../world/football/clock';
+import { getStatCounts, calculateScore, getPlayerGameStats } from '../world/football/playerStats';
 import { scriptOf } from '../world/football/script';
-import { countsOf, scoreOf, sheetOf } from '../world/football/sheet';
 import { clubAt } from '../world/players';
 import type { Game, Player } from '../world/types';
 
-const PLACES: Record<string, string> = {
+const FULL_POSITIONS: Record<string, string> = {
   [Place.gk]: FullPositions['Centre Goalkeeper'],
   [Place.centreDef]: FullPositions['Centre Defender'],
   [Place.leftDef]: FullPositions['Left Defender'],
@@ -21,57 +21,58 @@ const PLACES: Record<string, string> = {
   [Place.rightFwd]: FullPositions['Right Striker'],
 };
 
-/** Where a football player stood in a game. */
-export const fullPositionOf = ({ places: [place = ''] }: Player, hasStarted: boolean) =>
-  hasStarted ? (PLACES[place] ?? '') : FullPositions.Substitute;
+/** Returns a football player's position in a game, or "Substitute" for players who didn't start. */
+export const getFullPosition = ({ places: [place = ''] }: Player, hasStarted: boolean) =>
+  hasStarted ? (FULL_POSITIONS[place] ?? '') : FullPositions.Substitute;
 
 /**
- * A football player's statistics in a game. Each position has a score of its own; the fields bear names that follow no
- * rule, and some scores have two.
+ * Returns a football player's statistics in a game, with a score for each position. The names of the score fields
+ * follow no pattern, and some scores are sent in two fields.
  */
-export const footballStats = (player: Player, game: Game, now: number): FootballPlayerGameStatsRecord => {
-  const { moment, hasLineups } = footballState(game, now);
-  const known = sheetOf(game, player, moment);
-  // Nobody knows who plays before the line-ups are out.
-  const sheet = hasLineups ? known : { ...known, onSheet: false, started: false };
-  const own = scoreOf(sheet, player.position);
-  const goalkeeper = scoreOf(sheet, FootballPositions.Goalkeeper);
-  const defender = scoreOf(sheet, FootballPositions.Defender);
-  const midfielder = scoreOf(sheet, FootballPositions.Midfielder);
-  const forward = scoreOf(sheet, FootballPositions.Forward);
+export const toFootballStats = (player: Player, game: Game, now: number): FootballPlayerGameStatsRecord => {
+  const { moment, hasLineups } = getFootballState(game, now);
+  const fullStats = getPlayerGameStats(game, player, moment);
+  // Hides who plays until the lineups are announced.
+  const visibleStats = hasLineups ? fullStats : { ...fullStats, onSheet: false, started: false };
+  const ownScore = calculateScore(visibleStats, player.position);
+  const goalkeeperScore = calculateScore(visibleStats, FootballPositions.Goalkeeper);
+  const defenderScore = calculateScore(visibleStats, FootballPositions.Defender);
+  const midfielderScore = calculateScore(visibleStats, FootballPositions.Midfielder);
+  const forwardScore = calculateScore(visibleStats, FootballPositions.Forward);
   const { home, away, events } = scriptOf(game);
-  const eleven = [home, away].flatMap(({ lines }) => [lines.flat()]).find((players) => players.includes(player)) ?? [];
+  const startingEleven =
+    [home, away].flatMap(({ lines }) => [lines.flat()]).find((players) => players.includes(player)) ?? [];
   return {
-    ...countsOf(sheet),
+    ...getStatCounts(visibleStats),
     GameId: game.id,
     PlayerId: player.id,
     TeamId: clubAt(player, game.kickOff) ?? '',
-    NewScore: own.total,
-    VX5Score: own.total,
-    Level: own.decisive,
-    AllAroundScore: own.allAround,
-    VX5ScoreGK: String(goalkeeper.total),
-    VX5ScoreDF: String(defender.total),
-    VX5ScoreMD: String(midfielder.total),
-    NewScoreDF: String(defender.total),
-    NewScoreMD: String(midfielder.total),
-    VX5ScoreFW: String(forward.total),
-    LevelGK: goalkeeper.decisive,
-    NewLevelFD: defender.decisive,
-    LevelFD: forward.decisive,
-    AaGK: goalkeeper.allAround,
-    NewAaDF: defender.allAround,
-    NewAaMD: midfielder.allAround,
-    AaFW: forward.allAround,
-    OnGameSheet: sheet.onSheet,
-    Started: sheet.started,
-    FullPosition: hasLineups ? fullPositionOf(player, sheet.started) : '',
-    FormationPlace: hasLineups ? eleven.indexOf(player) + 1 : 0,
-    mins_played: sheet.minutes,
-    SubbedOn: sheet.subbedOn,
-    SubbedOff: sheet.subbedOff,
-    subbedOnAt: sheet.subbedOnAt,
-    SubReason: sheet.subbedOff
+    NewScore: ownScore.total,
+    VX5Score: ownScore.total,
+    Level: ownScore.decisive,
+    AllAroundScore: ownScore.allAround,
+    VX5ScoreGK: String(goalkeeperScore.total),
+    VX5ScoreDF: String(defenderScore.total),
+    VX5ScoreMD: String(midfielderScore.total),
+    NewScoreDF: String(defenderScore.total),
+    NewScoreMD: String(midfielderScore.total),
+    VX5ScoreFW: String(forwardScore.total),
+    LevelGK: goalkeeperScore.decisive,
+    NewLevelFD: defenderScore.decisive,
+    LevelFD: forwardScore.decisive,
+    AaGK: goalkeeperScore.allAround,
+    NewAaDF: defenderScore.allAround,
+    NewAaMD: midfielderScore.allAround,
+    AaFW: forwardScore.allAround,
+    OnGameSheet: visibleStats.onSheet,
+    Started: visibleStats.started,
+    FullPosition: hasLineups ? getFullPosition(player, visibleStats.started) : '',
+    FormationPlace: hasLineups ? startingEleven.indexOf(player) + 1 : 0,
+    mins_played: visibleStats.minutes,
+    SubbedOn: visibleStats.subbedOn,
+    SubbedOff: visibleStats.subbedOff,
+    subbedOnAt: visibleStats.subbedOnAt,
+    SubReason: visibleStats.subbedOff
       ? events.find(({ kind, other }) => kind === 'substitution' && other === player)?.reason
       : undefined,
   };

@@ -1,81 +1,81 @@
 import { BaseballPositionsShort } from '@/constants/positions';
-import type { BaseballGameAnswer, BaseballGamePlayerRecord, BaseballPlaysAnswer } from '@/records/baseballGames';
-import { FIELD } from '../world/baseball/players';
-import { atBatAt, pitchCount, scriptOf, type Side } from '../world/baseball/script';
+import type { BaseballGameResponse, BaseballGamePlayerRecord, BaseballPlaysResponse } from '@/records/baseballGames';
+import { HITTER_POSITIONS } from '../world/baseball/players';
+import { findAtBat, countPitches, scriptOf, type Side } from '../world/baseball/script';
 import { stateOf } from '../world/games';
 import type { OwnPlayer } from '../world/ownPlayers';
 import { findTeam } from '../world/teams';
 import type { Game, Player } from '../world/types';
-import { atBatRecord, baseballStats, changeRecord, pitchRecords } from './baseballGame';
-import { gameRow, gameTeams } from './game';
-import { playerRecord } from './player';
+import { toAtBatRecord, toBaseballStats, toChangeRecord, toPitchRecords } from './baseballGame';
+import { toGameRow, toGameTeams } from './game';
+import { toPlayerRecord } from './player';
 import { managerDetails } from './playersInGame';
-import { teamRecord } from './team';
+import { toTeamRecord } from './team';
 
-/** All about a baseball game but its plays: before its line-ups only who plays. */
-export const fullBaseballGame = (game: Game, own: OwnPlayer[], now: number): BaseballGameAnswer => {
+/** Returns a baseball game without its plays. Players are left out until the lineups are announced. */
+export const toFullBaseballGame = (game: Game, ownPlayers: OwnPlayer[], now: number): BaseballGameResponse => {
   const state = stateOf(game, now);
   const script = scriptOf(game);
-  const { place } = atBatAt(script, Math.max(0, state.moment));
-  const entry = (player: Player, position: string): BaseballGamePlayerRecord => ({
-    ...baseballStats(player, game, state),
+  const { place } = findAtBat(script, Math.max(0, state.moment));
+  const toGamePlayer = (player: Player, position: string): BaseballGamePlayerRecord => ({
+    ...toBaseballStats(player, game, state),
     Position: position,
-    player: playerRecord(player, now),
-    manager_details: managerDetails(player, own, now),
+    player: toPlayerRecord(player, now),
+    manager_details: managerDetails(player, ownPlayers, now),
   });
-  const positionsOf = ({ hitters, pitchers, bench }: Side) => {
+  const toPositions = ({ hitters, pitchers, bench }: Side) => {
     const hasPitched = (player: Player) =>
       player === pitchers[0] || script.changes.some(({ on, before }) => on === player && before <= place);
-    const pitcher = (player: Player) =>
-      entry(player, player === pitchers[0] ? BaseballPositionsShort.SP : BaseballPositionsShort.RP);
+    const toPitcher = (player: Player) =>
+      toGamePlayer(player, player === pitchers[0] ? BaseballPositionsShort.SP : BaseballPositionsShort.RP);
     return {
-      hitters: hitters.map((player, i) => entry(player, FIELD[i] ?? player.position)),
-      hittersBench: bench.map((player) => entry(player, player.position)),
-      pitchers: pitchers.filter(hasPitched).map(pitcher),
-      pitchersBench: pitchers.filter((player) => !hasPitched(player)).map(pitcher),
+      hitters: hitters.map((player, i) => toGamePlayer(player, HITTER_POSITIONS[i] ?? player.position)),
+      hittersBench: bench.map((player) => toGamePlayer(player, player.position)),
+      pitchers: pitchers.filter(hasPitched).map(toPitcher),
+      pitchersBench: pitchers.filter((player) => !hasPitched(player)).map(toPitcher),
     };
   };
-  const sideRecord = (side: Side) => ({
-    team: teamRecord(findTeam(side.team)),
-    positions: state.hasLineups ? positionsOf(side) : {},
+  const toSideRecord = (side: Side) => ({
+    team: toTeamRecord(findTeam(side.team)),
+    positions: state.hasLineups ? toPositions(side) : {},
   });
   return {
-    game: { ...gameTeams(game), game: gameRow(game, now) },
-    home: sideRecord(script.sides[0]),
-    away: sideRecord(script.sides[1]),
+    game: { ...toGameTeams(game), game: toGameRow(game, now) },
+    home: toSideRecord(script.sides[0]),
+    away: toSideRecord(script.sides[1]),
   };
 };
 
-/** What has happened in a baseball game, inning by inning. */
-export const baseballPlays = (game: Game, now: number): BaseballPlaysAnswer => {
+/** Returns the plays of a baseball game so far, by inning. */
+export const baseballPlays = (game: Game, now: number): BaseballPlaysResponse => {
   const { moment } = stateOf(game, now);
   const script = scriptOf(game);
-  const { place: current, pitches } = atBatAt(script, Math.max(0, moment));
-  const seen = script.atBats.slice(0, moment > 0 ? current + Number(pitches > 0) : 0);
-  const changes = script.changes.filter(({ before }) => before < seen.length);
+  const { place: currentIndex, pitches } = findAtBat(script, Math.max(0, moment));
+  const startedAtBats = script.atBats.slice(0, moment > 0 ? currentIndex + Number(pitches > 0) : 0);
+  const changes = script.changes.filter(({ before }) => before < startedAtBats.length);
 
-  const eventsIn = (inning: number, half: string) =>
-    seen.flatMap((atBat, place) => {
+  const getEventsIn = (inning: number, half: string) =>
+    startedAtBats.flatMap((atBat, index) => {
       if (atBat.inning !== inning || atBat.half !== half) return [];
-      const isOver = place < current;
+      const isOver = index < currentIndex;
       const [home, away] = atBat.scores;
       const scoring = isOver ? { points: atBat.runs.length, home_score: home, away_score: away } : {};
-      const events = pitchRecords(game, atBat, place, isOver ? pitchCount(atBat) : pitches);
+      const events = toPitchRecords(game, atBat, index, isOver ? countPitches(atBat) : pitches);
       return [
-        ...changes.filter(({ before }) => before === place).map((change) => ({ lineup: changeRecord(game, change) })),
-        { at_bat: { ...atBatRecord(game, atBat, place, isOver), scoring, events } },
+        ...changes.filter(({ before }) => before === index).map((change) => ({ lineup: toChangeRecord(game, change) })),
+        { at_bat: { ...toAtBatRecord(game, atBat, index, isOver), scoring, events } },
       ];
     });
-  const innings = [...new Set(seen.map(({ inning }) => inning))].map((number) => ({
+  const innings = [...new Set(startedAtBats.map(({ inning }) => inning))].map((number) => ({
     number,
-    halfs: (['T', 'B'] as const).map((half) => ({ half, events: eventsIn(number, half) })),
+    halfs: (['T', 'B'] as const).map((half) => ({ half, events: getEventsIn(number, half) })),
   }));
   return {
     game_id: game.id,
     events: { innings },
     substitutions: changes.flatMap((change) => {
-      const atBat = seen[change.before];
-      const { sequence_number, position } = changeRecord(game, change);
+      const atBat = startedAtBats[change.before];
+      const { sequence_number, position } = toChangeRecord(game, change);
       if (!atBat) return [];
       const { inning, half } = atBat;
       return [{ inning, half, sequence_number, position, player_in: change.on.id, player_out: change.off.id }];

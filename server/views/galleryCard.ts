@@ -3,26 +3,26 @@ import type {
   GalleryCardRecord,
   GamingUtilityRecord,
   OnSaleCardRecord,
-  OwnCardRecord,
+  AcquiredCardRecord,
   RosterPriceRecord,
 } from '@/records/gallery';
-import type { Call } from '../core/route';
+import type { HandlerContext } from '../core/route';
 import { hasPriceAlerts } from '../saved/priceAlerts';
 import { isFavorite } from '../saved/watchlists';
-import { gamesOrMinutes, recentAverages } from '../world/averages';
-import { lotOf, type Card } from '../world/cards';
-import { wonBy, type Service } from '../world/careers';
+import { getGamesOrMinutes, getRecentAverages } from '../world/averages';
+import { toPriceGroup, type Card } from '../world/cards';
+import { getTotalWinnings, type CardUsage } from '../world/cardUsage';
+import { EXCHANGE_RATES } from '../world/exchangeRates';
 import { movesOf, type Move } from '../world/ledger';
 import { offerOf } from '../world/listings';
-import { floorOf, valuationOf } from '../world/prices';
-import { RATES } from '../world/rates';
-import { priceOf } from '../world/sales';
+import { getFloorPrice, getValuation } from '../world/prices';
+import { getCurrentPrice } from '../world/sales';
 import type { Player } from '../world/types';
-import { cardRecord } from './card';
-import { playerRecord, playerStatus } from './player';
-import { amounts, averagePrice, marketPrice } from './price';
+import { toCardRecord } from './card';
+import { toPlayerRecord, playerStatus } from './player';
+import { toCurrencyValues, toAveragePrice, marketPrice } from './price';
 
-const STATUSES: Partial<Record<Kind, OwnCardRecord['LastStatus']>> = {
+const LAST_STATUSES: Partial<Record<Kind, AcquiredCardRecord['LastStatus']>> = {
   [Kind.Auction]: 'Auction',
   [Kind.BundledAuction]: CardStatuses.Bundle,
   [Kind.InstantBuy]: CardStatuses.InstantBuy,
@@ -32,105 +32,112 @@ const STATUSES: Partial<Record<Kind, OwnCardRecord['LastStatus']>> = {
   [Kind.SingleSaleOffer]: CardStatuses.Sold,
 };
 
-/** How a card came to whoever has it. */
-export const lastStatusOf = (move?: Move) => move && STATUSES[move.kind];
+/** Returns how the owner acquired a card, given the card's last move. */
+export const getLastStatus = (move?: Move) => move && LAST_STATUSES[move.kind];
 
-/** What every list of a manager's own cards tells of one. A direct offer has no status. */
-const ownCard = (card: Card, call: Call) => {
-  const { now } = call;
-  const last = movesOf(card, now).at(-1);
-  const { eth: price, ...fiat } = amounts(last?.price ?? 0);
+/** Returns the fields that all lists of a manager's own cards share. Cards bought by direct offer have no status. */
+const toOwnCard = (card: Card, context: HandlerContext) => {
+  const { now } = context;
+  const lastMove = movesOf(card, now).at(-1);
+  const { eth: price, ...fiat } = toCurrencyValues(lastMove?.price ?? 0);
   return {
-    card: { ...cardRecord(card, now), LastStatus: lastStatusOf(last) },
+    card: { ...toCardRecord(card, now), LastStatus: getLastStatus(lastMove) },
     card_last_move: price ? { details: { price, ...fiat } } : {},
-    has_price_alerts: hasPriceAlerts(call, card.player.id),
-    favorited: isFavorite(call, card.player.id),
+    has_price_alerts: hasPriceAlerts(context, card.player.id),
+    favorited: isFavorite(context, card.player.id),
   };
 };
 
-const formOf = (player: Player, now: number) => {
-  const { five, fifteen } = recentAverages(player, now);
+const getAverages = (player: Player, now: number) => {
+  const { five, fifteen } = getRecentAverages(player, now);
   return {
     avg5: five.total,
     avg20: fifteen.total,
-    l5: gamesOrMinutes(player, five),
-    l20: gamesOrMinutes(player, fifteen),
+    l5: getGamesOrMinutes(player, five),
+    l20: getGamesOrMinutes(player, fifteen),
   };
 };
 
-export const galleryCard = (card: Card, call: Call): GalleryCardRecord => {
+export const toGalleryCard = (card: Card, context: HandlerContext): GalleryCardRecord => {
   const { player } = card;
-  const { now } = call;
-  const lot = lotOf(card, now);
+  const { now } = context;
+  const priceGroup = toPriceGroup(card, now);
   const offer = offerOf(card, now);
   return {
-    ...ownCard(card, call),
-    player: playerRecord(player, now),
+    ...toOwnCard(card, context),
+    player: toPlayerRecord(player, now),
     availability_status: playerStatus(player, now),
-    ...formOf(player, now),
-    bmp: marketPrice(floorOf(lot, now)),
-    r30: averagePrice(valuationOf(lot, now).eth),
-    offer: offer && { OfferId: offer.id, ReceiveAmountInWei: priceOf(offer, now) },
-    price_info: RATES,
+    ...getAverages(player, now),
+    bmp: marketPrice(getFloorPrice(priceGroup, now)),
+    r30: toAveragePrice(getValuation(priceGroup, now).eth),
+    offer: offer && { OfferId: offer.id, ReceiveAmountInWei: getCurrentPrice(offer, now) },
+    price_info: EXCHANGE_RATES,
   };
 };
 
-/** Nothing for a card that is not for sale. */
-export const cardOnSale = (card: Card, now: number): OnSaleCardRecord[] => {
+/** Returns an empty list if the card isn't for sale. */
+export const toOnSaleCards = (card: Card, now: number): OnSaleCardRecord[] => {
   const offer = offerOf(card, now);
-  const lot = lotOf(card, now);
+  const priceGroup = toPriceGroup(card, now);
   return offer
     ? [
         {
-          card: cardRecord(card, now),
-          player: playerRecord(card.player, now),
+          card: toCardRecord(card, now),
+          player: toPlayerRecord(card.player, now),
           player_status: playerStatus(card.player, now),
-          ...formOf(card.player, now),
-          bmp: floorOf(lot, now),
-          r30: valuationOf(lot, now).eth,
-          offer: { ReceiveAmountInWei: priceOf(offer, now) },
+          ...getAverages(card.player, now),
+          bmp: getFloorPrice(priceGroup, now),
+          r30: getValuation(priceGroup, now).eth,
+          offer: { ReceiveAmountInWei: getCurrentPrice(offer, now) },
         },
       ]
     : [];
 };
 
-const percent = (part: number, whole: number) => (whole ? Math.round((part * 1000) / whole) / 10 : 0);
+const toPercent = (part: number, whole: number) => (whole ? Math.round((part * 1000) / whole) / 10 : 0);
 
-export const rosterPrice = (card: Card, call: Call, worth: { now: number; yesterday: number; lastWeek: number }) => {
-  const variation = (before: number) => percent(worth.now - before, before);
-  const [yesterday, lastWeek] = [variation(worth.yesterday), variation(worth.lastWeek)];
+export const toRosterPrice = (
+  card: Card,
+  context: HandlerContext,
+  valuations: { now: number; yesterday: number; lastWeek: number },
+) => {
+  const getPercentChange = (previousValue: number) => toPercent(valuations.now - previousValue, previousValue);
+  const [changeSinceYesterday, changeSinceLastWeek] = [
+    getPercentChange(valuations.yesterday),
+    getPercentChange(valuations.lastWeek),
+  ];
   return {
-    ...ownCard(card, call),
+    ...toOwnCard(card, context),
     player_name: card.player.name,
-    player_status: playerStatus(card.player, call.now),
-    real_time_valuation: averagePrice(worth.now),
-    floor_price: marketPrice(floorOf(lotOf(card, call.now), call.now)),
-    yesterday_variation: yesterday,
-    last_week_variation: lastWeek,
-    // The rates never move.
-    yesterday_variation_fiat: yesterday,
-    last_week_variation_fiat: lastWeek,
+    player_status: playerStatus(card.player, context.now),
+    real_time_valuation: toAveragePrice(valuations.now),
+    floor_price: marketPrice(getFloorPrice(toPriceGroup(card, context.now), context.now)),
+    yesterday_variation: changeSinceYesterday,
+    last_week_variation: changeSinceLastWeek,
+    // Exchange rates are constant here, so prices in fiat change by the same percentage.
+    yesterday_variation_fiat: changeSinceYesterday,
+    last_week_variation_fiat: changeSinceLastWeek,
   } satisfies RosterPriceRecord;
 };
 
-export const gamingUtility = (service: Service, now: number): GamingUtilityRecord => {
-  const { card, eligible, picked, played, pickedPlayed, started, pickedStarted, cards, eth } = service;
-  const total = wonBy(service, now);
+export const gamingUtility = (usage: CardUsage, now: number): GamingUtilityRecord => {
+  const { card, eligible, picked, played, pickedPlayed, started, pickedStarted, cards, eth } = usage;
+  const totalWon = getTotalWinnings(usage, now);
   return {
-    card: cardRecord(card, now),
-    player: playerRecord(card.player, now),
+    card: toCardRecord(card, now),
+    player: toPlayerRecord(card.player, now),
     eligible,
     picked,
-    ratio: percent(picked, eligible),
+    ratio: toPercent(picked, eligible),
     played,
     picked_played: pickedPlayed,
-    picked_played_ratio: percent(pickedPlayed, played),
+    picked_played_ratio: toPercent(pickedPlayed, played),
     started,
     picked_started: pickedStarted,
-    picked_started_ratio: percent(pickedStarted, started),
+    picked_started_ratio: toPercent(pickedStarted, started),
     won_cards: cards,
-    won_eth: amounts(eth).eth,
-    total_eth_won: amounts(total).eth,
-    total_won: amounts(total),
+    won_eth: toCurrencyValues(eth).eth,
+    total_eth_won: toCurrencyValues(totalWon).eth,
+    total_won: toCurrencyValues(totalWon),
   };
 };

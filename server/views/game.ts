@@ -1,37 +1,39 @@
 import { Sports } from '@/constants/sports';
 import type { GameRow, TeamsOfGame } from '@/records/games';
-import { pointsOf, stateOf } from '../world/games';
+import { getScore, stateOf } from '../world/games';
 import type { Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
-import { worldOf } from '../world/sports';
+import { getWorld } from '../world/sports';
 import { findTeam } from '../world/teams';
 import type { Game, GameState, Points } from '../world/types';
-import { baseballRow } from './baseballGame';
-import { basketballRow } from './basketballGame';
-import { isoTime } from './date';
+import { toBaseballRow } from './baseballGame';
+import { toBasketballRow } from './basketballGame';
+import { toIsoTime } from './date';
 import { teamLogo } from './team';
 
-/** What each sport tells of a game besides. Football counts goals, the others a score. */
-const OF_SPORT: Record<Sport, (game: Game, state: GameState, points: Points) => object> = {
+/**
+ * Functions that return the additional fields of a game in each sport. Football games have goals, all others have a
+ * score.
+ */
+const SPORT_FIELD_CREATORS: Record<Sport, (game: Game, state: GameState, points: Points) => object> = {
   [Sports.VexaloFootball]: (_, { moment }, { home, away }) => {
     return { TimeMin: Math.max(0, moment), HomeGoals: home, AwayGoals: away };
   },
   [Sports.VexaloBasketball]: (game, state, { home, away }) => {
-    return { HomeScore: home, AwayScore: away, ...basketballRow(game, state) };
+    return { HomeScore: home, AwayScore: away, ...toBasketballRow(game, state) };
   },
   [Sports.VexaloBaseball]: (game, state, { home, away }) => {
-    return { HomeScore: home, AwayScore: away, ...baseballRow(game, state) };
+    return { HomeScore: home, AwayScore: away, ...toBaseballRow(game, state) };
   },
 };
 
-/** The game itself. */
-export const gameRow = (game: Game, now: number) => gameRowIn(game, stateOf(game, now), now);
+export const toGameRow = (game: Game, now: number) => toGameRowInState(game, stateOf(game, now), now);
 
-export const gameRowIn = (game: Game, state: GameState, now: number): GameRow => {
+export const toGameRowInState = (game: Game, state: GameState, now: number): GameRow => {
   const competition = findLeague(game.competition);
   return {
     GameId: game.id,
-    GameTime: isoTime(game.kickOff),
+    GameTime: toIsoTime(game.kickOff),
     Status: state.status,
     Period: state.period,
     HomeCode: findTeam(game.home).code,
@@ -41,12 +43,12 @@ export const gameRowIn = (game: Game, state: GameState, now: number): GameRow =>
     CompDisplayName: competition.name,
     CompSlug: competition.slug,
     HasLineups: state.hasLineups,
-    LastUpdate: isoTime(now),
-    ...OF_SPORT[game.sport](game, state, worldOf(game.sport).points(game, state.moment)),
+    LastUpdate: toIsoTime(now),
+    ...SPORT_FIELD_CREATORS[game.sport](game, state, getWorld(game.sport).points(game, state.moment)),
   };
 };
 
-export const gameTeams = ({ home: homeId, away: awayId }: Game): TeamsOfGame => {
+export const toGameTeams = ({ home: homeId, away: awayId }: Game): TeamsOfGame => {
   const [home, away] = [findTeam(homeId), findTeam(awayId)];
   return {
     home_team: home.name,
@@ -62,20 +64,20 @@ export const gameTeams = ({ home: homeId, away: awayId }: Game): TeamsOfGame => 
   };
 };
 
-export const gameWithTeams = (game: Game, now: number) => ({ game: gameRow(game, now), ...gameTeams(game) });
+export const toGameWithTeams = (game: Game, now: number) => ({ game: toGameRow(game, now), ...toGameTeams(game) });
 
-/** Each game stands under both of its teams. */
-export const gamesByTeam = (games: readonly Game[], now: number) =>
+/** Returns games by team id. Each game is listed under both of its teams. */
+export const groupGamesByTeam = (games: readonly Game[], now: number) =>
   Object.fromEntries(
     games.flatMap((game) => {
-      const record = gameWithTeams(game, now);
+      const record = toGameWithTeams(game, now);
       return [game.home, game.away].map((team) => [team, record]);
     }),
   );
 
-/** The same in small letters, as the landing page and score sheets send it. */
-export const gameLite = (game: Game, now: number) => {
-  const [row, teams, points] = [gameRow(game, now), gameTeams(game), pointsOf(game, now)];
+/** Returns a game with camelCase field names, as used by the landing page and by score sheets. */
+export const toGameLite = (game: Game, now: number) => {
+  const [row, teams, points] = [toGameRow(game, now), toGameTeams(game), getScore(game, now)];
   return {
     gameId: row.GameId,
     gameTime: row.GameTime,

@@ -1,24 +1,24 @@
 import { Sports } from '@/constants/sports';
-import type { GameweekAnswer } from '@/records/gameweeks';
-import { getShownGameweekNumber } from '@/utils/gameweekNumber';
-import { gameweekId, secondGameweekId, type Gameweek } from '../world/gameweeks';
-import { isoTime } from './date';
+import type { GameweekResponse } from '@/records/gameweeks';
+import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
+import { gameweekId, getAlternativeGameweekId, type Gameweek } from '../world/gameweeks';
+import { toIsoTime } from './date';
 
-const nameOf = ({ sport, number }: Gameweek) => {
+const getDisplayName = ({ sport, number }: Gameweek) => {
   if (sport === Sports.VexaloBaseball) return `GW ${number}: ${number % 2 ? 'Midweek' : 'Weekend'}`;
   if (sport === Sports.VexaloBasketball) return `Gameweek ${number}`;
-  // The app shows some gameweeks by what follows the colon.
+  // For gameweeks of this tournament, the app shows only the part after the colon.
   return number % 16 === 8
     ? `Nations Trophy: Matchday ${number / 8 - 60}`
-    : `Gameweek ${getShownGameweekNumber(number)}`;
+    : `Gameweek ${getDisplayedGameweekNumber(number)}`;
 };
 
-export const gameweekRecord = (gameweek: Gameweek): GameweekAnswer => ({
+export const toGameweekRecord = (gameweek: Gameweek): GameweekResponse => ({
   Id: gameweekId(gameweek),
-  GwId: secondGameweekId(gameweek),
+  GwId: getAlternativeGameweekId(gameweek),
   GwNumber: gameweek.number,
-  VexaloGwNumber: gameweek.sport === Sports.VexaloFootball ? getShownGameweekNumber(gameweek.number) : undefined,
-  DisplayName: nameOf(gameweek),
-  StartDate: isoTime(gameweek.start),
-  EndDate: isoTime(gameweek.end),
+  VexaloGwNumber: gameweek.sport === Sports.VexaloFootball ? getDisplayedGameweekNumber(gameweek.number) : undefined,
+  DisplayName: getDisplayName(gameweek),
+  StartDate: toIsoTime(gameweek.start),
+  EndDate: toIsoTime(gameweek.end),
 });

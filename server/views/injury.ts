@@ -2,22 +2,22 @@ import type { GalleryInjuryRecord } from '@/records/gallery';
 import { availabilityOf } from '../world/availability';
 import type { Card } from '../world/cards';
 import type { Player } from '../world/types';
-import { cardRecord } from './card';
-import { isoTime } from './date';
-import { playerRecord } from './player';
+import { toCardRecord } from './card';
+import { toIsoTime } from './date';
+import { toPlayerRecord } from './player';
 
-export const injury = (player: Player, cards: Card[], gameweek: number, now: number): GalleryInjuryRecord => {
+export const toInjury = (player: Player, cards: Card[], gameweek: number, now: number): GalleryInjuryRecord => {
   const { status, reliability, motive, source, since, until } = availabilityOf(player, gameweek);
   return {
-    player: playerRecord(player, now),
+    player: toPlayerRecord(player, now),
     status: {
       status,
       reliabilityScore: reliability,
       description: motive,
-      until: until ? isoTime(until) : '',
+      until: until ? toIsoTime(until) : '',
       origins: source,
-      updatedAt: isoTime(Math.min(since, now)),
+      updatedAt: toIsoTime(Math.min(since, now)),
     },
-    cards: cards.map((card) => cardRecord(card, now)),
+    cards: cards.map((card) => toCardRecord(card, now)),
   };
 };

@@ -7,67 +7,67 @@ import type {
   TransactionValuesRecord,
 } from '@/records/cards';
 import type { AuctionRecord, MarketTeams, OfferRecord } from '@/records/market';
-import { sumOf } from '../core/numbers';
-import { gamesOrMinutes, recentAverages } from '../world/averages';
-import { lotOf, worthOf, type Card } from '../world/cards';
+import { sumBy } from '../core/numbers';
+import { getGamesOrMinutes, getRecentAverages } from '../world/averages';
+import { toPriceGroup, getTotalValue, type Card } from '../world/cards';
 import { clubAt } from '../world/players';
-import { floorOf, valuationOf } from '../world/prices';
-import { bidsUntil, nextBidOf, priceOf, type Listing } from '../world/sales';
+import { getFloorPrice, getValuation } from '../world/prices';
+import { bidsUntil, getMinBid, getCurrentPrice, type Listing } from '../world/sales';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
-import { cardRecord, powerBreakdown } from './card';
-import { isoTime } from './date';
-import { dealerRecord, managerEntry } from './manager';
-import { picture } from './picture';
-import { playerLite, playerRecord, playerStatus } from './player';
-import { amounts, averagePrice, marketPrice, pastValuation } from './price';
-import { clubRecord, teamLogo } from './team';
+import { toCardRecord, powerBreakdown } from './card';
+import { toIsoTime } from './date';
+import { toTrader, toManagerEntry } from './manager';
+import { getPictureUrl } from './pictureUrl';
+import { toPlayerLite, toPlayerRecord, playerStatus } from './player';
+import { toCurrencyValues, toAveragePrice, marketPrice, toPastValuation } from './price';
+import { toClubRecord, teamLogo } from './team';
 
-/** The card that is for sale, as the market's lists show it. */
-const cardOnMarket = (card: Card, now: number) => {
+/** Returns the fields of a card for sale that all market lists share. */
+const toMarketCard = (card: Card, now: number) => {
   const { player } = card;
-  const lot = lotOf(card, now);
-  const { eth, origin } = valuationOf(lot, now);
-  const { eth: r30, ...fiat } = amounts(eth);
-  const { five, fifteen, forty } = recentAverages(player, now);
+  const priceGroup = toPriceGroup(card, now);
+  const { eth, origin } = getValuation(priceGroup, now);
+  const { eth: r30, ...fiat } = toCurrencyValues(eth);
+  const { five, fifteen, forty } = getRecentAverages(player, now);
   return {
-    card: cardRecord(card, now),
-    player: playerRecord(player, now),
+    card: toCardRecord(card, now),
+    player: toPlayerRecord(player, now),
     player_status: playerStatus(player, now),
-    bmp: floorOf(lot, now),
-    best_market_price_split: { Split: lot.season },
+    bmp: getFloorPrice(priceGroup, now),
+    best_market_price_split: { Split: priceGroup.season },
     valuation_origin: origin,
     r30,
     ...fiat,
     avg5: five.total,
     avg20: fifteen.total,
     avg40: forty.total,
-    l5: gamesOrMinutes(player, five),
+    l5: getGamesOrMinutes(player, five),
     l20: fifteen.played,
     l40: forty.played,
     adjustedPowerAfterBuy: powerBreakdown(card, now),
   };
 };
 
-export const auctionRow = (listing: Listing, now: number): AuctionRecord => ({
-  auction: { AuctionId: listing.id, CurrentPrice: priceOf(listing, now), EndingAt: isoTime(listing.end) },
-  next_bid: nextBidOf(listing, now),
-  ...cardOnMarket(listing.cards[0], now),
+export const toAuctionRow = (listing: Listing, now: number): AuctionRecord => ({
+  auction: { AuctionId: listing.id, CurrentPrice: getCurrentPrice(listing, now), EndingAt: toIsoTime(listing.end) },
+  next_bid: getMinBid(listing, now),
+  ...toMarketCard(listing.cards[0], now),
 });
 
-/** "Wei" or not: the amounts are ETH. */
-export const offerRow = (listing: Listing, now: number): OfferRecord => ({
+/** Despite the field names, the amounts are in ETH. */
+export const toOfferRow = (listing: Listing, now: number): OfferRecord => ({
   offer: {
     OfferId: listing.id,
     SendAmountInWei: 0,
-    ReceiveAmountInWei: priceOf(listing, now),
-    EndingAt: isoTime(listing.end),
+    ReceiveAmountInWei: getCurrentPrice(listing, now),
+    EndingAt: toIsoTime(listing.end),
   },
-  ...cardOnMarket(listing.cards[0], now),
+  ...toMarketCard(listing.cards[0], now),
 });
 
-/** The clubs of the players in a list, by id. */
-export const teamsOf = (players: Player[], now: number): MarketTeams =>
+/** Returns the club logos of the given players, by team id. */
+export const getMarketTeams = (players: Player[], now: number): MarketTeams =>
   Object.fromEntries(
     players.flatMap((player) => {
       const club = clubAt(player, now);
@@ -75,92 +75,96 @@ export const teamsOf = (players: Player[], now: number): MarketTeams =>
     }),
   );
 
-/** A card with its player and his club, as the detail answers have it. */
-export const cardEntry = (card: Card, now: number): OfferedCardRecord => ({
-  card: cardRecord(card, now),
-  player: playerRecord(card.player, now),
-  team: clubRecord(card.player, now),
+/** Returns a card with its player and their club, as sent with the details of a listing. */
+export const toCardEntry = (card: Card, now: number): OfferedCardRecord => ({
+  card: toCardRecord(card, now),
+  player: toPlayerRecord(card.player, now),
+  team: toClubRecord(card.player, now),
   adjustedPowerAfterBuy: powerBreakdown(card, now),
 });
 
-export const auctionDetails = (listing: Listing, now: number): AuctionDetailsRecord => {
+export const toAuctionDetails = (listing: Listing, now: number): AuctionDetailsRecord => {
   const [card] = listing.cards;
-  const lot = lotOf(card, now);
-  const { adjustedPowerAfterBuy, ...entry } = cardEntry(card, now);
+  const priceGroup = toPriceGroup(card, now);
+  const { adjustedPowerAfterBuy, ...cardFields } = toCardEntry(card, now);
   const hasEnded = listing.end <= now;
-  const price = priceOf(listing, now);
+  const price = getCurrentPrice(listing, now);
   return {
     auction: {
       AuctionId: listing.id,
-      EndingDate: hasEnded ? isoTime(listing.end) : null,
-      EndingAt: isoTime(listing.end),
+      EndingDate: hasEnded ? toIsoTime(listing.end) : null,
+      EndingAt: toIsoTime(listing.end),
       EndingPrice: hasEnded ? price : 0,
       CurrentPrice: price,
     },
-    card: { ...entry, rt: averagePrice(valuationOf(lot, now).eth), bmp: marketPrice(floorOf(lot, now)) },
-    next_bid: nextBidOf(listing, now),
-    // The highest first
+    card: {
+      ...cardFields,
+      rt: toAveragePrice(getValuation(priceGroup, now).eth),
+      bmp: marketPrice(getFloorPrice(priceGroup, now)),
+    },
+    next_bid: getMinBid(listing, now),
+    // The highest bid comes first.
     bids: bidsUntil(listing, now)
       .map((bid) => {
-        const { eth, ...bid_price_fiat } = amounts(bid.price);
+        const { eth, ...bid_price_fiat } = toCurrencyValues(bid.price);
         return {
-          bid: { CreationDate: isoTime(bid.date), Price: eth },
-          manager: managerEntry(bid.manager),
+          bid: { CreationDate: toIsoTime(bid.date), Price: eth },
+          manager: toManagerEntry(bid.manager),
           bid_price_fiat,
         };
       })
       .reverse(),
     adjustedPowerAfterBuy,
-    valuation_then: pastValuation(valuationOf(lot, Math.min(now, listing.end)).eth),
+    valuation_then: toPastValuation(getValuation(priceGroup, Math.min(now, listing.end)).eth),
   };
 };
 
-/** What one side of an offer gives: money, cards, or both. */
-const sideValue = (eth: number, cards: Card[], date: number, now: number): TransactionValuesRecord => {
-  const figures = {
-    eth: amounts(eth),
-    valuation_history: amounts(eth + worthOf(cards, date)),
-    cards: amounts(eth + worthOf(cards, now)),
-    floor: amounts(eth + sumOf(cards, (card) => Math.max(0, floorOf(lotOf(card, now), now)))),
+/** Returns the value of what one side of an offer gives: money, cards or both. */
+const toSideValue = (eth: number, cards: Card[], valuationDate: number, now: number): TransactionValuesRecord => {
+  const values = {
+    eth: toCurrencyValues(eth),
+    valuation_history: toCurrencyValues(eth + getTotalValue(cards, valuationDate)),
+    cards: toCurrencyValues(eth + getTotalValue(cards, now)),
+    floor: toCurrencyValues(eth + sumBy(cards, (card) => Math.max(0, getFloorPrice(toPriceGroup(card, now), now)))),
   };
-  const inCurrency = (currency: Currencies) => ({
-    eth: figures.eth[currency],
-    valuation_history: figures.valuation_history[currency],
-    cards: figures.cards[currency],
-    floor: figures.floor[currency],
+  const getValuesIn = (currency: Currencies) => ({
+    eth: values.eth[currency],
+    valuation_history: values.valuation_history[currency],
+    cards: values.cards[currency],
+    floor: values.floor[currency],
   });
   return {
-    value_eth: inCurrency(Currencies.eth),
-    value_eur: inCurrency(Currencies.eur),
-    value_gbp: inCurrency(Currencies.gbp),
-    value_usd: inCurrency(Currencies.usd),
+    value_eth: getValuesIn(Currencies.eth),
+    value_eur: getValuesIn(Currencies.eur),
+    value_gbp: getValuesIn(Currencies.gbp),
+    value_usd: getValuesIn(Currencies.usd),
   };
 };
 
 export const offerDetails = (listing: Listing, now: number): OfferDetailsRecord => {
   const { cards, inReturn = [], seller, buyer, isDirect = false, end } = listing;
   const isAccepted = !!buyer && end <= now;
-  const date = Math.min(end, now);
-  const price = priceOf(listing, now);
+  const valuationDate = Math.min(end, now);
+  const price = getCurrentPrice(listing, now);
   return {
     offer: {
       OfferId: listing.id,
       PublicOffer: !isDirect,
-      EndingAt: isoTime(end),
-      AcceptationDate: isAccepted ? isoTime(end) : null,
+      EndingAt: toIsoTime(end),
+      AcceptationDate: isAccepted ? toIsoTime(end) : null,
       ReceiveAmountInWei: price,
     },
-    players_sent: cards.map((card) => cardEntry(card, now)),
-    players_received: inReturn.map((card) => cardEntry(card, now)),
-    manager_sending: seller && dealerRecord(seller),
-    manager_receiving: buyer && (isAccepted || isDirect) ? dealerRecord(buyer) : undefined,
-    sent_value: sideValue(0, cards, date, now),
-    received_value: sideValue(price, inReturn, date, now),
+    players_sent: cards.map((card) => toCardEntry(card, now)),
+    players_received: inReturn.map((card) => toCardEntry(card, now)),
+    manager_sending: seller && toTrader(seller),
+    manager_receiving: buyer && (isAccepted || isDirect) ? toTrader(buyer) : undefined,
+    sent_value: toSideValue(0, cards, valuationDate, now),
+    received_value: toSideValue(price, inReturn, valuationDate, now),
   };
 };
 
-/** Instant buys write everything in small letters. */
-export const instantBuyDetails = (listing: Listing, now: number): InstantBuyRecord => {
+/** Unlike other listings, instant buys have camelCase fields. */
+export const toInstantBuyDetails = (listing: Listing, now: number): InstantBuyRecord => {
   const [card] = listing.cards;
   const club = clubAt(card.player, now);
   const {
@@ -171,16 +175,16 @@ export const instantBuyDetails = (listing: Listing, now: number): InstantBuyReco
     Collection: collection,
   } = powerBreakdown(card, now);
   return {
-    instantBuy: { ...amounts(priceOf(listing, now)), endDate: isoTime(listing.end) },
+    instantBuy: { ...toCurrencyValues(getCurrentPrice(listing, now)), endDate: toIsoTime(listing.end) },
     card: {
       power: String(power),
       scarcity: card.scarcity,
-      pictureUrl: picture('cards', card.id),
+      pictureUrl: getPictureUrl('cards', card.id),
       season: card.season,
       serialNumber: card.serial,
       position: card.player.position,
     },
-    player: playerLite(card.player, now),
+    player: toPlayerLite(card.player, now),
     team: { pictureUrl: club ? teamLogo(findTeam(club)) : '' },
     adjustedPowerAfterBuy: { power, season, scarcity, xp, collection },
   };

@@ -2,76 +2,86 @@ import { FINISHED_GAME_STATUSES, LeagueStatus } from '@/constants/games';
 import type {
   LeagueLeaderboardEntryRecord,
   LeagueProgressRecord,
-  LongTermLeaguesAnswer,
+  LongTermLeaguesResponse,
   LongTermLeagueSummaryRecord,
 } from '@/records/leaderboards';
-import { padded, sum } from '../core/numbers';
+import { zeroPad, sum } from '../core/numbers';
 import { gamesOf, stateOf } from '../world/games';
 import type { Gameweek } from '../world/gameweeks';
-import type { LongLeague, Place } from '../world/longLeagues';
-import { openCards } from './footballResults';
-import { leagueName, rarityName } from './longTermLeague';
-import { listedManager } from './manager';
+import type { LongTermLeague, LeagueStanding } from '../world/longTermLeagues';
+import { countOpenCards } from './footballResults';
+import { getLeagueName, getRarityName } from './longTermLeague';
+import { toListedManager } from './manager';
 
-const statusOf = ({ gameweeks }: LongLeague, now: number) => {
+const statusOf = ({ gameweeks }: LongTermLeague, now: number) => {
   if (gameweeks.every(({ start }) => start > now)) return LeagueStatus.ToStart;
   return gameweeks.every(({ end }) => end <= now) ? LeagueStatus.Ended : LeagueStatus.Started;
 };
-const summary = (league: LongLeague, now: number): LongTermLeagueSummaryRecord => ({
+const toSummary = (league: LongTermLeague, now: number): LongTermLeagueSummaryRecord => ({
   id: league.id,
-  name: leagueName(league),
-  shortName: rarityName(league),
+  name: getLeagueName(league),
+  shortName: getRarityName(league),
   status: statusOf(league, now),
 });
 
-const periodOf = ({ year, month }: LongLeague) => `month-${year}-${padded(month, 2)}`;
-/** All leagues, and the months that they belong to. */
-export const longTermLeaguesAnswer = (leagues: LongLeague[], now: number): LongTermLeaguesAnswer => ({
-  leagues: Object.fromEntries(leagues.map((league) => [league.id, summary(league, now)])),
+const getPeriodSlug = ({ year, month }: LongTermLeague) => `month-${year}-${zeroPad(month, 2)}`;
+/** Returns all leagues by id, and their ids grouped by month. */
+export const toLongTermLeaguesResponse = (leagues: LongTermLeague[], now: number): LongTermLeaguesResponse => ({
+  leagues: Object.fromEntries(leagues.map((league) => [league.id, toSummary(league, now)])),
   periods: {
-    monthLong: [...new Map(leagues.map((league) => [periodOf(league), league]))].map(([slug, { month, year }]) => ({
-      slug,
-      leagueIds: leagues.filter((league) => periodOf(league) === slug).map(({ id }) => id),
-      month,
-      year,
-    })),
+    monthLong: [...new Map(leagues.map((league) => [getPeriodSlug(league), league]))].map(
+      ([slug, { month, year }]) => ({
+        slug,
+        leagueIds: leagues.filter((league) => getPeriodSlug(league) === slug).map(({ id }) => id),
+        month,
+        year,
+      }),
+    ),
   },
 });
 
-/** His lineup in the gameweek that is on. */
-export const currentLineupOf = ({ scores }: Place, now: number) =>
-  scores.find((one) => one && one.entry.lineup.gameweek.end > now)?.entry;
+/** Returns the manager's entry in the current gameweek, if there is one. */
+export const getCurrentEntry = ({ scores }: LeagueStanding, now: number) =>
+  scores.find((gameweekScore) => gameweekScore && gameweekScore.entry.lineup.gameweek.end > now)?.entry;
 
-export const leagueEntry = (league: LongLeague, place: Place, now: number): LeagueLeaderboardEntryRecord => {
-  const current = currentLineupOf(place, now);
-  const open = current && openCards(current.lineup, now);
+export const toLeagueEntry = (
+  league: LongTermLeague,
+  standing: LeagueStanding,
+  now: number,
+): LeagueLeaderboardEntryRecord => {
+  const currentEntry = getCurrentEntry(standing, now);
+  const openCards = currentEntry && countOpenCards(currentEntry.lineup, now);
   return {
     id: league.id,
-    user: place.manager.slug,
-    rank: place.rank,
-    totalScore: place.total,
-    vexaloUser: listedManager(place.manager),
-    currentGwLineup: open && { Score: String(current.score), CardsLeft: open.left, CardsLive: open.live },
+    user: standing.manager.slug,
+    rank: standing.rank,
+    totalScore: standing.total,
+    vexaloUser: toListedManager(standing.manager),
+    currentGwLineup: openCards && {
+      Score: String(currentEntry.score),
+      CardsLeft: openCards.left,
+      CardsLive: openCards.live,
+    },
     scores: league.gameweeks.map((_, i) => {
-      const one = place.scores[i];
-      return one ? { score: one.entry.score, best: one.isCounted } : null;
+      const gameweekScore = standing.scores[i];
+      return gameweekScore ? { score: gameweekScore.entry.score, best: gameweekScore.isCounted } : null;
     }),
   };
 };
 
-const completionOf = ({ sport, number, start, end }: Gameweek, now: number) => {
+const getCompletionPercent = ({ sport, number, start, end }: Gameweek, now: number) => {
   if (start > now) return 0;
   const games = gamesOf(sport, number, now);
-  const over = games.filter((game) => FINISHED_GAME_STATUSES.includes(stateOf(game, now).status));
-  return end <= now || !games.length ? 100 : (100 * over.length) / games.length;
+  const finishedGames = games.filter((game) => FINISHED_GAME_STATUSES.includes(stateOf(game, now).status));
+  return end <= now || !games.length ? 100 : (100 * finishedGames.length) / games.length;
 };
-export const leagueProgress = ({ gameweeks }: LongLeague, now: number): LeagueProgressRecord => {
-  const completions = gameweeks.map((gameweek) => completionOf(gameweek, now));
-  const begun = gameweeks.filter(({ start }) => start <= now).length;
+export const toLeagueProgress = ({ gameweeks }: LongTermLeague, now: number): LeagueProgressRecord => {
+  const completionPercents = gameweeks.map((gameweek) => getCompletionPercent(gameweek, now));
+  const startedCount = gameweeks.filter(({ start }) => start <= now).length;
   return {
-    totalProgress: sum(completions) / Math.max(gameweeks.length, 1),
-    gwProgress: completions[begun - 1] ?? 0,
-    pastOrOngoingGw: begun,
+    totalProgress: sum(completionPercents) / Math.max(gameweeks.length, 1),
+    gwProgress: completionPercents[startedCount - 1] ?? 0,
+    pastOrOngoingGw: startedCount,
     totalGw: gameweeks.length,
   };
 };

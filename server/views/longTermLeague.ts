@@ -1,29 +1,34 @@
 import type { LongTermLeagueRecord } from '@/records/results';
 import { upperFirst } from '@/utils/upperFirst';
-import { rounded } from '../core/numbers';
+import { roundTo } from '../core/numbers';
 import type { Gameweek } from '../world/gameweeks';
-import { longLeagues, placesIn, type LongLeague, type Place } from '../world/longLeagues';
+import {
+  getLongTermLeagues,
+  getLeagueStandings,
+  type LongTermLeague,
+  type LeagueStanding,
+} from '../world/longTermLeagues';
 import type { Manager } from '../world/managers';
-import { picture } from './picture';
-import { amounts } from './price';
+import { getPictureUrl } from './pictureUrl';
+import { toCurrencyValues } from './price';
 
-/** "Super rare" */
-export const rarityName = ({ rarity }: LongLeague) => upperFirst(rarity.replace('_', ' '));
-/** "Super rare 12/2026" */
-export const leagueName = (league: LongLeague) => `${rarityName(league)} ${league.month}/${league.year}`;
+/** Returns the league's rarity for display, such as "Super rare". */
+export const getRarityName = ({ rarity }: LongTermLeague) => upperFirst(rarity.replace('_', ' '));
+/** Returns a name such as "Super rare 12/2026". */
+export const getLeagueName = (league: LongTermLeague) => `${getRarityName(league)} ${league.month}/${league.year}`;
 
-const longTermLeagueRecord = (
-  league: LongLeague,
-  { manager, rank, total, prize, scores }: Place,
-  better: Place | undefined,
+const toLongTermLeagueRecord = (
+  league: LongTermLeague,
+  { manager, rank, total, prize, scores }: LeagueStanding,
+  nextBetterStanding: LeagueStanding | undefined,
 ): LongTermLeagueRecord => {
   const { id, rarity, gameweeks } = league;
   return {
     id: `${id}--${manager.slug}`,
     league: {
       id,
-      name: leagueName(league),
-      pictureUrl: picture('divisions', `special_global_cup_${rarity}`),
+      name: getLeagueName(league),
+      pictureUrl: getPictureUrl('divisions', `special_global_cup_${rarity}`),
       startGw: gameweeks[0]?.number ?? 0,
       endGw: gameweeks.at(-1)?.number ?? 0,
     },
@@ -32,24 +37,29 @@ const longTermLeagueRecord = (
         user: manager.slug,
         rank,
         totalScore: total,
-        scores: scores.map((one) =>
-          one?.isCounted
-            ? { lineupId: one.entry.lineup.id, gwNumber: one.entry.lineup.gameweek.number, score: one.entry.score }
+        scores: scores.map((gameweekScore) =>
+          gameweekScore?.isCounted
+            ? {
+                lineupId: gameweekScore.entry.lineup.id,
+                gwNumber: gameweekScore.entry.lineup.gameweek.number,
+                score: gameweekScore.entry.score,
+              }
             : null,
         ),
       },
-      rewards: { cards: prize?.cards ?? null, money: amounts(prize?.eth ?? 0), coins: 0 },
+      rewards: { cards: prize?.cards ?? null, money: toCurrencyValues(prize?.eth ?? 0), coins: 0 },
     },
-    nextRanking: better ? { gap: rounded(better.total - total, 2) } : null,
+    nextRanking: nextBetterStanding ? { gap: roundTo(nextBetterStanding.total - total, 2) } : null,
   };
 };
 
-/** How a manager stands in the month-long leagues that a gameweek counts for. */
+/** Returns a manager's standings in the month-long leagues that a gameweek counts toward. */
 export const longTermLeagues = (manager: Manager, gameweek: Gameweek, now: number): LongTermLeagueRecord[] =>
-  longLeagues(gameweek.start, 1).flatMap((league) => {
-    const places = placesIn(league, now);
-    const own = places.find((place) => place.manager === manager);
-    // The last place with a better prize.
-    const better = own && places.findLast(({ rank, prize }) => rank < own.rank && prize !== own.prize);
-    return own ? [longTermLeagueRecord(league, own, better)] : [];
+  getLongTermLeagues(gameweek.start, 1).flatMap((league) => {
+    const standings = getLeagueStandings(league, now);
+    const ownStanding = standings.find((standing) => standing.manager === manager);
+    // Finds the closest standing above the manager's that wins a better prize.
+    const nextBetterStanding =
+      ownStanding && standings.findLast(({ rank, prize }) => rank < ownStanding.rank && prize !== ownStanding.prize);
+    return ownStanding ? [toLongTermLeagueRecord(league, ownStanding, nextBetterStanding)] : [];
   });

@@ -1,27 +1,26 @@
 import type { ListedManager } from '@/records/results';
 import type { ManagerEntry } from '@/records/user';
 import type { Manager } from '../world/managers';
-import { isoTime } from './date';
-import { picture } from './picture';
+import { toIsoTime } from './date';
+import { getPictureUrl } from './pictureUrl';
 
-/** How a manager appears to others. */
-export const managerEntry = ({ nickname, slug, hasPicture, joined }: Manager): ManagerEntry => ({
+/** Returns the details of a manager that other managers can see. */
+export const toManagerEntry = ({ nickname, slug, hasPicture, joined }: Manager): ManagerEntry => ({
   Nickname: nickname,
-  PictureUrl: hasPicture ? picture('managers', slug) : '',
-  CreationDate: isoTime(joined),
+  PictureUrl: hasPicture ? getPictureUrl('managers', slug) : '',
+  CreationDate: toIsoTime(joined),
 });
 
-/** The same in a list of managers. */
-export const listedManager = (manager: Manager): ListedManager => ({
-  ...managerEntry(manager),
+export const toListedManager = (manager: Manager): ListedManager => ({
+  ...toManagerEntry(manager),
   Slug: manager.slug,
   TeamName: manager.clubName,
   VexaloId: manager.vexaloId,
 });
 
-/** The same as he buys and sells cards. */
-export const dealerRecord = (manager: Manager) => ({
-  ...managerEntry(manager),
+/** Returns a manager as the buyer or seller of cards. */
+export const toTrader = (manager: Manager) => ({
+  ...toManagerEntry(manager),
   TeamName: manager.clubName,
   VexaloAddress: manager.address,
 });

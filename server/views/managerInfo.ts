@@ -6,135 +6,135 @@ import type {
   ManagerInfoRecord,
   RewardsSplitRecord,
 } from '@/records/gallery';
-import { scarcityCounts, worthOn, type Card } from '../world/cards';
-import { wonBy, type Service } from '../world/careers';
+import { countByScarcity, getCardValue, type Card } from '../world/cards';
+import { getTotalWinnings, type CardUsage } from '../world/cardUsage';
 import { gamesOfPlayer } from '../world/games';
-import { gameweekId, secondGameweekId, SPORTS, type Gameweek } from '../world/gameweeks';
+import { gameweekId, getAlternativeGameweekId, SPORTS, type Gameweek } from '../world/gameweeks';
 import type { Entry } from '../world/leaderboards';
 import { movesOf, type Move } from '../world/ledger';
-import { cardScoreOf, multiplierOf } from '../world/lineups';
-import { cardRecord } from './card';
-import { americanDivision } from './division';
+import { cardScoreOf, getScoreMultiplier } from '../world/lineups';
+import { toCardRecord } from './card';
+import { toAmericanDivision } from './division';
 import { footballLineup } from './footballResults';
-import { footballStats } from './footballStats';
-import { picture } from './picture';
-import { playerRecord } from './player';
-import { amounts } from './price';
+import { toFootballStats } from './footballStats';
+import { getPictureUrl } from './pictureUrl';
+import { toPlayerRecord } from './player';
+import { toCurrencyValues } from './price';
 
-const cardPicture = ({ id }: Card) => ({ TokenId: id, PictureUrl: picture('cards', id) });
+const cardPicture = ({ id }: Card) => ({ TokenId: id, PictureUrl: getPictureUrl('cards', id) });
 const NO_CARD = { TokenId: '', PictureUrl: '' };
 
-/** The item with the highest figure above 0. */
-const best = <Item>(items: readonly Item[], figureOf: (item: Item) => number): Item | undefined => {
-  const [first] = [...items].sort((a, b) => figureOf(b) - figureOf(a));
-  return first && figureOf(first) > 0 ? first : undefined;
+/** Returns the item with the highest value, or `undefined` if no value is above 0. */
+const findBest = <Item>(items: readonly Item[], getValue: (item: Item) => number): Item | undefined => {
+  const [bestItem] = [...items].sort((a, b) => getValue(b) - getValue(a));
+  return bestItem && getValue(bestItem) > 0 ? bestItem : undefined;
 };
 
-export const bestCards = (services: Service[]): ManagerInfoRecord['best_cards'] =>
-  services
+export const bestCards = (usages: CardUsage[]): ManagerInfoRecord['best_cards'] =>
+  usages
     .filter(({ cards }) => cards)
     .sort((a, b) => b.cards - a.cards)
     .slice(0, 3)
     .map(({ card, cards }) => ({ card: cardPicture(card), won: cards }));
 
-export const mostUsedCard = (services: Service[]): ManagerInfoRecord['most_used_card'] => {
-  const most = best(services, ({ picked }) => picked);
+export const getMostUsedCard = (usages: CardUsage[]): ManagerInfoRecord['most_used_card'] => {
+  const topUsage = findBest(usages, ({ picked }) => picked);
   return {
-    ...(most ? cardPicture(most.card) : NO_CARD),
-    total_picked: most?.picked ?? 0,
-    total_eligible: most?.eligible ?? 0,
+    ...(topUsage ? cardPicture(topUsage.card) : NO_CARD),
+    total_picked: topUsage?.picked ?? 0,
+    total_eligible: topUsage?.eligible ?? 0,
   };
 };
 
-export const bestValueCard = (services: Service[], now: number): ManagerInfoRecord['best_value_won_card'] => {
-  const most = best(services, (service) => wonBy(service, now));
-  const total = amounts(most ? wonBy(most, now) : 0);
+export const getBestValueCard = (usages: CardUsage[], now: number): ManagerInfoRecord['best_value_won_card'] => {
+  const topUsage = findBest(usages, (usage) => getTotalWinnings(usage, now));
+  const total = toCurrencyValues(topUsage ? getTotalWinnings(topUsage, now) : 0);
   return {
-    card: most ? cardPicture(most.card) : NO_CARD,
-    number_rewards: most?.cards ?? 0,
+    card: topUsage ? cardPicture(topUsage.card) : NO_CARD,
+    number_rewards: topUsage?.cards ?? 0,
     total_won: total.eth,
     total_won_details: total,
-    part_details: amounts(most?.eth ?? 0),
+    part_details: toCurrencyValues(topUsage?.eth ?? 0),
   };
 };
 
-export const risingValuation = (cards: Card[], now: number): ManagerInfoRecord['rising_valuation'] => {
-  const rises = (sinceOf: (card: Card) => number) =>
-    cards.map((card) => ({ card, before: worthOn(card, sinceOf(card)), today: worthOn(card, now) }));
-  type Rise = ReturnType<typeof rises>[number];
-  const riseOf = ({ before, today }: Rise) => (before ? today / before : 0);
-  const week = best(
-    rises(() => now - 7 * ONE_DAY_AS_MS),
-    riseOf,
+export const toRisingValuation = (cards: Card[], now: number): ManagerInfoRecord['rising_valuation'] => {
+  const getValueChanges = (getStartDate: (card: Card) => number) =>
+    cards.map((card) => ({ card, before: getCardValue(card, getStartDate(card)), today: getCardValue(card, now) }));
+  type ValueChange = ReturnType<typeof getValueChanges>[number];
+  const getGrowthFactor = ({ before, today }: ValueChange) => (before ? today / before : 0);
+  const weekBest = findBest(
+    getValueChanges(() => now - 7 * ONE_DAY_AS_MS),
+    getGrowthFactor,
   );
-  const ever = best(
-    rises((card) => movesOf(card, now).at(-1)?.date ?? now),
-    riseOf,
+  const allTimeBest = findBest(
+    getValueChanges((card) => movesOf(card, now).at(-1)?.date ?? now),
+    getGrowthFactor,
   );
   return {
-    oneWeekCard: week && cardPicture(week.card),
-    oneWeekValuationNow: week?.today ?? 0,
-    oneWeekValuationOldDetails: amounts(week?.before ?? 0),
-    oneWeekValuationNowDetails: amounts(week?.today ?? 0),
-    AllTimeCard: ever && cardPicture(ever.card),
-    AllTimeValuationNow: ever?.today ?? 0,
-    AllTimeValuationWhenOwnedDetails: amounts(ever?.before ?? 0),
-    AllTimeValuationNowDetails: amounts(ever?.today ?? 0),
+    oneWeekCard: weekBest && cardPicture(weekBest.card),
+    oneWeekValuationNow: weekBest?.today ?? 0,
+    oneWeekValuationOldDetails: toCurrencyValues(weekBest?.before ?? 0),
+    oneWeekValuationNowDetails: toCurrencyValues(weekBest?.today ?? 0),
+    AllTimeCard: allTimeBest && cardPicture(allTimeBest.card),
+    AllTimeValuationNow: allTimeBest?.today ?? 0,
+    AllTimeValuationWhenOwnedDetails: toCurrencyValues(allTimeBest?.before ?? 0),
+    AllTimeValuationNowDetails: toCurrencyValues(allTimeBest?.today ?? 0),
   };
 };
 
-/** Of the cards that a manager has won. */
-export const rewardsSplits = (rewards: Move[]): RewardsSplitRecord[] =>
+/** Counts the cards that a manager has won, by sport and scarcity. */
+export const toRewardsSplits = (rewards: Move[]): RewardsSplitRecord[] =>
   SPORTS.flatMap((sport) => {
-    const won = rewards.map(({ card }) => card).filter(({ player }) => player.sport === sport);
-    const [total_limited, total_rare, total_super_rare, total_unique] = scarcityCounts(won);
-    return won.length
+    const wonCards = rewards.map(({ card }) => card).filter(({ player }) => player.sport === sport);
+    const [total_limited, total_rare, total_super_rare, total_unique] = countByScarcity(wonCards);
+    return wonCards.length
       ? [{ sport, total_limited, total_rare, total_super_rare, total_unique, total_custom_series: 0 }]
       : [];
   });
 
-/** Statistics of everyone in some lineups, by gameweek and player. */
-const statsOf = <Statistics>(
+/** Returns statistics of all players in the given lineups, by gameweek and player id. */
+const collectStats = <Statistics>(
   entries: Entry[],
-  idOf: (gameweek: Gameweek) => string,
-  make: (card: Card, gameweek: Gameweek) => Statistics | undefined,
+  getId: (gameweek: Gameweek) => string,
+  getStats: (card: Card, gameweek: Gameweek) => Statistics | undefined,
 ) => {
   const stats: Record<string, Record<string, Statistics>> = {};
   for (const { lineup } of entries)
     for (const card of lineup.cards) {
-      const made = make(card, lineup.gameweek);
-      if (made) (stats[idOf(lineup.gameweek)] ??= {})[card.player.id] = made;
+      const playerStats = getStats(card, lineup.gameweek);
+      if (playerStats) (stats[getId(lineup.gameweek)] ??= {})[card.player.id] = playerStats;
     }
   return stats;
 };
 
-export const bestFootballLineups = (entries: Entry[], now: number): BestFootballLineupsRecord => ({
+export const toBestFootballLineups = (entries: Entry[], now: number): BestFootballLineupsRecord => ({
   lineups: Object.fromEntries(entries.map((entry) => [entry.lineup.id, footballLineup(entry, [], now)])),
-  stats: statsOf(entries, gameweekId, ({ player }, { number }) => {
+  stats: collectStats(entries, gameweekId, ({ player }, { number }) => {
     const [game] = gamesOfPlayer(player, number, now);
-    return game && footballStats(player, game, now);
+    return game && toFootballStats(player, game, now);
   }),
 });
 
-const gwIdOf = (gameweek: Gameweek) => secondGameweekId(gameweek) ?? gameweekId(gameweek);
+const getGwId = (gameweek: Gameweek) => getAlternativeGameweekId(gameweek) ?? gameweekId(gameweek);
 
 const basketballLineup = ({ lineup, score, rank }: Entry, now: number): BasketballLineupRecord => {
   const { id, gameweek, division, cards } = lineup;
-  const { displayName, logo, paidRankLimit } = americanDivision(division, gameweek);
+  const { displayName, logo, paidRankLimit } = toAmericanDivision(division, gameweek);
   return {
-    lineup: { lineupId: id, gwId: gwIdOf(gameweek), score, rank },
+    lineup: { lineupId: id, gwId: getGwId(gameweek), score, rank },
     competition: { displayName, logo, paidRankLimit },
     players: cards.map((card) => ({
-      card: cardRecord(card, now),
-      player: playerRecord(card.player, now),
-      lineupPlayer: { power: multiplierOf(lineup, card) },
+      card: toCardRecord(card, now),
+      player: toPlayerRecord(card.player, now),
+      lineupPlayer: { power: getScoreMultiplier(lineup, card) },
     })),
   };
 };
 
-export const bestBasketballLineups = (entries: Entry[], now: number): BestBasketballLineupsRecord => ({
+export const toBestBasketballLineups = (entries: Entry[], now: number): BestBasketballLineupsRecord => ({
   lineups: Object.fromEntries(entries.map((entry) => [entry.lineup.id, basketballLineup(entry, now)])),
-  stats: statsOf(entries, gwIdOf, (card, gameweek) => ({
+  stats: collectStats(entries, getGwId, (card, gameweek) => ({
     playerId: card.player.id,
     score: cardScoreOf(card, gameweek, now),
   })),

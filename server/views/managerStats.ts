@@ -7,28 +7,31 @@ import type {
   RewardTierCounts,
   StatsAmountRecord,
 } from '@/records/managerStats';
-import { sumOf } from '../core/numbers';
-import { worthOf, type Card } from '../world/cards';
-import { financesOf, rewardMovesOf, winsOf, type Finances } from '../world/finances';
+import { sumBy } from '../core/numbers';
+import { getTotalValue, type Card } from '../world/cards';
+import { getFinances, getRewardMoves, getWins, type Finances } from '../world/finances';
 import { cardsOf } from '../world/galleries';
 import type { Sport } from '../world/gameweeks';
-import { ledgerOf, tierOf, type Move } from '../world/ledger';
+import { ledgerOf, getRewardTier, type Move } from '../world/ledger';
 import type { Manager } from '../world/managers';
 import { CARD_SCARCITIES } from '../world/scarcities';
-import { isoDay } from './date';
-import { amounts } from './price';
+import { toIsoDate } from './date';
+import { toCurrencyValues } from './price';
 
-interface Asked {
+interface StatsQuery {
   manager: Manager;
-  /** All without one. */
+  /** All sports if omitted. */
   sport?: Sport;
   currency: Currencies;
   secondCurrency?: Currencies;
   now: number;
 }
 
-/** A loss, too, is an amount. */
-const signed = (eth: number, currency: Currencies) => Math.sign(eth) * amounts(Math.abs(eth))[currency];
+/**
+ * Converts an amount that may be negative, such as a loss. `toCurrencyValues` treats negative amounts as missing
+ * prices.
+ */
+const convertSigned = (eth: number, currency: Currencies) => Math.sign(eth) * toCurrencyValues(Math.abs(eth))[currency];
 
 const countByScarcity = (cards: Card[]): CountsByScarcity =>
   Object.fromEntries(
@@ -36,81 +39,87 @@ const countByScarcity = (cards: Card[]): CountsByScarcity =>
   );
 
 const countTiers = (moves: Move[]): RewardTierCounts => {
-  const of = (tier?: number) => moves.filter((move) => tierOf(move) === tier).length;
+  const of = (tier?: number) => moves.filter((move) => getRewardTier(move) === tier).length;
   return { tier0: of(0), tier1: of(1), tier2: of(2), tier3: of(3), unknown: of() };
 };
 
-export const managerStats = ({ manager, sport, currency, secondCurrency, now }: Asked): ManagerStatsRecord => {
-  const amount = (eth: number): StatsAmountRecord => ({
-    primary: { price: signed(eth, currency), currency },
-    ...(secondCurrency && { secondary: { price: signed(eth, secondCurrency), currency: secondCurrency } }),
+export const managerStats = ({ manager, sport, currency, secondCurrency, now }: StatsQuery): ManagerStatsRecord => {
+  const toAmount = (eth: number): StatsAmountRecord => ({
+    primary: { price: convertSigned(eth, currency), currency },
+    ...(secondCurrency && { secondary: { price: convertSigned(eth, secondCurrency), currency: secondCurrency } }),
   });
-  const isAsked = ({ player }: Card) => !sport || player.sport === sport;
+  const matchesSport = ({ player }: Card) => !sport || player.sport === sport;
   const cards = cardsOf(manager, sport);
-  const days = financesOf({ manager, sport, now });
-  const today = days.at(-1) as Finances;
+  const dailyFinances = getFinances({ manager, sport, now });
+  const latestFinances = dailyFinances.at(-1) as Finances;
 
-  const rewards = rewardMovesOf({ manager, sport, now });
-  const [kept, sold] = [true, false].map((isKept) =>
+  const rewards = getRewardMoves({ manager, sport, now });
+  const [keptCounts, soldCounts] = [true, false].map((isKept) =>
     countByScarcity(rewards.map(({ card }) => card).filter(({ owner }) => (owner === manager) === isKept)),
   );
-  // The three best places count as podiums; what else was won, for thresholds that were reached.
-  const paid = winsOf({ manager, sport, now }).filter(({ prize }) => prize.eth);
-  const [podiums, thresholds] = [paid.filter(({ rank }) => rank <= 3), paid.filter(({ rank }) => rank > 3)];
-  const ethOf = (wins: typeof paid) => sumOf(wins, ({ prize }) => prize.eth ?? 0);
-  const high = thresholds.filter(({ rank }) => rank <= 10).length;
-  const spentOn = (...kinds: Kind[]) =>
-    sumOf(
-      ledgerOf(manager, now).filter(({ to, kind, card }) => to === manager && kinds.includes(kind) && isAsked(card)),
+  // ETH won by the top three ranks counts as podium earnings, and all other ETH as threshold earnings.
+  const ethWins = getWins({ manager, sport, now }).filter(({ prize }) => prize.eth);
+  const [podiumWins, thresholdWins] = [ethWins.filter(({ rank }) => rank <= 3), ethWins.filter(({ rank }) => rank > 3)];
+  const sumEth = (wins: typeof ethWins) => sumBy(wins, ({ prize }) => prize.eth ?? 0);
+  const highThresholdCount = thresholdWins.filter(({ rank }) => rank <= 10).length;
+  const sumPurchases = (...kinds: Kind[]) =>
+    sumBy(
+      ledgerOf(manager, now).filter(
+        ({ to, kind, card }) => to === manager && kinds.includes(kind) && matchesSport(card),
+      ),
       ({ price }) => price,
     );
 
   return {
     key_stats: {
       owned_cards: { current: countByScarcity(cards), rewards: rewards.length },
-      total_purchases: amount(today.purchases),
-      total_sales: amount(today.sales),
-      gallery_value: amount(today.worth),
-      gaming_yield: { total: amount(ethOf(paid)), nb_thresholds: thresholds.length, nb_podiums: podiums.length },
+      total_purchases: toAmount(latestFinances.purchases),
+      total_sales: toAmount(latestFinances.sales),
+      gallery_value: toAmount(latestFinances.galleryValue),
+      gaming_yield: {
+        total: toAmount(sumEth(ethWins)),
+        nb_thresholds: thresholdWins.length,
+        nb_podiums: podiumWins.length,
+      },
     },
     advanced_stats: {
-      total_rewards: { kept, sold, tiers: countTiers(rewards) },
+      total_rewards: { kept: keptCounts, sold: soldCounts, tiers: countTiers(rewards) },
       gaming_yield: {
-        value_thresholds: amount(ethOf(thresholds)),
-        value_podiums: amount(ethOf(podiums)),
-        threshold_details: { 205: thresholds.length - high, 250: high },
+        value_thresholds: toAmount(sumEth(thresholdWins)),
+        value_podiums: toAmount(sumEth(podiumWins)),
+        threshold_details: { 205: thresholdWins.length - highThresholdCount, 250: highThresholdCount },
       },
-      spent_on_auctions: amount(spentOn(Kind.Auction, Kind.BundledAuction)),
-      spent_on_offers: amount(spentOn(Kind.SingleSaleOffer, Kind.DirectOffer, Kind.InstantBuy)),
-      realized_profit_and_loss: amount(today.realized),
-      total_profit_and_loss: amount(today.total),
+      spent_on_auctions: toAmount(sumPurchases(Kind.Auction, Kind.BundledAuction)),
+      spent_on_offers: toAmount(sumPurchases(Kind.SingleSaleOffer, Kind.DirectOffer, Kind.InstantBuy)),
+      realized_profit_and_loss: toAmount(latestFinances.realized),
+      total_profit_and_loss: toAmount(latestFinances.total),
       gallery_valuation_per_scarcity: Object.fromEntries(
         CARD_SCARCITIES.map((scarcity) => [
           scarcity,
-          amount(
-            worthOf(
+          toAmount(
+            getTotalValue(
               cards.filter((card) => card.scarcity === scarcity),
               now,
             ),
           ),
         ]),
       ),
-      multiple_on_investment: today.multiple,
+      multiple_on_investment: latestFinances.multiple,
     },
     roster_history: {
-      items: days.map(({ date, cards: count, worth }) => ({
-        date: isoDay(date),
+      items: dailyFinances.map(({ date, cards: count, galleryValue }) => ({
+        date: toIsoDate(date),
         cards_owned: count,
-        estimated_gallery_value: signed(worth, currency),
+        estimated_gallery_value: convertSigned(galleryValue, currency),
       })),
     },
     financial_history: {
-      items: days.map((day): FinancialHistoryItemRecord => {
-        const of = (eth: number) => signed(eth, currency);
+      items: dailyFinances.map((day): FinancialHistoryItemRecord => {
+        const of = (eth: number) => convertSigned(eth, currency);
         return {
-          date: isoDay(day.date),
+          date: toIsoDate(day.date),
           cards_owned: day.cards,
-          estimated_gallery_value: of(day.worth),
+          estimated_gallery_value: of(day.galleryValue),
           total_purchases: of(day.purchases),
           total_sales: of(day.sales),
           total_eth_gains: of(day.gains),

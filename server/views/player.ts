@@ -1,22 +1,22 @@
-import type { PlayerInLists } from '@/records/games';
+import type { ListedPlayer } from '@/records/games';
 import type { PlayerLiteRecord, PlayerStatusRecord } from '@/records/players';
 import { availabilityOf } from '../world/availability';
-import { playingStatusOf } from '../world/averages';
-import { isCast } from '../world/cast';
-import { currentGameweek } from '../world/gameweeks';
+import { getPlayingStatus } from '../world/averages';
+import { isEdgeCase } from '../world/edgeCases';
+import { getCurrentGameweek } from '../world/gameweeks';
 import { ageOf, clubAt } from '../world/players';
 import { nationalTeamOf } from '../world/squads';
 import type { Player } from '../world/types';
-import { isoDay } from './date';
-import { picture } from './picture';
+import { toIsoDate } from './date';
+import { getPictureUrl } from './pictureUrl';
 
-export const playerPictures = ({ id }: Player) => {
-  const of = (kind: string) => (isCast('playerWithoutPicture', id) ? '' : picture(kind, id));
-  const address = of('players');
-  return { Avatar: address, PictureUrl: address, SquaredPictureUrl: of('squared'), TrimmedPictureUrl: address };
+export const getPlayerPictures = ({ id }: Player) => {
+  const getUrl = (folder: string) => (isEdgeCase('playerWithoutPicture', id) ? '' : getPictureUrl(folder, id));
+  const url = getUrl('players');
+  return { Avatar: url, PictureUrl: url, SquaredPictureUrl: getUrl('squared'), TrimmedPictureUrl: url };
 };
 
-export const playerRecord = (player: Player, now: number): PlayerInLists => ({
+export const toPlayerRecord = (player: Player, now: number): ListedPlayer => ({
   PlayerId: player.id,
   DisplayName: player.name,
   FullName: player.name,
@@ -24,24 +24,24 @@ export const playerRecord = (player: Player, now: number): PlayerInLists => ({
   ShortName: player.shortName,
   ShortMatchName: player.shortName,
   Slug: player.slug,
-  Sport: isCast('playerWithoutSport', player.id) ? '' : player.sport,
+  Sport: isEdgeCase('playerWithoutSport', player.id) ? '' : player.sport,
   Position: player.position,
   MainPosition: player.places[0],
   Age: ageOf(player, now),
-  BirthDate: isoDay(player.born),
+  BirthDate: toIsoDate(player.born),
   Height: player.height,
   Country: player.country,
   NationalTeam: nationalTeamOf(player) ?? '',
   JerseyNumber: player.shirtNumber,
   ShirtNumber: player.shirtNumber,
   TeamId: clubAt(player, now) ?? '',
-  PlayingStatus: playingStatusOf(player, now),
-  ...playerPictures(player),
+  PlayingStatus: getPlayingStatus(player, now),
+  ...getPlayerPictures(player),
 });
 
-/** The same in small letters, as instant buys, alerts and score sheets send him. */
-export const playerLite = (player: Player, now: number): PlayerLiteRecord => {
-  const { Avatar, PictureUrl, SquaredPictureUrl, TrimmedPictureUrl } = playerPictures(player);
+/** Returns a player with camelCase field names, as used by instant buys, price alerts and score sheets. */
+export const toPlayerLite = (player: Player, now: number): PlayerLiteRecord => {
+  const { Avatar, PictureUrl, SquaredPictureUrl, TrimmedPictureUrl } = getPlayerPictures(player);
   return {
     playerId: player.id,
     name: player.name,
@@ -51,7 +51,7 @@ export const playerLite = (player: Player, now: number): PlayerLiteRecord => {
     country: player.country,
     nationalTeam: nationalTeamOf(player) ?? '',
     age: ageOf(player, now),
-    birthDate: isoDay(player.born),
+    birthDate: toIsoDate(player.born),
     jerseyNumber: player.shirtNumber,
     avatar: Avatar,
     pictureUrl: PictureUrl,
@@ -60,8 +60,8 @@ export const playerLite = (player: Player, now: number): PlayerLiteRecord => {
   };
 };
 
-/** Whether he can play in the current gameweek. */
+/** Returns a player's availability in the current gameweek. */
 export const playerStatus = (player: Player, now: number): PlayerStatusRecord => {
-  const { status, reliability } = availabilityOf(player, currentGameweek(player.sport, now).number);
+  const { status, reliability } = availabilityOf(player, getCurrentGameweek(player.sport, now).number);
   return { playerId: player.id, status, reliabilityScore: reliability };
 };

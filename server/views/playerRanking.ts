@@ -1,75 +1,79 @@
 import { Sports } from '@/constants/sports';
 import type { PlayersRankingRecord } from '@/records/scouting';
-import { rounded } from '../core/numbers';
+import { roundTo } from '../core/numbers';
 import { americanAveragesOf } from '../world/americanAverages';
-import { averagesOf, SEASON } from '../world/averages';
-import { floorOf, lotsOf, valuationOf } from '../world/prices';
-import { costOf } from '../world/prospects';
+import { averagesOf, SEASON_GAME_COUNT } from '../world/averages';
+import { getFloorPrice, getPriceGroups, getValuation } from '../world/prices';
+import { getPlayerCost } from '../world/prospects';
 import type { Player } from '../world/types';
-import { playerRecord, playerStatus } from './player';
-import { averagePrice, marketPrice } from './price';
-import { clubRecord } from './team';
+import { toPlayerRecord, playerStatus } from './player';
+import { toAveragePrice, marketPrice } from './price';
+import { toClubRecord } from './team';
 
-/** What a window of games is called, and how many games it holds. Football's 15 games are called 20. */
-const windows = (names: Record<string, number>, figures: (count: number) => Record<string, number>) =>
+/**
+ * Returns stats over several ranges of past games. `gameCounts` maps the suffix of the field names to the number of
+ * games, which may differ: the suffix 20 stands for 15 games.
+ */
+const getWindowStats = (gameCounts: Record<string, number>, stats: (count: number) => Record<string, number>) =>
   Object.fromEntries(
-    Object.entries(names).flatMap(([window, count]) =>
-      Object.entries(figures(count)).map(([name, value]) => [name + window, value]),
+    Object.entries(gameCounts).flatMap(([suffix, count]) =>
+      Object.entries(stats(count)).map(([name, value]) => [name + suffix, value]),
     ),
   );
 
-/** Every figure that players are ranked by. */
-const figuresOf = (player: Player, now: number): Record<string, number> => {
-  const averages = (count: number) => averagesOf(player, count, now);
-  const american = (count: number) => americanAveragesOf(player, count, now);
+/** Returns the stats that players can be ranked by, except for prices. */
+const getRankingStats = (player: Player, now: number): Record<string, number> => {
+  const getAverages = (count: number) => averagesOf(player, count, now);
+  const getAmericanAverages = (count: number) => americanAveragesOf(player, count, now);
   const scores = {
-    ...windows({ 5: player.sport === Sports.VexaloBasketball ? 10 : 5, 20: 15, 40: 40 }, (count) => {
-      const { total, allAround, decisive, played } = averages(count);
+    ...getWindowStats({ 5: player.sport === Sports.VexaloBasketball ? 10 : 5, 20: 15, 40: 40 }, (count) => {
+      const { total, allAround, decisive, played } = getAverages(count);
       return { avg: total, aa: allAround, d: decisive, l: played };
     }),
-    avgseason: averages(SEASON).total,
+    avgseason: getAverages(SEASON_GAME_COUNT).total,
   };
   if (player.sport === Sports.VexaloFootball) return scores;
   if (player.sport === Sports.VexaloBaseball)
-    return { ...scores, ...windows({ 15: 15, 40: 40, season: SEASON }, american) };
+    return { ...scores, ...getWindowStats({ 15: 15, 40: 40, season: SEASON_GAME_COUNT }, getAmericanAverages) };
   return {
     ...scores,
-    ...windows({ 10: 10, 40: 40, Season: SEASON }, (count) => {
-      const { minutes, total } = averages(count);
-      return { minutes, fppm: minutes > 0 ? rounded(total / minutes, 2) : -1 };
+    ...getWindowStats({ 10: 10, 40: 40, Season: SEASON_GAME_COUNT }, (count) => {
+      const { minutes, total } = getAverages(count);
+      return { minutes, fppm: minutes > 0 ? roundTo(total / minutes, 2) : -1 };
     }),
-    ...windows({ 10: 10, 40: 40 }, american),
+    ...getWindowStats({ 10: 10, 40: 40 }, getAmericanAverages),
   };
 };
 
-/** One figure, by the name that requests sort by. */
-export const rankedBy = (name: string, now: number) => {
-  const price = ['bmpl', 'bmpr', 'bmpsr', 'l_avg', 'r_avg', 'sr_avg'].indexOf(name);
+/** Returns a function that reads the stat by which a request sorts players. */
+export const createStatReader = (name: string, now: number) => {
+  const priceIndex = ['bmpl', 'bmpr', 'bmpsr', 'l_avg', 'r_avg', 'sr_avg'].indexOf(name);
   return (player: Player) => {
-    const lot = lotsOf(player)[price % 3];
-    if (price >= 0 && lot) return price < 3 ? floorOf(lot, now) : valuationOf(lot, now).eth;
-    const figures = figuresOf(player, now);
-    return figures[name] ?? figures[name.replace('Season', 'season')];
+    const priceGroup = getPriceGroups(player)[priceIndex % 3];
+    if (priceIndex >= 0 && priceGroup)
+      return priceIndex < 3 ? getFloorPrice(priceGroup, now) : getValuation(priceGroup, now).eth;
+    const stats = getRankingStats(player, now);
+    return stats[name] ?? stats[name.replace('Season', 'season')];
   };
 };
 
-export const rankingRow = (player: Player, now: number): PlayersRankingRecord => {
-  const lots = lotsOf(player);
-  const [bmpl, bmp_r, bmp_sr] = lots.map((lot) => marketPrice(floorOf(lot, now)));
-  const [l_avg, r_avg, sr_avg] = lots.map((lot) => {
-    const { eth, origin } = valuationOf(lot, now);
-    return { ...averagePrice(eth), ValuationOrigin: origin };
+export const toRankingRow = (player: Player, now: number): PlayersRankingRecord => {
+  const priceGroups = getPriceGroups(player);
+  const [bmpl, bmp_r, bmp_sr] = priceGroups.map((priceGroup) => marketPrice(getFloorPrice(priceGroup, now)));
+  const [l_avg, r_avg, sr_avg] = priceGroups.map((priceGroup) => {
+    const { eth, origin } = getValuation(priceGroup, now);
+    return { ...toAveragePrice(eth), ValuationOrigin: origin };
   });
-  const started = (count: number) => averagesOf(player, count, now).started;
+  const countStarted = (count: number) => averagesOf(player, count, now).started;
   return {
-    ...figuresOf(player, now),
-    player: playerRecord(player, now),
-    team: clubRecord(player, now),
+    ...getRankingStats(player, now),
+    player: toPlayerRecord(player, now),
+    team: toClubRecord(player, now),
     availability_status: playerStatus(player, now),
-    last5Started: started(5),
-    last20Started: started(15),
-    last40Started: started(40),
-    cost: costOf(player, now),
+    last5Started: countStarted(5),
+    last20Started: countStarted(15),
+    last40Started: countStarted(40),
+    cost: getPlayerCost(player, now),
     bmpl,
     bmp_r,
     bmp_sr,

@@ -1,27 +1,27 @@
 import { GameLocation, InGameStatuses, VX5ScorePeriods } from '@/constants/playerPage';
 import { Sports } from '@/constants/sports';
 import type { PlayerDetailedStatsRecord } from '@/records/playerPage';
-import { getShownGameweekNumber } from '@/utils/gameweekNumber';
-import { GAMES_SHOWN, getVX5ScoreGraphStartDate } from '@/utils/graphPeriods';
-import { rounded, sum, sumOf } from '../core/numbers';
+import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
+import { GAME_COUNT_BY_PERIOD, getVX5ScoreGraphStartDate } from '@/utils/graphPeriods';
+import { roundTo, sum, sumBy } from '../core/numbers';
 import { lastGames } from '../world/averages';
-import { scoreOf, sheetOf, type Score } from '../world/football/sheet';
-import { gameweekOf, type Sport } from '../world/gameweeks';
+import { calculateScore, getPlayerGameStats, type Score } from '../world/football/playerStats';
+import { getGameweek, type Sport } from '../world/gameweeks';
 import { findLeague } from '../world/leagues';
-import { worldOf } from '../world/sports';
-import { teamIn } from '../world/squads';
+import { getWorld } from '../world/sports';
+import { getTeamInGame } from '../world/squads';
 import { findTeam } from '../world/teams';
 import type { Game, Player } from '../world/types';
-import { isoTime } from './date';
-import { fullPositionOf } from './footballStats';
-import { gameRow, gameTeams } from './game';
-import { statsIn } from './playersInGame';
+import { toIsoTime } from './date';
+import { getFullPosition } from './footballStats';
+import { toGameRow, toGameTeams } from './game';
+import { getGameStats } from './playersInGame';
 
 interface ScoreFilters {
   period: VX5ScorePeriods;
-  /** The position that football scores are worked out for. */
+  /** The position that football scores are calculated for. */
   position: string;
-  /** Empty or "all" for any. */
+  /** If `team`, `competition` or `place` is empty or "all", it matches every game. */
   team: string;
   competition: string;
   place: string;
@@ -29,45 +29,45 @@ interface ScoreFilters {
   locations: GameLocation[];
 }
 
-/** After the game, whatever the clock says. */
-const END = 1000;
+/** A minute after the end of any game, used to get a player's final statistics. */
+const END_MINUTE = 1000;
 
 interface Appearance {
   game: Game;
   status: InGameStatuses;
-  /** Nothing for a game in which he didn't play. */
+  /** `undefined` if the player didn't play. */
   score?: Score;
   minutes: number;
-  /** Where he stood. */
+  /** The player's full position, such as "Right Defender". */
   place: string;
 }
 
-const appearanceIn = (player: Player, game: Game, position: string): Appearance => {
-  const result = worldOf(game.sport).results(game).of(player);
+const toAppearance = (player: Player, game: Game, position: string): Appearance => {
+  const result = getWorld(game.sport).results(game).of(player);
   const isFootball = game.sport === Sports.VexaloFootball;
-  const sheet = isFootball ? sheetOf(game, player, END) : undefined;
-  const unused = sheet?.onSheet ? InGameStatuses.Benched : InGameStatuses.NotInSquad;
-  const used = result?.started ? InGameStatuses.Started : InGameStatuses.SubbedIn;
+  const playerStats = isFootball ? getPlayerGameStats(game, player, END_MINUTE) : undefined;
+  const absentStatus = playerStats?.onSheet ? InGameStatuses.Benched : InGameStatuses.NotInSquad;
+  const playedStatus = result?.started ? InGameStatuses.Started : InGameStatuses.SubbedIn;
   return {
     game,
-    status: result ? used : unused,
-    score: result && (sheet ? scoreOf(sheet, position) : result),
+    status: result ? playedStatus : absentStatus,
+    score: result && (playerStats ? calculateScore(playerStats, position) : result),
     minutes: result?.minutes ?? 0,
-    place: fullPositionOf(player, isFootball && !!result?.started),
+    place: getFullPosition(player, isFootball && !!result?.started),
   };
 };
 
-const isAny = (asked: string) => !asked || asked === 'all';
-const mean = (values: number[]) => (values.length ? rounded(sum(values) / values.length, 1) : -1);
+const matchesAllGames = (filter: string) => !filter || filter === 'all';
+const mean = (values: number[]) => (values.length ? roundTo(sum(values) / values.length, 1) : -1);
 
-/** Eleven bars, the first for games in which he didn't play. */
-const BANDS: Record<Sport, number> = {
+/** Range of scores that each bar of the score chart covers, in points. */
+const BAR_WIDTHS: Record<Sport, number> = {
   [Sports.VexaloFootball]: 10,
   [Sports.VexaloBasketball]: 7,
   [Sports.VexaloBaseball]: 5,
 };
-const bandsOf = (sport: Sport, appearances: Appearance[]) => {
-  const width = BANDS[sport];
+const toScoreChart = (sport: Sport, appearances: Appearance[]) => {
+  const width = BAR_WIDTHS[sport];
   const bars = Array.from({ length: 10 }, (_, i) => ({ label: String(i * width), count: 0 }));
   for (const { score } of appearances) {
     const bar = score && bars[Math.min(Math.max(Math.floor(score.total / width), 0), bars.length - 1)];
@@ -76,80 +76,81 @@ const bandsOf = (sport: Sport, appearances: Appearance[]) => {
   return [{ label: 'DNP', count: appearances.filter(({ score }) => !score).length }, ...bars];
 };
 
-type Counts = Record<string, number>;
-/** Football counts, basketball has averages, baseball neither. */
-const decisiveActions = (sport: Sport, all: Counts[]): Counts | null => {
-  const total = (name: string) => sumOf(all, (stats) => stats[name] ?? 0);
-  const average = (name: string) => (all.length ? rounded(total(name) / all.length, 1) : 0);
+type StatValues = Record<string, number>;
+/** Returns totals for football, averages for basketball and `null` for baseball. */
+const decisiveActions = (sport: Sport, allGames: StatValues[]): StatValues | null => {
+  const getTotal = (name: string) => sumBy(allGames, (stats) => stats[name] ?? 0);
+  const getAverage = (name: string) => (allGames.length ? roundTo(getTotal(name) / allGames.length, 1) : 0);
   if (sport === Sports.VexaloBasketball)
     return {
-      points: average('points'),
-      rebounds: average('totalRebounds'),
-      assists: average('assists'),
-      blocks: average('blocks'),
-      steals: average('steals'),
-      turnovers: average('turnovers'),
-      threePts: average('threePtMade'),
-      fantasyPointsPerMinutes: rounded(total('score') / Math.max(1, total('minutes')), 1),
+      points: getAverage('points'),
+      rebounds: getAverage('totalRebounds'),
+      assists: getAverage('assists'),
+      blocks: getAverage('blocks'),
+      steals: getAverage('steals'),
+      turnovers: getAverage('turnovers'),
+      threePts: getAverage('threePtMade'),
+      fantasyPointsPerMinutes: roundTo(getTotal('score') / Math.max(1, getTotal('minutes')), 1),
     };
   if (sport === Sports.VexaloBaseball) return null;
   return {
-    goals: total('Goals'),
-    assists: total('AdjustedGoalAssist'),
-    penalties_won: total('AssistPenaltyWon'),
-    last_man_tackles: total('LastManTackle'),
-    clearances_off_line: total('ClearanceOffLine'),
-    clean_sheets: total('CleanSheet'),
-    penalty_saves: total('PenaltySave'),
-    red_cards: total('RedCard'),
-    own_goals: total('OwnGoals'),
-    errors_led_to_goal: total('ErrorLeadToGoal'),
-    penalties_conceded: total('PenaltyConceded'),
+    goals: getTotal('Goals'),
+    assists: getTotal('AdjustedGoalAssist'),
+    penalties_won: getTotal('AssistPenaltyWon'),
+    last_man_tackles: getTotal('LastManTackle'),
+    clearances_off_line: getTotal('ClearanceOffLine'),
+    clean_sheets: getTotal('CleanSheet'),
+    penalty_saves: getTotal('PenaltySave'),
+    red_cards: getTotal('RedCard'),
+    own_goals: getTotal('OwnGoals'),
+    errors_led_to_goal: getTotal('ErrorLeadToGoal'),
+    penalties_conceded: getTotal('PenaltyConceded'),
   };
 };
 
-/** How a player did in his past games, the latest first; the graph begins with the oldest. */
-export const playerScores = (player: Player, filters: ScoreFilters, now: number): PlayerDetailedStatsRecord => {
+/** Returns a player's statistics in past games, latest first. The chart starts with the oldest game. */
+export const toPlayerScores = (player: Player, filters: ScoreFilters, now: number): PlayerDetailedStatsRecord => {
   const { sport } = player;
   const isFootball = sport === Sports.VexaloFootball;
-  const count = GAMES_SHOWN[filters.period];
-  const start = count ? 0 : Date.parse(getVX5ScoreGraphStartDate(filters.period));
-  const all = lastGames(player, count ?? Infinity, now)
-    .filter(({ kickOff }) => kickOff >= start)
-    .map((game) => appearanceIn(player, game, filters.position));
-  const shown = all.filter(
+  const gameCount = GAME_COUNT_BY_PERIOD[filters.period];
+  const startDate = gameCount ? 0 : Date.parse(getVX5ScoreGraphStartDate(filters.period));
+  const allGames = lastGames(player, gameCount ?? Infinity, now)
+    .filter(({ kickOff }) => kickOff >= startDate)
+    .map((game) => toAppearance(player, game, filters.position));
+  const matchingGames = allGames.filter(
     ({ game, status, place }) =>
-      (isAny(filters.team) || teamIn(player, game) === filters.team) &&
-      (isAny(filters.competition) || game.competition === filters.competition) &&
-      (isAny(filters.place) || place === filters.place) &&
+      (matchesAllGames(filters.team) || getTeamInGame(player, game) === filters.team) &&
+      (matchesAllGames(filters.competition) || game.competition === filters.competition) &&
+      (matchesAllGames(filters.place) || place === filters.place) &&
       filters.statuses.includes(status) &&
-      filters.locations.includes(game.away === teamIn(player, game) ? GameLocation.Away : GameLocation.Home),
+      filters.locations.includes(game.away === getTeamInGame(player, game) ? GameLocation.Away : GameLocation.Home),
   );
-  const entries = shown.map(({ game, place, ...rest }) => {
-    const { number, start: gwStart, end: gwEnd } = gameweekOf(sport, game.gameweek);
-    const vexaloGwNumber = isFootball ? getShownGameweekNumber(number) : undefined;
-    const { home_team_logo, away_team_logo } = gameTeams(game);
-    const stats = { ...statsIn(game, player, now), ...(isFootball && { FullPosition: place }) };
+  const entries = matchingGames.map(({ game, place, ...rest }) => {
+    const { number, start: gwStart, end: gwEnd } = getGameweek(sport, game.gameweek);
+    const vexaloGwNumber = isFootball ? getDisplayedGameweekNumber(number) : undefined;
+    const { home_team_logo, away_team_logo } = toGameTeams(game);
+    const stats = { ...getGameStats(game, player, now), ...(isFootball && { FullPosition: place }) };
     return {
       ...rest,
       vexaloGwNumber,
       entry: {
-        game: gameRow(game, now),
+        game: toGameRow(game, now),
         stats,
         gw_number: number,
         vexaloGwNumber,
-        gwStart: isoTime(gwStart),
-        gwEnd: isoTime(gwEnd),
+        gwStart: toIsoTime(gwStart),
+        gwEnd: toIsoTime(gwEnd),
         home_team_logo,
         away_team_logo,
       },
     };
   });
-  const played = shown.flatMap(({ score }) => score ?? []);
-  const countOf = (...statuses: InGameStatuses[]) => shown.filter(({ status }) => statuses.includes(status)).length;
+  const scores = matchingGames.flatMap(({ score }) => score ?? []);
+  const countGames = (...statuses: InGameStatuses[]) =>
+    matchingGames.filter(({ status }) => statuses.includes(status)).length;
   const { Started, SubbedIn, Benched, NotInSquad } = InGameStatuses;
-  const options = (values: string[], nameOf: (value: string) => string) =>
-    [...new Set(values)].filter(Boolean).map((value) => ({ name: nameOf(value), value }));
+  const toOptions = (values: string[], getName: (value: string) => string) =>
+    [...new Set(values)].filter(Boolean).map((value) => ({ name: getName(value), value }));
   return {
     stats: entries.map(({ entry }) => entry),
     stat_chart: entries
@@ -162,30 +163,30 @@ export const playerScores = (player: Player, filters: ScoreFilters, now: number)
         game: { GameTime: entry.game.GameTime },
       }))
       .reverse(),
-    competitions: options(
-      all.map(({ game }) => game.competition),
+    competitions: toOptions(
+      allGames.map(({ game }) => game.competition),
       (slug) => findLeague(slug).name,
     ),
-    teams: options(
-      all.map(({ game }) => teamIn(player, game)),
+    teams: toOptions(
+      allGames.map(({ game }) => getTeamInGame(player, game)),
       (id) => findTeam(id).shortName,
     ),
-    all_positions: options(
-      all.map(({ place }) => place),
+    all_positions: toOptions(
+      allGames.map(({ place }) => place),
       (place) => place,
     ),
-    score_chart: bandsOf(sport, shown),
+    score_chart: toScoreChart(sport, matchingGames),
     decisive_actions: decisiveActions(
       sport,
-      entries.filter(({ score }) => score).map(({ entry }) => entry.stats as Counts),
+      entries.filter(({ score }) => score).map(({ entry }) => entry.stats as StatValues),
     ),
-    games_played: countOf(Started, SubbedIn),
-    games_started: countOf(Started),
-    games_on_bench: countOf(Benched),
-    not_on_game_sheets: countOf(NotInSquad),
-    average_no_dnp: mean(played.map(({ total }) => total)),
-    decisive_average: mean(played.map(({ decisive }) => decisive)),
-    all_around_average: mean(played.map(({ allAround }) => allAround)),
-    minutes_per_game: mean(shown.flatMap(({ score, minutes }) => (score ? minutes : []))),
+    games_played: countGames(Started, SubbedIn),
+    games_started: countGames(Started),
+    games_on_bench: countGames(Benched),
+    not_on_game_sheets: countGames(NotInSquad),
+    average_no_dnp: mean(scores.map(({ total }) => total)),
+    decisive_average: mean(scores.map(({ decisive }) => decisive)),
+    all_around_average: mean(scores.map(({ allAround }) => allAround)),
+    minutes_per_game: mean(matchingGames.flatMap(({ score, minutes }) => (score ? minutes : []))),
   };
 };

@@ -1,56 +1,61 @@
 import { Sports } from '@/constants/sports';
-import type { PlayerInGameRecord, AmericanLineupOfPlayerRecord } from '@/records/games';
+import type { PlayerInGameRecord, AmericanPlayerLineupRecord } from '@/records/games';
 import { stateOf } from '../world/games';
 import { leaderboardOf } from '../world/leaderboards';
-import { multiplierOf } from '../world/lineups';
+import { getScoreMultiplier } from '../world/lineups';
 import { isLinedUp, type OwnPlayer } from '../world/ownPlayers';
-import { worldOf } from '../world/sports';
+import { getWorld } from '../world/sports';
 import type { Game, Player } from '../world/types';
-import { baseballStats } from './baseballGame';
-import { basketballStats } from './basketballGame';
-import { footballStats } from './footballStats';
-import { lineupOfPlayer } from './lineup';
-import { playerRecord, playerStatus } from './player';
-import { clubRecord } from './team';
+import { toBaseballStats } from './baseballGame';
+import { toBasketballStats } from './basketballGame';
+import { toFootballStats } from './footballStats';
+import { toPlayerLineup } from './lineup';
+import { toPlayerRecord, playerStatus } from './player';
+import { toClubRecord } from './team';
 
-const americanLineups = ({ lineups }: OwnPlayer, now: number): AmericanLineupOfPlayerRecord[] =>
+const toAmericanLineups = ({ lineups }: OwnPlayer, now: number): AmericanPlayerLineupRecord[] =>
   lineups.map(({ lineup, card }) => {
     const { division, gameweek } = lineup;
-    const entry = leaderboardOf(division, gameweek, now).find((one) => one.lineup === lineup);
+    const entry = leaderboardOf(division, gameweek, now).find((candidate) => candidate.lineup === lineup);
     return {
       lineup: { lineupId: lineup.id, rank: entry?.rank, score: entry?.score },
       competition: { displayName: division.name, paidRankLimit: division.prizes.at(-1)?.to ?? 0 },
-      lineup_player: { power: multiplierOf(lineup, card) },
+      lineup_player: { power: getScoreMultiplier(lineup, card) },
     };
   });
 
-/** What a basketball or baseball player is to that manager. */
+/**
+ * Returns the manager's lineups that contain a basketball or baseball player, or `null` if the manager doesn't own a
+ * card of the player.
+ */
 export const managerDetails = (player: Player, own: readonly OwnPlayer[], now: number) => {
-  const owned = own.find((one) => one.player === player);
-  return owned ? { in_gallery: true, inLineups: isLinedUp(owned), lineups: americanLineups(owned, now) } : null;
+  const ownPlayer = own.find((candidate) => candidate.player === player);
+  return ownPlayer
+    ? { in_gallery: true, inLineups: isLinedUp(ownPlayer), lineups: toAmericanLineups(ownPlayer, now) }
+    : null;
 };
 
-/** Each sport has a sheet of its own. */
-export const statsIn = (game: Game, player: Player, now: number): object => {
-  if (game.sport === Sports.VexaloFootball) return footballStats(player, game, now);
+/** Returns a player's statistics in a game. The fields depend on the sport. */
+export const getGameStats = (game: Game, player: Player, now: number): object => {
+  if (game.sport === Sports.VexaloFootball) return toFootballStats(player, game, now);
   const state = stateOf(game, now);
   return game.sport === Sports.VexaloBasketball
-    ? basketballStats(player, game, state)
-    : baseballStats(player, game, state);
+    ? toBasketballStats(player, game, state)
+    : toBaseballStats(player, game, state);
 };
 
-/** One player in one game, as a manager sees him. */
-export const playerInGame = (own: OwnPlayer, game: Game, now: number): PlayerInGameRecord<object> => {
+/** Returns a player's statistics in a game, with the manager's lineups that contain the player. */
+export const toPlayerInGame = (own: OwnPlayer, game: Game, now: number): PlayerInGameRecord<object> => {
   const { player, lineups } = own;
   const isFootball = game.sport === Sports.VexaloFootball;
-  const stats = statsIn(game, player, now);
+  const stats = getGameStats(game, player, now);
   return {
-    player: playerRecord(player, now),
+    player: toPlayerRecord(player, now),
     stats,
-    vx5_score: worldOf(game.sport).score(game, player, now),
-    lineups: isFootball ? lineups.map(({ lineup, card }) => lineupOfPlayer(lineup, card)) : americanLineups(own, now),
+    vx5_score: getWorld(game.sport).score(game, player, now),
+    lineups: isFootball ? lineups.map(({ lineup, card }) => toPlayerLineup(lineup, card)) : toAmericanLineups(own, now),
     off_lineups: !lineups.length,
     playerStatus: playerStatus(player, now),
-    team: clubRecord(player, now),
+    team: toClubRecord(player, now),
   };
 };

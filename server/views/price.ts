@@ -1,85 +1,85 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
-import type { PlayerPricesAnswer } from '@/records/players';
+import type { PlayerPricesResponse } from '@/records/players';
 import type { CurrencyValues, MarketPriceRecord, PriceSplit } from '@/records/prices';
-import { supplyOf } from '../world/cards';
-import { floorOf, valuationOf, type Lot } from '../world/prices';
-import { RATES } from '../world/rates';
+import { getSupply } from '../world/cards';
+import { EXCHANGE_RATES } from '../world/exchangeRates';
+import { getFloorPrice, getValuation, type PriceGroup } from '../world/prices';
 import { CARD_SCARCITIES, type CardScarcity } from '../world/scarcities';
 import type { Player } from '../world/types';
 
-/** Whole cents of a currency; ETH keeps four decimals. */
-const inCurrency = (eth: number, currency: Currencies) => {
-  if (eth <= 0) return eth; // no price is 0 or -1 in every currency
-  const parts = currency === Currencies.eth ? 10_000 : 100;
-  return Math.round(eth * RATES[currency] * parts) / parts;
+/** Converts ETH to a currency, rounded to cents, or to four decimals for ETH. */
+const convertEth = (eth: number, currency: Currencies) => {
+  if (eth <= 0) return eth; // 0 and -1 mean "no price" in every currency
+  const factor = currency === Currencies.eth ? 10_000 : 100;
+  return Math.round(eth * EXCHANGE_RATES[currency] * factor) / factor;
 };
 
-// The API writes a price in five ways: as a bare number of ETH, and in these.
+// The API sends prices in five forms: as a number in ETH, or as one of the following objects.
 
-/** An amount of ETH in each currency. */
-export const amounts = (eth: number): CurrencyValues => ({
-  eth: inCurrency(eth, Currencies.eth),
-  eur: inCurrency(eth, Currencies.eur),
-  usd: inCurrency(eth, Currencies.usd),
-  gbp: inCurrency(eth, Currencies.gbp),
+/** Returns an amount of ETH in every currency. */
+export const toCurrencyValues = (eth: number): CurrencyValues => ({
+  eth: convertEth(eth, Currencies.eth),
+  eur: convertEth(eth, Currencies.eur),
+  usd: convertEth(eth, Currencies.usd),
+  gbp: convertEth(eth, Currencies.gbp),
 });
-/** Floor prices. */
+/** Returns a floor price in every currency. */
 export const marketPrice = (eth: number): MarketPriceRecord => {
-  const { eth: Price, eur: PriceEur, usd: PriceUsd, gbp: PriceGbp } = amounts(eth);
+  const { eth: Price, eur: PriceEur, usd: PriceUsd, gbp: PriceGbp } = toCurrencyValues(eth);
   return { Price, PriceEur, PriceUsd, PriceGbp };
 };
-/** Averages of the last sales. */
-export const averagePrice = (eth: number) => {
-  const { eth: Average, eur: EurAverage, usd: UsdAverage, gbp: GbpAverage } = amounts(eth);
+/** Returns the average price of recent sales in every currency. */
+export const toAveragePrice = (eth: number) => {
+  const { eth: Average, eur: EurAverage, usd: UsdAverage, gbp: GbpAverage } = toCurrencyValues(eth);
   return { Average, EurAverage, UsdAverage, GbpAverage };
 };
-/** What a card was worth on a past day. */
-export const pastValuation = (eth: number) => {
-  const { eth: Valuation, eur: Eur, usd: Usd, gbp: Gbp } = amounts(eth);
+/** Returns what a card was worth on a past day, in every currency. */
+export const toPastValuation = (eth: number) => {
+  const { eth: Valuation, eur: Eur, usd: Usd, gbp: Gbp } = toCurrencyValues(eth);
   return { Valuation, Eur, Usd, Gbp };
 };
 
 const { All, Classic, InSeason } = CardSeasonTypes;
 
-/** Something of each scarcity and part of the seasons in which a player's cards have a price; the others are left out. */
-const whereThereIsAPrice = <Value>(player: Player, now: number, make: (lot: Lot) => Value) =>
+/** Returns a value for each scarcity and season type in which the player's cards have a price. */
+const mapPriceGroups = <Value>(player: Player, now: number, getValue: (priceGroup: PriceGroup) => Value) =>
   CARD_SCARCITIES.flatMap((scarcity) =>
     [All, Classic, InSeason].flatMap((season) => {
-      const lot = { player, scarcity, season };
-      return floorOf(lot, now) > 0 ? [{ scarcity, season, value: make(lot) }] : [];
+      const priceGroup = { player, scarcity, season };
+      return getFloorPrice(priceGroup, now) > 0 ? [{ scarcity, season, value: getValue(priceGroup) }] : [];
     }),
   );
 
-const valuationRecord = (lot: Lot, now: number) => {
-  const { eth, origin } = valuationOf(lot, now);
-  return { ...amounts(eth), origin, period: origin };
+const toValuationRecord = (priceGroup: PriceGroup, now: number) => {
+  const { eth, origin } = getValuation(priceGroup, now);
+  return { ...toCurrencyValues(eth), origin, period: origin };
 };
 
 type ByScarcity<Value> = Partial<Record<CardScarcity, Value>>;
 
-/** A player's prices by scarcity, then by season, as his page has them. */
-export const priceSplit = (player: Player, now: number): PriceSplit => {
-  const entryOf = (lot: Lot) => ({
-    bestMarketPrice: amounts(floorOf(lot, now)),
-    valuation: valuationRecord(lot, now),
-    supply: supplyOf(lot, now),
+/** Returns a player's prices by scarcity, then by season type, as the player page shows them. */
+export const toPriceSplit = (player: Player, now: number): PriceSplit => {
+  const toEntry = (priceGroup: PriceGroup) => ({
+    bestMarketPrice: toCurrencyValues(getFloorPrice(priceGroup, now)),
+    valuation: toValuationRecord(priceGroup, now),
+    supply: getSupply(priceGroup, now),
   });
-  const split: ByScarcity<Partial<Record<CardSeasonTypes, ReturnType<typeof entryOf>>>> = {};
-  for (const { scarcity, season, value } of whereThereIsAPrice(player, now, entryOf))
+  const split: ByScarcity<Partial<Record<CardSeasonTypes, ReturnType<typeof toEntry>>>> = {};
+  for (const { scarcity, season, value } of mapPriceGroups(player, now, toEntry))
     split[scarcity] = { ...split[scarcity], [season]: value };
   return split;
 };
 
-/** The same prices by season, then by scarcity: one table of floors and one of valuations. */
-export const priceTables = (player: Player, now: number): PlayerPricesAnswer => {
-  const tableOf = <Value>(make: (lot: Lot) => Value) => {
+/** Returns a player's floor prices and valuations, each by season type, then by scarcity. */
+export const toPriceTables = (player: Player, now: number): PlayerPricesResponse => {
+  const toTable = <Value>(getValue: (priceGroup: PriceGroup) => Value) => {
     const table: Record<CardSeasonTypes, ByScarcity<Value>> = { [All]: {}, [Classic]: {}, [InSeason]: {} };
-    for (const { scarcity, season, value } of whereThereIsAPrice(player, now, make)) table[season][scarcity] = value;
+    for (const { scarcity, season, value } of mapPriceGroups(player, now, getValue)) table[season][scarcity] = value;
     return table;
   };
   return {
-    floor: tableOf((lot) => amounts(floorOf(lot, now))),
-    last_avg: tableOf((lot) => valuationRecord(lot, now)),
+    floor: toTable((priceGroup) => toCurrencyValues(getFloorPrice(priceGroup, now))),
+    last_avg: toTable((priceGroup) => toValuationRecord(priceGroup, now)),
   };
 };

@@ -1,62 +1,67 @@
 import { CardSeasonTypes } from '@/constants/cards';
-import type { PlayerOfAlertsRecord, PriceAlertRecord, PriceAlertsAnswer } from '@/records/priceAlerts';
+import type { PriceAlertPlayerRecord, PriceAlertRecord, PriceAlertsResponse } from '@/records/priceAlerts';
 import type { PriceAlert } from '../saved/priceAlerts';
-import { playingStatusOf } from '../world/averages';
+import { getPlayingStatus } from '../world/averages';
+import { EXCHANGE_RATES } from '../world/exchangeRates';
 import { clubAt, findPlayer } from '../world/players';
-import { floorOf, lotsOf, valuationOf, type Lot } from '../world/prices';
-import { RATES } from '../world/rates';
+import { getFloorPrice, getPriceGroups, getValuation, type PriceGroup } from '../world/prices';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
-import { isoTime } from './date';
-import { playerLite, playerStatus } from './player';
-import { amounts } from './price';
+import { toIsoTime } from './date';
+import { toPlayerLite, playerStatus } from './player';
+import { toCurrencyValues } from './price';
 import { teamLogo } from './team';
 
 export const playerOf = ({ playerIds }: PriceAlert) => findPlayer(playerIds[0]);
 
 const { Classic, InSeason } = CardSeasonTypes;
-/** No price for a scarcity that has none, such as a custom series. */
-const lotOf = (alert: PriceAlert, season?: CardSeasonTypes) =>
-  lotsOf(playerOf(alert), season).find(({ scarcity }) => scarcity === alert.scarcity);
-export const floorOfAlert = (alert: PriceAlert, now: number) => {
-  const lot = lotOf(alert);
-  return lot ? floorOf(lot, now) : -1;
+/** Returns `undefined` for scarcities without prices, such as custom series. */
+const findPriceGroup = (alert: PriceAlert, season?: CardSeasonTypes) =>
+  getPriceGroups(playerOf(alert), season).find(({ scarcity }) => scarcity === alert.scarcity);
+export const getAlertFloorPrice = (alert: PriceAlert, now: number) => {
+  const priceGroup = findPriceGroup(alert);
+  return priceGroup ? getFloorPrice(priceGroup, now) : -1;
 };
-export const valuationOfAlert = (alert: PriceAlert, now: number) => {
-  const lot = lotOf(alert);
-  return lot ? valuationOf(lot, now).eth : -1;
+export const getAlertValuation = (alert: PriceAlert, now: number) => {
+  const priceGroup = findPriceGroup(alert);
+  return priceGroup ? getValuation(priceGroup, now).eth : -1;
 };
 
-/** What a price has to stay under, in ETH: the lowest of its conditions; -1 without any. */
-export const alertPriceOf = (alert: PriceAlert, now: number) => {
-  const season = alert.seasons.length === 1 ? [Classic, InSeason].find((one) => one === alert.seasons[0]) : undefined;
-  const lot = lotOf(alert, season);
+/**
+ * Returns the price in ETH below which an alert is sent. This is the lowest price of its conditions, or -1 if it has
+ * none.
+ */
+export const getAlertPrice = (alert: PriceAlert, now: number) => {
+  const season =
+    alert.seasons.length === 1 ? [Classic, InSeason].find((option) => option === alert.seasons[0]) : undefined;
+  const priceGroup = findPriceGroup(alert, season);
   const prices = Object.values(alert.priceFilters).map((condition) => {
-    if (condition.priceType === 'custom') return condition.price / RATES[condition.currency];
-    if (!lot) return -1;
-    const market = condition.priceType === 'floor' ? floorOf(lot, now) : valuationOf(lot, now).eth;
-    return market > 0 ? market * (1 - condition.pricePct / 100) : market;
+    if (condition.priceType === 'custom') return condition.price / EXCHANGE_RATES[condition.currency];
+    if (!priceGroup) return -1;
+    const marketPrice =
+      condition.priceType === 'floor' ? getFloorPrice(priceGroup, now) : getValuation(priceGroup, now).eth;
+    return marketPrice > 0 ? marketPrice * (1 - condition.pricePct / 100) : marketPrice;
   });
   return prices.length ? Math.min(...prices) : -1;
 };
 
-const priceAlertRecord = (alert: PriceAlert, now: number): PriceAlertRecord => {
+const toPriceAlertRecord = (alert: PriceAlert, now: number): PriceAlertRecord => {
   const { id, updated, sent, ...settings } = alert;
   return {
     alertConfigId: id,
     ...settings,
-    computedPrice: amounts(alertPriceOf(alert, now)),
-    lastSent: sent ? isoTime(sent) : '',
-    lastUpdated: isoTime(updated),
+    computedPrice: toCurrencyValues(getAlertPrice(alert, now)),
+    lastSent: sent ? toIsoTime(sent) : '',
+    lastUpdated: toIsoTime(updated),
   };
 };
 
-const watchedPlayer = (player: Player, now: number): PlayerOfAlertsRecord => {
+const toAlertPlayer = (player: Player, now: number): PriceAlertPlayerRecord => {
   const club = clubAt(player, now);
   const team = club ? findTeam(club) : undefined;
   return {
-    ...playerLite(player, now),
-    playingStatus: playingStatusOf(player, now),
+    ...toPlayerLite(player, now),
+    playingStatus: getPlayingStatus(player, now),
     status: playerStatus(player, now),
     team: team && {
       teamId: team.id,
@@ -69,19 +74,23 @@ const watchedPlayer = (player: Player, now: number): PlayerOfAlertsRecord => {
   };
 };
 
-/** Alerts, and by player id what the app shows beside them. */
-export const priceAlertsAnswer = (alerts: PriceAlert[], now: number): PriceAlertsAnswer => {
+/**
+ * Returns alerts with the players and prices that the app shows next to them. Players and prices are sent by player id.
+ */
+export const toPriceAlertsResponse = (alerts: PriceAlert[], now: number): PriceAlertsResponse => {
   const players = alerts.flatMap(({ playerIds }) => playerIds.map(findPlayer));
-  const byPlayer = <Value>(make: (player: Player) => Value) =>
-    Object.fromEntries(players.map((player) => [player.id, make(player)]));
-  const byScarcity = (priceOf: (lot: Lot) => number) => (player: Player) =>
+  const mapByPlayerId = <Value>(getValue: (player: Player) => Value) =>
+    Object.fromEntries(players.map((player) => [player.id, getValue(player)]));
+  const toPricesByScarcity = (getPrice: (priceGroup: PriceGroup) => number) => (player: Player) =>
     Object.fromEntries(
-      lotsOf(player).flatMap((lot) => (priceOf(lot) > 0 ? [[lot.scarcity, amounts(priceOf(lot))]] : [])),
+      getPriceGroups(player).flatMap((priceGroup) =>
+        getPrice(priceGroup) > 0 ? [[priceGroup.scarcity, toCurrencyValues(getPrice(priceGroup))]] : [],
+      ),
     );
   return {
-    alertConfigs: alerts.map((alert) => priceAlertRecord(alert, now)),
-    floorPrices: byPlayer(byScarcity((lot) => floorOf(lot, now))),
-    latestValuations: byPlayer(byScarcity((lot) => valuationOf(lot, now).eth)),
-    players: byPlayer((player) => watchedPlayer(player, now)),
+    alertConfigs: alerts.map((alert) => toPriceAlertRecord(alert, now)),
+    floorPrices: mapByPlayerId(toPricesByScarcity((priceGroup) => getFloorPrice(priceGroup, now))),
+    latestValuations: mapByPlayerId(toPricesByScarcity((priceGroup) => getValuation(priceGroup, now).eth)),
+    players: mapByPlayerId((player) => toAlertPlayer(player, now)),
   };
 };

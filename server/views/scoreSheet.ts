@@ -1,100 +1,102 @@
-import { SCORE_SHEET_STATISTICS } from '@/constants/gameStatistics';
+import { SCORE_SHEET_STAT_NAMES } from '@/constants/gameStatistics';
 import type { FootballScoreSheetRecord, ScoreSheetStats } from '@/records/scoreSheets';
 import { getOddsForGame } from '@/utils/odds';
 import { availabilityOf } from '../world/availability';
-import { recentAverages, type Averages } from '../world/averages';
-import { footballState } from '../world/football/clock';
-import { chancesOf, oddsOf } from '../world/football/odds';
-import { averageAgainst } from '../world/football/opponents';
-import { countsOf, sheetOf } from '../world/football/sheet';
+import { getRecentAverages, type Averages } from '../world/averages';
+import { getFootballState } from '../world/football/clock';
+import { getResultProbabilities, oddsOf } from '../world/football/odds';
+import { getAverageScoreAgainst } from '../world/football/opponents';
+import { getStatCounts, getPlayerGameStats } from '../world/football/playerStats';
 import type { OwnPlayer } from '../world/ownPlayers';
-import { under23End } from '../world/players';
-import { costOf, matchupOf, pickScoreOf } from '../world/prospects';
-import { teamIn } from '../world/squads';
+import { getUnder23End } from '../world/players';
+import { getPlayerCost, rateMatchup, pickScoreOf } from '../world/prospects';
+import { getTeamInGame } from '../world/squads';
 import { opponentOf } from '../world/teams';
 import type { Game, Player } from '../world/types';
-import { isoDay } from './date';
-import { footballStats } from './footballStats';
-import { gameLite } from './game';
-import { lineupOfPlayer } from './lineup';
-import { playerLite, playerStatus } from './player';
-import { indicatorOf, projectionRecord, radarOf } from './prospects';
-import { clubRecord } from './team';
+import { toIsoDate } from './date';
+import { toFootballStats } from './footballStats';
+import { toGameLite } from './game';
+import { toPlayerLineup } from './lineup';
+import { toPlayerLite, playerStatus } from './player';
+import { getMatchupIndicator, toProjectionRecord, toPickScoreRadar } from './prospects';
+import { toClubRecord } from './team';
 
-/** What can be expected of a player in a game. */
-const expectations = (player: Player, game: Game, now: number): Partial<FootballScoreSheetRecord> => {
-  const team = teamIn(player, game);
+/** Returns a player's averages, odds and projections for a game. */
+const getExpectations = (player: Player, game: Game, now: number): Partial<FootballScoreSheetRecord> => {
+  const team = getTeamInGame(player, game);
   const opponent = opponentOf(game, team);
-  const result = getOddsForGame(oddsOf(game).result);
-  const { cleanSheet, threeScored, threeConceded } = chancesOf(game, team);
-  const { five, fifteen, forty } = recentAverages(player, now);
-  const matchup = matchupOf(player, game);
-  const against = averageAgainst(opponent, player.position, now);
-  const share = ({ played, games }: Averages) => (games ? Math.round((100 * played) / games) : 0);
+  const resultProbabilities = getOddsForGame(oddsOf(game).result);
+  const { cleanSheet, threeScored, threeConceded } = getResultProbabilities(game, team);
+  const { five, fifteen, forty } = getRecentAverages(player, now);
+  const matchup = rateMatchup(player, game);
+  const averageConceded = getAverageScoreAgainst(opponent, player.position, now);
+  const toPercentPlayed = ({ played, games }: Averages) => (games ? Math.round((100 * played) / games) : 0);
   return {
-    cost: costOf(player, now),
+    cost: getPlayerCost(player, now),
     qbScores: {
       avg5: five.total,
       avg15: fifteen.total,
-      ...(forty.games && { avg40: forty.total, gamesPlayed40Pct: share(forty) }),
-      gamesPlayed5Pct: share(five),
-      gamesPlayed15Pct: share(fifteen),
+      ...(forty.games && { avg40: forty.total, gamesPlayed40Pct: toPercentPlayed(forty) }),
+      gamesPlayed5Pct: toPercentPlayed(five),
+      gamesPlayed15Pct: toPercentPlayed(fifteen),
     },
     odds: {
-      homeWinProb: result?.home,
-      drawProb: result?.draw,
-      awayWinProb: result?.away,
+      homeWinProb: resultProbabilities?.home,
+      drawProb: resultProbabilities?.draw,
+      awayWinProb: resultProbabilities?.away,
       csProb: cleanSheet,
       threeGsProb: threeScored,
       threeGcProb: threeConceded,
     },
     pickscore: {
       score: pickScoreOf(player, game, now),
-      oppScore: against,
-      matchupScore: indicatorOf(matchup, against),
-      radar: radarOf(player, game, now),
+      oppScore: averageConceded,
+      matchupScore: getMatchupIndicator(matchup, averageConceded),
+      radar: toPickScoreRadar(player, game, now),
     },
-    projection: projectionRecord(player, game, now),
+    projection: toProjectionRecord(player, game, now),
   };
 };
 
-/** How a player got his score in a game, with the manager's lineups that hold him. */
-export const scoreSheet = ({ player, lineups }: OwnPlayer, game: Game, now: number): FootballScoreSheetRecord => {
-  const line = footballStats(player, game, now);
-  const counts: Record<string, number> = countsOf(sheetOf(game, player, footballState(game, now).moment));
-  const groups = Object.entries(SCORE_SHEET_STATISTICS).map(([group, names]) => [
+/** Returns how a player scored in a game, with the manager's lineups that contain the player. */
+export const toScoreSheet = ({ player, lineups }: OwnPlayer, game: Game, now: number): FootballScoreSheetRecord => {
+  const footballStats = toFootballStats(player, game, now);
+  const statCounts: Record<string, number> = getStatCounts(
+    getPlayerGameStats(game, player, getFootballState(game, now).moment),
+  );
+  const statGroups = Object.entries(SCORE_SHEET_STAT_NAMES).map(([group, names]) => [
     group,
-    Object.entries(names).map(([field, name]) => ({ name, stat: counts[field] ?? 0 })),
+    Object.entries(names).map(([field, name]) => ({ name, stat: statCounts[field] ?? 0 })),
   ]);
-  const club = clubRecord(player, now);
+  const club = toClubRecord(player, now);
   const { until } = availabilityOf(player, game.gameweek);
-  const eligibleUntil = under23End(player);
+  const eligibleUntil = getUnder23End(player);
   return {
-    ...expectations(player, game, now),
+    ...getExpectations(player, game, now),
     player: {
-      ...playerLite(player, now),
-      u23EligibilityEnd: eligibleUntil > now ? isoDay(eligibleUntil) : null,
+      ...toPlayerLite(player, now),
+      u23EligibilityEnd: eligibleUntil > now ? toIsoDate(eligibleUntil) : null,
     },
-    playerStatus: { ...playerStatus(player, now), until: until ? isoDay(until) : null },
+    playerStatus: { ...playerStatus(player, now), until: until ? toIsoDate(until) : null },
     team: club && {
       teamId: club.TeamId,
       shortName: club.ShortName,
       pictureUrl: club.PictureUrl,
       league: club.League,
     },
-    game: gameLite(game, now),
+    game: toGameLite(game, now),
     stats: {
-      ...(Object.fromEntries(groups) as Partial<ScoreSheetStats>),
-      score: line.NewScore ?? 0,
-      decisiveScore: line.Level,
-      allAroundScore: line.AllAroundScore,
-      minsPlayed: line.mins_played,
-      position: line.FullPosition,
-      formationPlace: line.FormationPlace,
-      onGameSheet: line.OnGameSheet,
-      subbedOn: line.SubbedOn,
-      subbedOff: line.SubbedOff,
+      ...(Object.fromEntries(statGroups) as Partial<ScoreSheetStats>),
+      score: footballStats.NewScore ?? 0,
+      decisiveScore: footballStats.Level,
+      allAroundScore: footballStats.AllAroundScore,
+      minsPlayed: footballStats.mins_played,
+      position: footballStats.FullPosition,
+      formationPlace: footballStats.FormationPlace,
+      onGameSheet: footballStats.OnGameSheet,
+      subbedOn: footballStats.SubbedOn,
+      subbedOff: footballStats.SubbedOff,
     },
-    lineups: lineups.map(({ lineup, card }) => lineupOfPlayer(lineup, card)),
+    lineups: lineups.map(({ lineup, card }) => toPlayerLineup(lineup, card)),
   };
 };

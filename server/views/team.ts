@@ -1,15 +1,15 @@
 import type { TeamRecord } from '@/records/teams';
-import { isCast } from '../world/cast';
+import { isEdgeCase } from '../world/edgeCases';
 import { findLeague } from '../world/leagues';
 import { clubAt } from '../world/players';
 import { findTeam, type Team } from '../world/teams';
 import type { Player } from '../world/types';
-import { picture } from './picture';
+import { getPictureUrl } from './pictureUrl';
 
 export const teamLogo = ({ id }: Team, type?: 'svg') =>
-  isCast('clubWithoutLogo', id) ? '' : picture('teams', id, type);
+  isEdgeCase('clubWithoutLogo', id) ? '' : getPictureUrl('teams', id, type);
 
-export const teamRecord = (team: Team): TeamRecord => ({
+export const toTeamRecord = (team: Team): TeamRecord => ({
   TeamId: team.id,
   TeamName: team.name,
   DisplayName: team.shortName,
@@ -21,8 +21,8 @@ export const teamRecord = (team: Team): TeamRecord => ({
   International: team.isNational,
 });
 
-/** A player's club at an instant, if he has one then. */
-export const clubRecord = (player: Player, instant: number) => {
-  const club = clubAt(player, instant);
-  return club ? teamRecord(findTeam(club)) : undefined;
+/** Returns a player's club at the given time, or `undefined` if they had none. */
+export const toClubRecord = (player: Player, timestamp: number) => {
+  const club = clubAt(player, timestamp);
+  return club ? toTeamRecord(findTeam(club)) : undefined;
 };

@@ -1,70 +1,70 @@
 import { LowercaseCardStatuses as Kind } from '@/constants/cards';
 import type {
-  AuctionWonRecord,
+  WonAuctionRecord,
   GalleryTransactionsRecord,
-  OfferConcludedRecord,
+  AcceptedOfferRecord,
   RewardCardDetailsRecord,
-  RewardReceivedRecord,
+  ReceivedRewardRecord,
 } from '@/records/gallery';
-import { lotOf, worthOn, type Card } from '../world/cards';
-import { dealOf } from '../world/deals';
+import { toPriceGroup, getCardValue, type Card } from '../world/cards';
 import type { Move } from '../world/ledger';
-import { floorOf, valuationOf } from '../world/prices';
+import { getPastListing } from '../world/pastListings';
+import { getFloorPrice, getValuation } from '../world/prices';
 import type { Listing } from '../world/sales';
-import { cardRecord } from './card';
-import { isoTime } from './date';
-import { dealerRecord } from './manager';
-import { playerRecord } from './player';
-import { amounts, averagePrice, marketPrice, pastValuation } from './price';
+import { toCardRecord } from './card';
+import { toIsoTime } from './date';
+import { toTrader } from './manager';
+import { toPlayerRecord } from './player';
+import { toCurrencyValues, toAveragePrice, marketPrice, toPastValuation } from './price';
 
-const cardAndPlayer = (card: Card, now: number) => ({
-  card: cardRecord(card, now),
-  player: playerRecord(card.player, now),
+const toCardAndPlayer = (card: Card, now: number) => ({
+  card: toCardRecord(card, now),
+  player: toPlayerRecord(card.player, now),
 });
 
-const auctionWon = ({ id, end, price = 0, cards: [card] }: Listing, now: number): AuctionWonRecord => {
-  const { eth, ...fiat } = amounts(price);
+const auctionWon = ({ id, end, price = 0, cards: [card] }: Listing, now: number): WonAuctionRecord => {
+  const { eth, ...fiat } = toCurrencyValues(price);
   return {
-    auction: { AuctionId: id, EndingDate: isoTime(end), EndingPrice: eth },
-    ...cardAndPlayer(card, now),
+    auction: { AuctionId: id, EndingDate: toIsoTime(end), EndingPrice: eth },
+    ...toCardAndPlayer(card, now),
     ...fiat,
   };
 };
 
-const rewardReceived = ({ card, date, to }: Move, now: number): RewardReceivedRecord => ({
+const toReceivedReward = ({ card, date, to }: Move, now: number): ReceivedRewardRecord => ({
   TokenId: card.id,
-  date: isoTime(date),
-  valuation_history: { Valuation: amounts(worthOn(card, date)).eth },
+  date: toIsoTime(date),
+  valuation_history: { Valuation: toCurrencyValues(getCardValue(card, date)).eth },
   UserTo: to.vexaloId,
-  ...cardAndPlayer(card, now),
+  ...toCardAndPlayer(card, now),
 });
 
-export const rewardDetails = ({ card, date }: Move, now: number): RewardCardDetailsRecord => {
-  const lot = lotOf(card, now);
+export const toRewardDetails = ({ card, date }: Move, now: number): RewardCardDetailsRecord => {
+  const priceGroup = toPriceGroup(card, now);
   return {
-    card: cardRecord(card, now),
-    valueThen: { Date: isoTime(date), ...pastValuation(valuationOf(lotOf(card, date), date).eth) },
-    average: averagePrice(valuationOf(lot, now).eth),
-    floor: marketPrice(floorOf(lot, now)),
+    card: toCardRecord(card, now),
+    valueThen: { Date: toIsoTime(date), ...toPastValuation(getValuation(toPriceGroup(card, date), date).eth) },
+    average: toAveragePrice(getValuation(priceGroup, now).eth),
+    floor: marketPrice(getFloorPrice(priceGroup, now)),
   };
 };
 
-const offerConcluded = (deal: Listing, now: number): OfferConcludedRecord => {
+const toConcludedOffer = (deal: Listing, now: number): AcceptedOfferRecord => {
   const { id, end, price = 0, cards, inReturn = [], seller, buyer, isDirect } = deal;
-  const { eth, ...received_amount_fiat } = amounts(price);
+  const { eth, ...received_amount_fiat } = toCurrencyValues(price);
   return {
     offer: {
       OfferId: id,
       PublicOffer: !isDirect,
-      AcceptationDate: isoTime(end),
+      AcceptationDate: toIsoTime(end),
       Taker: buyer?.address,
       Sender: seller?.address,
       Receiver: buyer?.address,
     },
-    manager_sending: seller && dealerRecord(seller),
-    manager_receiving: buyer && dealerRecord(buyer),
-    players_sent: cards.map((card) => cardAndPlayer(card, now)),
-    players_received: inReturn.map((card) => cardAndPlayer(card, now)),
+    manager_sending: seller && toTrader(seller),
+    manager_receiving: buyer && toTrader(buyer),
+    players_sent: cards.map((card) => toCardAndPlayer(card, now)),
+    players_received: inReturn.map((card) => toCardAndPlayer(card, now)),
     total_received_value: eth,
     total_sent_value: 0,
     received_amount_fiat,
@@ -72,8 +72,8 @@ const offerConcluded = (deal: Listing, now: number): OfferConcludedRecord => {
   };
 };
 
-/** How the app calls what the ledger knows; a pack is no transaction. */
-export const TRANSACTION_KINDS: Partial<Record<Kind, keyof GalleryTransactionsRecord>> = {
+/** The transaction list that each kind of move belongs to. Packs are missing because they aren't transactions. */
+export const TRANSACTION_LISTS: Partial<Record<Kind, keyof GalleryTransactionsRecord>> = {
   [Kind.Auction]: 'auctions',
   [Kind.BundledAuction]: 'auctions',
   [Kind.Reward]: 'rewards',
@@ -83,16 +83,18 @@ export const TRANSACTION_KINDS: Partial<Record<Kind, keyof GalleryTransactionsRe
   [Kind.Trade]: 'offers',
 };
 
-export const transactions = (moves: Move[], now: number): Required<GalleryTransactionsRecord> => {
-  const of = (kind: keyof GalleryTransactionsRecord) => moves.filter((move) => TRANSACTION_KINDS[move.kind] === kind);
-  const dealsOf = (kind: keyof GalleryTransactionsRecord) => of(kind).flatMap((move) => dealOf(move, now) ?? []);
+export const toTransactions = (moves: Move[], now: number): Required<GalleryTransactionsRecord> => {
+  const movesIn = (listName: keyof GalleryTransactionsRecord) =>
+    moves.filter((move) => TRANSACTION_LISTS[move.kind] === listName);
+  const dealsIn = (listName: keyof GalleryTransactionsRecord) =>
+    movesIn(listName).flatMap((move) => getPastListing(move, now) ?? []);
   return {
-    auctions: dealsOf('auctions').map((deal) => auctionWon(deal, now)),
-    rewards: of('rewards').map((move) => rewardReceived(move, now)),
-    offers: dealsOf('offers').map((deal) => offerConcluded(deal, now)),
-    instantBuys: dealsOf('instantBuys').map(({ id, cards: [card] }) => ({
+    auctions: dealsIn('auctions').map((deal) => auctionWon(deal, now)),
+    rewards: movesIn('rewards').map((move) => toReceivedReward(move, now)),
+    offers: dealsIn('offers').map((deal) => toConcludedOffer(deal, now)),
+    instantBuys: dealsIn('instantBuys').map(({ id, cards: [card] }) => ({
       instantBuyId: id,
-      ...cardAndPlayer(card, now),
+      ...toCardAndPlayer(card, now),
     })),
   };
 };

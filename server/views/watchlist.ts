@@ -1,26 +1,26 @@
 import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
-import { counted } from '../core/groups';
-import type { Asker } from '../core/route';
-import { isOwned, typeOf, type Watchlist } from '../saved/watchlists';
+import { countValues } from '../core/groups';
+import type { RequestContext } from '../core/route';
+import { isOwned, getWatchlistType, type Watchlist } from '../saved/watchlists';
 import { findLeague } from '../world/leagues';
 import { ageOf, clubAt, findPlayer } from '../world/players';
-import { lotsOf, valuationOf } from '../world/prices';
+import { getPriceGroups, getValuation } from '../world/prices';
 import { CARD_SCARCITIES } from '../world/scarcities';
 import { findTeam } from '../world/teams';
 import type { Player } from '../world/types';
-import { isoTime } from './date';
-import { foundPlayer } from './foundPlayer';
-import { managerEntry } from './manager';
-import { averagePrice } from './price';
+import { toIsoTime } from './date';
+import { toManagerEntry } from './manager';
+import { toPlayerSearchResult } from './playerSearchResult';
+import { toAveragePrice } from './price';
 
-export const watchlistRecord = (list: Watchlist, call: Asker): WatchlistRecord => ({
+export const toWatchlistRecord = (list: Watchlist, context: RequestContext): WatchlistRecord => ({
   id: list.id,
   name: list.name,
   privacy: list.privacy,
   sport: list.sport,
-  type: typeOf(list),
+  type: getWatchlistType(list),
   enabled: list.enabled,
-  isOwned: isOwned(list, call),
+  isOwned: isOwned(list, context),
   isFollowed: list.isFollowed,
   isPinned: list.isPinned,
   isDefault: false,
@@ -28,40 +28,42 @@ export const watchlistRecord = (list: Watchlist, call: Asker): WatchlistRecord =
   nbItems: list.items.length,
   owner: list.owner.slug,
   ownerDisplayName: list.owner.nickname,
-  pictureUrl: managerEntry(list.owner).PictureUrl,
-  created: isoTime(list.created),
-  updated: isoTime(list.updated),
+  pictureUrl: toManagerEntry(list.owner).PictureUrl,
+  created: toIsoTime(list.created),
+  updated: toIsoTime(list.updated),
 });
 
-const AGES = ['U23', '23-28', '29+'];
-const ageGroupOf = (age: number) => (age < 23 ? AGES[0] : age < 29 ? AGES[1] : AGES[2]);
+const AGE_GROUPS = ['U23', '23-28', '29+'];
+const getAgeGroup = (age: number) => (age < 23 ? AGE_GROUPS[0] : age < 29 ? AGE_GROUPS[1] : AGE_GROUPS[2]);
 
-/** How many of the players belong to each group, the largest group first. */
-const groups = (players: Player[], groupOf: (player: Player) => string | undefined) =>
-  [...counted(players.flatMap((player) => groupOf(player) ?? []))]
+/** Counts the players in each group, largest group first. */
+const countByGroup = (players: Player[], getGroup: (player: Player) => string | undefined) =>
+  [...countValues(players.flatMap((player) => getGroup(player) ?? []))]
     .map(([name, amount]) => ({ name, shortName: name, amount }))
     .sort((a, b) => b.amount - a.amount);
 
-export const characteristics = ({ items }: Watchlist, now: number): WatchlistCharacteristicsRecord => {
+export const toCharacteristics = ({ items }: Watchlist, now: number): WatchlistCharacteristicsRecord => {
   const players = items.map(findPlayer);
   const leagueOf = (player: Player) => {
     const club = clubAt(player, now);
     return club && findLeague(findTeam(club).league).name;
   };
   return {
-    positions: groups(players, ({ position }) => position),
-    competitions: groups(players, leagueOf),
-    ages: groups(players, (player) => ageGroupOf(ageOf(player, now))),
+    positions: countByGroup(players, ({ position }) => position),
+    competitions: countByGroup(players, leagueOf),
+    ages: countByGroup(players, (player) => getAgeGroup(ageOf(player, now))),
   };
 };
 
-export const playerInWatchlist = (player: Player, call: Asker): WatchlistPlayerRecord => {
-  const [real_time_limited, real_time_rare, real_time_super_rare, real_time_unique] = lotsOf(player).map((lot) => {
-    const { eth, origin } = valuationOf(lot, call.now);
-    return { ...averagePrice(eth), ValuationOrigin: origin, ValuationOriginFiat: origin };
-  });
+export const toWatchlistPlayer = (player: Player, context: RequestContext): WatchlistPlayerRecord => {
+  const [real_time_limited, real_time_rare, real_time_super_rare, real_time_unique] = getPriceGroups(player).map(
+    (priceGroup) => {
+      const { eth, origin } = getValuation(priceGroup, context.now);
+      return { ...toAveragePrice(eth), ValuationOrigin: origin, ValuationOriginFiat: origin };
+    },
+  );
   return {
-    ...foundPlayer(player, CARD_SCARCITIES[0], call),
+    ...toPlayerSearchResult(player, CARD_SCARCITIES[0], context),
     real_time_limited,
     real_time_rare,
     real_time_super_rare,

@@ -1,55 +1,59 @@
 import { Sports } from '@/constants/sports';
-import { remembered } from '../core/memory';
-import { sumOf } from '../core/numbers';
+import { memoize } from '../core/memory';
+import { sumBy } from '../core/numbers';
 import { lastGames } from './averages';
+import { getStatsByPlayer as baseballSheets } from './baseball/playerStats';
 import { writeScript as writeBaseball } from './baseball/script';
-import { sheetsIn as baseballSheets } from './baseball/sheet';
+import { getStatsByPlayer as basketballSheets } from './basketball/playerStats';
 import { writeScript as writeBasketball } from './basketball/script';
-import { sheetsIn as basketballSheets } from './basketball/sheet';
-import { currentGameweek } from './gameweeks';
+import { getCurrentGameweek } from './gameweeks';
 import type { Game, Player } from './types';
 
-type Counts = Record<string, number>;
+type StatValues = Record<string, number>;
 
-/** What everyone did in a game that is over. */
-const countsIn = remembered(
+/** Returns each player's statistics in a finished game. */
+const getFinalStats = memoize(
   3000,
   (game: Game) =>
     (game.sport === Sports.VexaloBaseball
       ? baseballSheets(writeBaseball(game))
-      : basketballSheets(writeBasketball(game))) as unknown as Map<Player, Counts>,
+      : basketballSheets(writeBasketball(game))) as unknown as Map<Player, StatValues>,
   ({ id }) => id,
 );
 
-const ratio = (sum: number, by: number, decimals = 2) => (by ? Number((sum / by).toFixed(decimals)) : -1);
+const toRatio = (sum: number, divisor: number, decimals = 2) =>
+  divisor ? Number((sum / divisor).toFixed(decimals)) : -1;
 
-/** What basketball and baseball tell of a player's last games beside his score; -1 for what he never did. */
-export const americanAveragesOf = remembered(
+/**
+ * Returns a basketball or baseball player's average statistics in their last games, except for their score. An average
+ * is -1 if there is no data for it.
+ */
+export const americanAveragesOf = memoize(
   20_000,
-  (player: Player, count: number, now: number): Counts => {
-    const sheets = lastGames(player, count, now)
-      .map((game) => countsIn(game).get(player))
-      .filter((sheet) => sheet !== undefined);
-    const sum = (...names: string[]) => sumOf(sheets, (sheet) => sumOf(names, (name) => sheet[name] ?? 0));
-    const games = sheets.length;
+  (player: Player, count: number, now: number): StatValues => {
+    const gameStats = lastGames(player, count, now)
+      .map((game) => getFinalStats(game).get(player))
+      .filter((stats) => stats !== undefined);
+    const sum = (...names: string[]) => sumBy(gameStats, (stats) => sumBy(names, (name) => stats[name] ?? 0));
+    const gameCount = gameStats.length;
     if (player.sport === Sports.VexaloBasketball)
       return {
-        points: ratio(sum('points'), games, 1),
-        rebounds: ratio(sum('totalRebounds'), games, 1),
-        assists: ratio(sum('assists'), games, 1),
+        points: toRatio(sum('points'), gameCount, 1),
+        rebounds: toRatio(sum('totalRebounds'), gameCount, 1),
+        assists: toRatio(sum('assists'), gameCount, 1),
       };
     const innings = sum('EliminatedBatters') / 3;
-    const free = sum('WalkAllowed', 'HbpIssued');
-    const bases =
+    const freeBases = sum('WalkAllowed', 'HbpIssued');
+    const weightedBases =
       0.7 * sum('Walk', 'Hbp') + 0.9 * sum('Single') + 1.25 * sum('Double') + 1.6 * sum('Triple') + 2 * sum('HomeRun');
     return {
-      ip: ratio(innings, games),
-      era: ratio(9 * sum('EarnedRun'), innings),
-      fip: ratio(13 * sum('HomeRunAllowed') + 3 * free - 2 * sum('Strikeout') + 3.1 * innings, innings),
-      apg: ratio(sum('PlateAppearance'), games),
-      woba: ratio(bases, sum('PlateAppearance'), 3),
-      bavg: ratio(sum('Hit'), sum('AtBats'), 3),
+      ip: toRatio(innings, gameCount),
+      era: toRatio(9 * sum('EarnedRun'), innings),
+      fip: toRatio(13 * sum('HomeRunAllowed') + 3 * freeBases - 2 * sum('Strikeout') + 3.1 * innings, innings),
+      apg: toRatio(sum('PlateAppearance'), gameCount),
+      woba: toRatio(weightedBases, sum('PlateAppearance'), 3),
+      bavg: toRatio(sum('Hit'), sum('AtBats'), 3),
     };
   },
-  (player, count, now) => `${player.id} ${count} ${currentGameweek(player.sport, now).number}`,
+  (player, count, now) => `${player.id} ${count} ${getCurrentGameweek(player.sport, now).number}`,
 );

@@ -1,27 +1,35 @@
-import { chanceFor } from '../core/random';
+import { createRandom } from '../core/random';
 
-/** The clubs of the world, written by hand. Ids are the values of the app's club filters. */
-export interface ClubRow {
+/** A club or national team. The app's club filters use the same ids. */
+export interface ClubData {
   id: string;
   name: string;
-  /** Where there is little room. */
+  /** Used where there is little space. */
   shortName: string;
   code: string;
-  /** Of the shirt, and of what is written on it. */
+  /** Colors of the shirt and of the text on it. */
   colours: readonly [back: string, front: string];
-  /** From 1 to 100: how good the players are. */
+  /** How good the players are, from 1 to 100. */
   strength: number;
 }
 
-type Row = readonly [id: string, name: string, short: string, code: string, back: string, front: string, num: number];
-const rows = (...list: Row[]): ClubRow[] =>
-  list.map(([id, name, shortName, code, back, front, strength]) => {
+type ClubTuple = readonly [
+  id: string,
+  name: string,
+  short: string,
+  code: string,
+  back: string,
+  front: string,
+  num: number,
+];
+const toClubs = (...tuples: ClubTuple[]): ClubData[] =>
+  tuples.map(([id, name, shortName, code, back, front, strength]) => {
     return { id, name, shortName, code, colours: [back, front], strength };
   });
 
-/** By league. */
+/** Football clubs by league. */
 export const FOOTBALL_CLUBS = {
-  'premier-league': rows(
+  'premier-league': toClubs(
     ['arsenal-london', 'Arsenal FC', 'Arsenal', 'ARS', '#db0007', '#ffffff', 90],
     ['aston-villa-birmingham', 'Aston Villa FC', 'Aston Villa', 'AVL', '#670e36', '#95bfe5', 80],
     ['chelsea-london', 'Chelsea FC', 'Chelsea', 'CHE', '#034694', '#ffffff', 83],
@@ -33,7 +41,7 @@ export const FOOTBALL_CLUBS = {
     ['tottenham-hotspur-london', 'Tottenham Hotspur FC', 'Tottenham', 'TOT', '#ffffff', '#132257', 77],
     ['west-ham-united-london', 'West Ham United FC', 'West Ham', 'WHU', '#7a263a', '#1bb1e7', 66],
   ),
-  laliga: rows(
+  laliga: toClubs(
     ['athletic-club-bilbao', 'Athletic Club', 'Athletic', 'ATH', '#ee2523', '#ffffff', 78],
     ['atletico-madrid-madrid', 'Atlético de Madrid', 'Atlético', 'ATM', '#cb3524', '#ffffff', 84],
     ['barcelona-barcelona', 'FC Barcelona', 'Barcelona', 'BAR', '#a50044', '#edbb00', 90],
@@ -53,7 +61,7 @@ export const FOOTBALL_CLUBS = {
     ['valencia-valencia', 'Valencia CF', 'Valencia', 'VAL', '#ffffff', '#ee3524', 63],
     ['villarreal-villarreal', 'Villarreal CF', 'Villarreal', 'VIL', '#ffe667', '#005187', 76],
   ),
-  bundesliga: rows(
+  bundesliga: toClubs(
     ['bayer-leverkusen-leverkusen', 'Bayer 04 Leverkusen', 'Leverkusen', 'B04', '#e32221', '#000000', 84],
     ['bayern-munchen-munchen', 'FC Bayern München', 'Bayern', 'FCB', '#dc052d', '#ffffff', 92],
     ['borussia-dortmund-dortmund', 'Borussia Dortmund', 'Dortmund', 'BVB', '#fde100', '#000000', 81],
@@ -73,7 +81,7 @@ export const FOOTBALL_CLUBS = {
     ['werder-bremen-bremen', 'SV Werder Bremen', 'Bremen', 'SVW', '#1d9053', '#ffffff', 64],
     ['wolfsburg-wolfsburg', 'VfL Wolfsburg', 'Wolfsburg', 'WOB', '#65b32e', '#ffffff', 64],
   ),
-  'ligue-1': rows(
+  'ligue-1': toClubs(
     ['lens-lens', 'RC Lens', 'Lens', 'RCL', '#ec1c24', '#fff200', 68],
     ['lille-villeneuve-d-ascq', 'LOSC Lille', 'Lille', 'LIL', '#e01e13', '#24216a', 74],
     ['monaco-monaco', 'AS Monaco FC', 'Monaco', 'ASM', '#e51b22', '#ffffff', 75],
@@ -85,7 +93,7 @@ export const FOOTBALL_CLUBS = {
     ['rennes-rennes', 'Stade Rennais FC', 'Rennes', 'REN', '#e23228', '#000000', 66],
     ['strasbourg-strasbourg', 'RC Strasbourg Alsace', 'Strasbourg', 'STR', '#009fe3', '#ffffff', 67],
   ),
-  'serie-a': rows(
+  'serie-a': toClubs(
     ['atalanta-bergamo', 'Atalanta BC', 'Atalanta', 'ATA', '#1e71b8', '#000000', 79],
     ['bologna-bologna', 'Bologna FC 1909', 'Bologna', 'BOL', '#1a2f48', '#a21c26', 72],
     ['fiorentina-firenze', 'ACF Fiorentina', 'Fiorentina', 'FIO', '#482e92', '#ffffff', 71],
@@ -97,7 +105,7 @@ export const FOOTBALL_CLUBS = {
     ['roma-roma', 'AS Roma', 'Roma', 'ROM', '#8e1f2f', '#f0bc42', 78],
     ['torino-torino', 'Torino FC', 'Torino', 'TOR', '#8a1e03', '#ffffff', 63],
   ),
-  'major-league-soccer': rows(
+  'major-league-soccer': toClubs(
     ['atlanta-united-atlanta-georgia', 'Atlanta United FC', 'Atlanta', 'ATL', '#80000a', '#a19060', 52],
     ['austin-austin-texas', 'Austin FC', 'Austin', 'ATX', '#00b140', '#000000', 50],
     ['inter-miami-fort-lauderdale-florida', 'Inter Miami CF', 'Miami', 'MIA', '#f7b5cd', '#231f20', 63],
@@ -111,24 +119,24 @@ export const FOOTBALL_CLUBS = {
   ),
 };
 
-/** Their ids are shown as text in places: one plain word each. */
-export const NATIONAL_TEAMS = rows(
+/** Each id is a single plain word because the app shows it as text in some places. */
+export const NATIONAL_TEAMS = toClubs(
   ['brazil', 'Brazil', 'Brazil', 'BRA', '#ffdc02', '#193375', 89],
   ['england', 'England', 'England', 'ENG', '#ffffff', '#cf081f', 88],
   ['france', 'France', 'France', 'FRA', '#002654', '#ffffff', 91],
   ['japan', 'Japan', 'Japan', 'JPN', '#000b63', '#ffffff', 76],
 );
 
-type AmericanRow = readonly [id: string, name: string, code: string, back: string, front?: string];
-/** "Portland Trail Blazers" */
-const TWO_WORDS = /(Trail|Red|White|Blue) \w+$/;
-const american = (...list: AmericanRow[]): ClubRow[] =>
-  list.map(([id, name, code, back, front = '#ffffff']) => {
-    const shortName = (TWO_WORDS.exec(name) ?? /\w+$/.exec(name))?.[0] ?? name;
-    return { id, name, shortName, code, colours: [back, front], strength: chanceFor('club', id).whole(45, 92) };
+type AmericanClubTuple = readonly [id: string, name: string, code: string, back: string, front?: string];
+/** Nicknames of two words, such as "Trail Blazers". */
+const TWO_WORD_NICKNAME = /(Trail|Red|White|Blue) \w+$/;
+const toAmericanClubs = (...tuples: AmericanClubTuple[]): ClubData[] =>
+  tuples.map(([id, name, code, back, front = '#ffffff']) => {
+    const shortName = (TWO_WORD_NICKNAME.exec(name) ?? /\w+$/.exec(name))?.[0] ?? name;
+    return { id, name, shortName, code, colours: [back, front], strength: createRandom('club', id).whole(45, 92) };
   });
 
-export const BASKETBALL_CLUBS = american(
+export const BASKETBALL_CLUBS = toAmericanClubs(
   ['atlanta-hawks', 'Atlanta Hawks', 'ATL', '#e03a3e'],
   ['boston-celtics', 'Boston Celtics', 'BOS', '#007a33'],
   ['brooklyn-nets', 'Brooklyn Nets', 'BKN', '#000000'],
@@ -161,7 +169,7 @@ export const BASKETBALL_CLUBS = american(
   ['washington-wizards', 'Washington Wizards', 'WAS', '#002b5c'],
 );
 
-export const BASEBALL_CLUBS = american(
+export const BASEBALL_CLUBS = toAmericanClubs(
   ['arizona-diamondbacks', 'Arizona Diamondbacks', 'ARI', '#a71930'],
   ['atlanta-braves', 'Atlanta Braves', 'ATL', '#13274f', '#ce1141'],
   ['baltimore-orioles', 'Baltimore Orioles', 'BAL', '#df4601', '#000000'],

@@ -2,10 +2,10 @@ import { CardEditions } from '@/constants/cards';
 import { COLLECTIONS_LEVELS_POINTS } from '@/constants/gallery';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import { grouped } from '../core/groups';
-import { remembered } from '../core/memory';
-import { sumOf } from '../core/numbers';
-import { printedTeam, type Card } from './cards';
+import { groupBy } from '../core/groups';
+import { memoize } from '../core/memory';
+import { sumBy } from '../core/numbers';
+import { getPrintedClub, type Card } from './cards';
 import { cardsOf } from './galleries';
 import { movesOf } from './ledger';
 import type { Manager } from './managers';
@@ -15,7 +15,7 @@ import type { Player } from './types';
 
 /** Only football has collections. */
 const SPORT = Sports.VexaloFootball;
-const HOLDING = 90 * ONE_DAY_AS_MS;
+const MIN_HOLDING_MS = 90 * ONE_DAY_AS_MS;
 
 export interface Collection {
   team: string;
@@ -23,8 +23,8 @@ export interface Collection {
   season: number;
 }
 
-/** What counts, and how much. */
-const POINTS = {
+/** Points that a card adds to its collection for each attribute. */
+const ATTRIBUTE_POINTS = {
   owner: 10,
   holding: 10,
   firstOwner: 20,
@@ -32,63 +32,66 @@ const POINTS = {
   firstSerialNumber: 30,
   shirtMatchingSerialNumber: 30,
 };
-type Merit = keyof typeof POINTS;
+type CardAttribute = keyof typeof ATTRIBUTE_POINTS;
 
-/** What a card has of all that counts for whoever has it now, and the points for it. */
-export const meritsOf = (card: Card, now: number) => {
+/** Returns the points that a card adds to its collection, and since when its owner has had it. */
+export const getCollectionPoints = (card: Card, now: number) => {
   const moves = movesOf(card, now);
   const isOwned = !!card.owner;
   const since = isOwned ? moves.at(-1)?.date : undefined;
-  const has: Record<Merit, boolean> = {
+  const has: Record<CardAttribute, boolean> = {
     owner: isOwned,
-    holding: since !== undefined && now - since >= HOLDING,
+    holding: since !== undefined && now - since >= MIN_HOLDING_MS,
     firstOwner: isOwned && moves.length === 1,
     specialEdition: card.edition !== CardEditions.Classic,
     firstSerialNumber: card.serial === 1,
     shirtMatchingSerialNumber: card.serial === card.player.shirtNumber,
   };
-  const pointsFor = (merit: Merit) => (has[merit] ? POINTS[merit] : 0);
-  const total = sumOf(Object.keys(POINTS) as Merit[], pointsFor);
+  const pointsFor = (attribute: CardAttribute) => (has[attribute] ? ATTRIBUTE_POINTS[attribute] : 0);
+  const total = sumBy(Object.keys(ATTRIBUTE_POINTS) as CardAttribute[], pointsFor);
   return { has, since, total, pointsFor };
 };
-export type Merits = ReturnType<typeof meritsOf>;
+export type CollectionPoints = ReturnType<typeof getCollectionPoints>;
 
-/** Everyone who played for each club when a season's cards were printed. */
-const squads = remembered(10, (season: number) => {
+/** Returns the players by the club that is printed on their cards of a season. */
+const getPlayersByClub = memoize(10, (season: number) => {
   const players = playersOf(SPORT).filter(({ hasCards }) => hasCards);
-  return grouped(players.map((player) => [printedTeam(player, season), player]));
+  return groupBy(players.map((player) => [getPrintedClub(player, season), player]));
 });
 
-export const squadOf = ({ team, season }: Collection) => squads(season).get(team) ?? [];
+export const getCollectionPlayers = ({ team, season }: Collection) => getPlayersByClub(season).get(team) ?? [];
 
 export interface CollectionState extends Collection {
-  /** The players of the collection, with the manager's cards of each; the best first. */
-  players: { player: Player; cards: { card: Card; merits: Merits }[] }[];
-  /** One card of each player counts. */
+  /**
+   * The players of the collection, each with the manager's cards of the player. Players and cards with the most points
+   * come first.
+   */
+  players: { player: Player; cards: { card: Card; merits: CollectionPoints }[] }[];
+  /** Total points. Only the best card of each player counts. */
   score: number;
-  /** How many levels are reached, where the next one lies, and how far it is to it in per cent. */
+  /** The level that has been reached, the points required for the next one, and the progress toward it in percent. */
   level: number;
   nextLevel: number;
   progress: number;
 }
 
-/** A collection as a manager has it. */
-export const collectionOf = (manager: Manager, { team, scarcity, season }: Collection, now: number) => {
-  const own = cardsOf(manager, SPORT).filter(
+/** Returns a manager's cards, points and level in a collection. */
+export const getCollectionState = (manager: Manager, { team, scarcity, season }: Collection, now: number) => {
+  const ownCards = cardsOf(manager, SPORT).filter(
     (card) => card.team === team && card.scarcity === scarcity && card.season === season,
   );
-  const players = squadOf({ team, scarcity, season })
+  const players = getCollectionPlayers({ team, scarcity, season })
     .map((player) => ({
       player,
-      cards: own
+      cards: ownCards
         .filter((card) => card.player === player)
-        .map((card) => ({ card, merits: meritsOf(card, now) }))
+        .map((card) => ({ card, merits: getCollectionPoints(card, now) }))
         .sort((a, b) => b.merits.total - a.merits.total),
     }))
     .sort((a, b) => (b.cards[0]?.merits.total ?? 0) - (a.cards[0]?.merits.total ?? 0));
-  const score = sumOf(players, ({ cards: [best] }) => best?.merits.total ?? 0);
+  const score = sumBy(players, ({ cards: [best] }) => best?.merits.total ?? 0);
   const level = COLLECTIONS_LEVELS_POINTS.filter((points) => points <= score).length;
-  const [from, nextLevel] = [COLLECTIONS_LEVELS_POINTS[level - 1] ?? 0, COLLECTIONS_LEVELS_POINTS[level]];
+  const [levelStart, nextLevel] = [COLLECTIONS_LEVELS_POINTS[level - 1] ?? 0, COLLECTIONS_LEVELS_POINTS[level]];
   return {
     team,
     scarcity,
@@ -96,18 +99,18 @@ export const collectionOf = (manager: Manager, { team, scarcity, season }: Colle
     players,
     score,
     level,
-    nextLevel: nextLevel ?? from,
-    progress: nextLevel ? Math.round(((score - from) * 100) / (nextLevel - from)) : 100,
+    nextLevel: nextLevel ?? levelStart,
+    progress: nextLevel ? Math.round(((score - levelStart) * 100) / (nextLevel - levelStart)) : 100,
   } satisfies CollectionState;
 };
 
-/** Those of which a manager has a card. */
-export const collectionsOf = (manager: Manager, now: number): CollectionState[] => {
-  const known = new Map(
+/** Returns the collections from which a manager owns at least one card. */
+export const getCollectionStates = (manager: Manager, now: number): CollectionState[] => {
+  const collections = new Map(
     cardsOf(manager, SPORT).map(({ team, scarcity, season }) => [
       `${team} ${scarcity} ${season}`,
       { team, scarcity, season },
     ]),
   );
-  return [...known.values()].map((collection) => collectionOf(manager, collection, now));
+  return [...collections.values()].map((collection) => getCollectionState(manager, collection, now));
 };

@@ -3,8 +3,8 @@ import { BoxQuality } from '@/constants/rewards';
 import { Rarities, UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { refuse } from '../core/refusal';
-import { gameweekId, secondGameweekId, type Gameweek, type Sport } from './gameweeks';
-import { LEAGUES } from './leagues';
+import { gameweekId, getAlternativeGameweekId, type Gameweek, type Sport } from './gameweeks';
+import { FOOTBALL_LEAGUES } from './leagues';
 import type { CardScarcity } from './scarcities';
 
 export interface Prize {
@@ -15,89 +15,97 @@ export interface Prize {
 
 export interface Division {
   sport: Sport;
-  /** The same in every gameweek. */
+  /** The part of the id that is the same in every gameweek. */
   shortId: string;
   name: string;
   rarity: Rarities;
-  /** The name of the app's own drawing. */
+  /** Name of the division's logo. The app uses it to find its own icon. */
   logo: string;
-  /** The scarcity that its cards must have; any, when there is none. */
+  /** The scarcity that all cards must have, or `undefined` if any scarcity is allowed. */
   scarcity?: CardScarcity;
-  /** What the cards may cost together. */
+  /** Maximum total cost of the cards. */
   cap?: number;
   maxAge?: number;
-  /** Slugs of the leagues whose players may play. */
+  /** Slugs of the leagues whose players are allowed. */
   leagues?: string[];
-  /** How many lineups a manager may enter. */
+  /** Maximum number of lineups per manager. */
   entries: number;
-  /** Each of them is a team of its own, which goes up and down between levels. */
+  /** Whether each of a manager's lineups belongs to a separate team, which is promoted and relegated between levels. */
   hasLevels?: boolean;
   isOpen: boolean;
-  /** From the first rank on: each step goes down to a rank. */
+  /** Prizes by rank, best first. `to` is the last rank that wins the prize. */
   prizes: { to: number; prize: Prize }[];
-  /** Coins for a score, whatever the rank. */
+  /** Coins for reaching a score, regardless of rank. */
   coins: { score: number; reward: number }[];
-  /** The last rank that goes up a division, and the first that goes down. Nobody leaves the first one upwards. */
-  promoted: number;
-  relegated: number;
+  /** The last rank that is promoted, or 0 in the top division, and the first rank that is relegated. */
+  lastPromotedRank: number;
+  firstRelegatedRank: number;
 }
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
-const RARITIES = {
+const RARITIES_BY_SCARCITY = {
   [Limited]: Rarities.Limited,
   [Rare]: Rarities.Rare,
   [SuperRare]: Rarities.SuperRare,
   [Unique]: Rarities.Unique,
 };
-const TITLES = { [Limited]: 'Limited', [Rare]: 'Rare', [SuperRare]: 'Super Rare', [Unique]: 'Unique' };
+const SCARCITY_NAMES = { [Limited]: 'Limited', [Rare]: 'Rare', [SuperRare]: 'Super Rare', [Unique]: 'Unique' };
 
-/** Few lineups are entered with the rarer cards, so that their ladders are shorter. */
-const prizesOf = (scarcity: CardScarcity): Division['prizes'] => {
-  const long = scarcity === Limited;
-  const card = (tier: number) => [{ scarcity, tier }];
+/**
+ * Returns the prizes of a division. Managers enter fewer lineups with rarer cards, so fewer ranks win a prize there.
+ */
+const createPrizes = (scarcity: CardScarcity): Division['prizes'] => {
+  const isLimited = scarcity === Limited;
+  const toRewardCards = (tier: number) => [{ scarcity, tier }];
   return [
-    { to: 1, prize: { cards: card(0), eth: long ? 0.05 : 0.2, boxes: [BoxQuality.Premium] } },
-    { to: long ? 3 : 2, prize: { cards: card(1), eth: long ? 0.02 : 0.1 } },
-    { to: long ? 10 : 3, prize: { cards: card(2), eth: 0.01 } },
-    { to: long ? 30 : 4, prize: { cards: card(3) } },
-    { to: long ? 50 : 5, prize: { eth: 0.003, boxes: [BoxQuality.Lite] } },
+    { to: 1, prize: { cards: toRewardCards(0), eth: isLimited ? 0.05 : 0.2, boxes: [BoxQuality.Premium] } },
+    { to: isLimited ? 3 : 2, prize: { cards: toRewardCards(1), eth: isLimited ? 0.02 : 0.1 } },
+    { to: isLimited ? 10 : 3, prize: { cards: toRewardCards(2), eth: 0.01 } },
+    { to: isLimited ? 30 : 4, prize: { cards: toRewardCards(3) } },
+    { to: isLimited ? 50 : 5, prize: { eth: 0.003, boxes: [BoxQuality.Lite] } },
   ];
 };
 
 const division = (
-  family: string,
-  number: number,
+  competition: string,
+  divisionNumber: number,
   title: string,
   scarcity: CardScarcity,
-  rest: Partial<Division> = {},
+  overrides: Partial<Division> = {},
 ): Division => ({
   sport: Sports.VexaloFootball,
-  shortId: `-${family}-division-${number}`,
-  name: `${title} ${TITLES[scarcity]}`,
-  rarity: RARITIES[scarcity],
-  logo: `${family.replaceAll('-', '_')}_${RARITIES[scarcity]}`,
+  shortId: `-${competition}-division-${divisionNumber}`,
+  name: `${title} ${SCARCITY_NAMES[scarcity]}`,
+  rarity: RARITIES_BY_SCARCITY[scarcity],
+  logo: `${competition.replaceAll('-', '_')}_${RARITIES_BY_SCARCITY[scarcity]}`,
   scarcity,
   entries: 1,
   isOpen: true,
-  prizes: prizesOf(scarcity),
+  prizes: createPrizes(scarcity),
   coins: [
     { score: 200, reward: 100 },
     { score: 250, reward: 250 },
     { score: 300, reward: 1000 },
   ],
-  promoted: number === 1 ? 0 : scarcity === Limited ? 20 : 2,
-  relegated: scarcity === Limited ? 140 : 8,
-  ...rest,
+  lastPromotedRank: divisionNumber === 1 ? 0 : scarcity === Limited ? 20 : 2,
+  firstRelegatedRank: scarcity === Limited ? 140 : 8,
+  ...overrides,
 });
 
-/** Those of basketball and baseball: their short ids hold no digit, and no other sport has the same. */
-const american = (sport: Sport, family: string, title: string, scarcity: CardScarcity, cap?: number): Division => ({
-  ...division(family, 0, title, scarcity, { sport, cap, coins: [] }),
-  shortId: `-${family}_${RARITIES[scarcity]}`,
+/** Creates a basketball or baseball division. Its short id contains no digits, and no other sport uses it. */
+const createAmericanDivision = (
+  sport: Sport,
+  competition: string,
+  title: string,
+  scarcity: CardScarcity,
+  cap?: number,
+): Division => ({
+  ...division(competition, 0, title, scarcity, { sport, cap, coins: [] }),
+  shortId: `-${competition}_${RARITIES_BY_SCARCITY[scarcity]}`,
 });
 const { VexaloBasketball: basketball, VexaloBaseball: baseball } = Sports;
 
-const EUROPE = LEAGUES.slice(0, 5).map(({ slug }) => slug);
+const EUROPEAN_LEAGUE_SLUGS = FOOTBALL_LEAGUES.slice(0, 5).map(({ slug }) => slug);
 
 export const DIVISIONS: Division[] = [
   division('global-all_star', 5, 'Global All Star', Limited, { entries: 3 }),
@@ -108,45 +116,52 @@ export const DIVISIONS: Division[] = [
   division('global-cap', 8, 'Global Cap 240', Rare, { cap: 240, logo: 'global_cap_240_rare' }),
   division('global-cap', 5, 'Global Cap 240', SuperRare, { cap: 240, logo: 'global_cap_240_super_rare' }),
   division('global-cap', 2, 'Global Cap 240', Unique, { cap: 240, logo: 'global_cap_240_unique' }),
-  division('champion_europe', 5, 'Champion Europe', Limited, { leagues: EUROPE, entries: 4, hasLevels: true }),
-  division('champion_europe', 4, 'Champion Europe', Rare, { leagues: EUROPE }),
+  division('champion_europe', 5, 'Champion Europe', Limited, {
+    leagues: EUROPEAN_LEAGUE_SLUGS,
+    entries: 4,
+    hasLevels: true,
+  }),
+  division('champion_europe', 4, 'Champion Europe', Rare, { leagues: EUROPEAN_LEAGUE_SLUGS }),
   division('champion_america', 5, 'Champion America', Limited, { leagues: ['major-league-soccer'] }),
   division('global_under_twenty_one', 5, 'Under 21', Limited, { maxAge: 21 }),
-  // The app leaves out these two: the one by its name, the other because it is closed.
+  // The app hides the next two divisions: the first because of its name, the second because it is closed.
   division('starter', 6, 'Rookie League', Limited, {
     name: 'Rookie League',
     rarity: Rarities.Common,
     logo: 'starter_rookie',
   }),
   division('special', 1, 'Special Weekly', Limited, { rarity: Rarities.Mix, logo: 'special_weekly', isOpen: false }),
-  american(basketball, 'champion', 'Champion', Limited),
-  american(basketball, 'champion', 'Champion', Rare),
-  american(basketball, 'champion', 'Champion', SuperRare),
-  american(basketball, 'champion', 'Champion', Unique),
-  american(basketball, 'contender', 'Contender', Limited, 110),
-  american(basketball, 'contender', 'Contender', Rare, 120),
-  american(baseball, 'slugger', 'Slugger', Limited),
-  american(baseball, 'slugger', 'Slugger', Rare),
-  american(baseball, 'slugger', 'Slugger', SuperRare),
-  american(baseball, 'slugger', 'Slugger', Unique),
-  american(baseball, 'rally', 'Rally', Limited),
-  american(baseball, 'rally', 'Rally', Rare),
+  createAmericanDivision(basketball, 'champion', 'Champion', Limited),
+  createAmericanDivision(basketball, 'champion', 'Champion', Rare),
+  createAmericanDivision(basketball, 'champion', 'Champion', SuperRare),
+  createAmericanDivision(basketball, 'champion', 'Champion', Unique),
+  createAmericanDivision(basketball, 'contender', 'Contender', Limited, 110),
+  createAmericanDivision(basketball, 'contender', 'Contender', Rare, 120),
+  createAmericanDivision(baseball, 'slugger', 'Slugger', Limited),
+  createAmericanDivision(baseball, 'slugger', 'Slugger', Rare),
+  createAmericanDivision(baseball, 'slugger', 'Slugger', SuperRare),
+  createAmericanDivision(baseball, 'slugger', 'Slugger', Unique),
+  createAmericanDivision(baseball, 'rally', 'Rally', Limited),
+  createAmericanDivision(baseball, 'rally', 'Rally', Rare),
 ];
 
-/** What a rank wins. */
+/** Returns the prize for a rank, or `undefined` if the rank wins nothing. */
 export const prizeOf = ({ prizes }: Division, rank: number) => prizes.find(({ to }) => rank <= to)?.prize;
 
-/** The gameweek's id, followed by the short one. */
+/** Returns the gameweek's id followed by the division's short id. */
 export const divisionId = ({ shortId }: Division, gameweek: Gameweek) =>
-  (secondGameweekId(gameweek) ?? gameweekId(gameweek)) + shortId;
+  (getAlternativeGameweekId(gameweek) ?? gameweekId(gameweek)) + shortId;
 
-/** Where a manager has several teams in a division, all but the first have ids of their own. */
-export const entryId = (division: Division, gameweek: Gameweek, team: number) =>
-  divisionId(division, gameweek) + (team > 1 ? `--${team}` : '');
+/**
+ * Returns the id under which one of a manager's teams enters a division. The first team uses the division's id, and the
+ * others add their number.
+ */
+export const getEntryId = (division: Division, gameweek: Gameweek, teamNumber: number) =>
+  divisionId(division, gameweek) + (teamNumber > 1 ? `--${teamNumber}` : '');
 
-/** Requests name a division by its full id, by that of an entry, by its short one or by its name. */
-export const findDivision = (given = ''): Division => {
-  const id = given.replace(/--\d+$/, '');
+/** Finds a division by its full id, its short id, its name or the id of one of its teams. Requests use all of them. */
+export const findDivision = (idOrName = ''): Division => {
+  const id = idOrName.replace(/--\d+$/, '');
   return (
     DIVISIONS.find(({ shortId, name }) => id.endsWith(shortId) || id === shortId.slice(1) || id === name) ??
     refuse(BasicError.NotFound, `There is no division "${id}"`)

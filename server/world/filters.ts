@@ -3,48 +3,48 @@ import { BasketballPlayingStatus, FootballPlayingStatus, PlayingStatus } from '@
 import { Sports } from '@/constants/sports';
 import { foldAccents } from '@/utils/foldAccents';
 import type { Fields, Range } from '../core/fields';
-import { averagesIn, playingStatusOf } from './averages';
-import { lotOf, type Card } from './cards';
-import { playsInDays } from './games';
-import { gameweekOf } from './gameweeks';
-import { ELIGIBLE_COMPETITIONS, isLeagueAsked } from './leagues';
-import { ageOf, clubAt, under23End } from './players';
-import { floorOf, valuationOf } from './prices';
+import { getWindowAverages, getPlayingStatus } from './averages';
+import { toPriceGroup, type Card } from './cards';
+import { hasGameDuring } from './games';
+import { getGameweek } from './gameweeks';
+import { ELIGIBLE_COMPETITIONS, matchesLeagueFilter } from './leagues';
+import { ageOf, clubAt, getUnder23End } from './players';
+import { getFloorPrice, getValuation } from './prices';
 import { findTeam } from './teams';
 import type { Player } from './types';
 
-/** The filters that many lists share. A missing one, an empty one, "all" and "0" restrict nothing. */
+/** Filters that many lists share. A filter that is missing, empty, "all" or "0" matches every player. */
 export interface PlayerFilters {
-  /** Codes or words, in any case. */
+  /** Short codes or full names, in upper or lower case. */
   positions?: string[];
-  /** Slugs, names or values of the fixed list. */
+  /** Slugs or names of leagues, or values from the app's list of leagues. */
   leagues?: string[];
   teams?: string[];
-  /** Ids of the eligible competitions. */
+  /** Ids of `ELIGIBLE_COMPETITIONS`. */
   competitions?: string[];
   playingStatuses?: string[];
-  /** The highest age that can be asked for is open. */
+  /** An upper limit of `MAX_AGE_TO_FILTER_ON` means no limit. */
   ages?: Range;
   under23?: boolean;
-  /** The number of a football gameweek in whose days he has a game. */
+  /** Number of a football gameweek. Only players who have a game during it match. */
   gameweek?: number;
-  /** By how many of his last games. */
+  /** Filters for the averages over the last 5, 15 and 40 games. */
   scores?: Partial<Record<5 | 15 | 40, ScoreFilter>>;
   search?: string;
 }
 
-/** What he did on average; it only counts when it is switched on. */
+/** Ranges for a player's averages. They only apply if `enabled` is set. */
 interface ScoreFilter {
   enabled: boolean;
   total: Range;
   decisive: Range;
   allAround: Range;
-  /** In how many of the games he played and started, in per cent. */
+  /** Share of the games that the player took part in, and that they started, in percent. */
   played?: Range;
   started?: Range;
 }
 
-export const scoreFilter = (window: Fields): ScoreFilter => ({
+export const toScoreFilter = (window: Fields): ScoreFilter => ({
   enabled: window.flag('enabled'),
   total: window.range('average_range'),
   decisive: window.range('decisive_range'),
@@ -53,75 +53,76 @@ export const scoreFilter = (window: Fields): ScoreFilter => ({
 
 export interface CardFilters extends PlayerFilters {
   scarcities?: string[];
-  /** Years, or a part of the seasons. */
+  /** Years or season types. */
   seasons?: string[];
-  /** In ETH. */
+  /** Price ranges in ETH. */
   floor?: Range;
   valuation?: Range;
 }
 
-const OPEN = new Set(['all', '0', '']);
-/** Whether a value is among those asked for. */
-export const isAsked = (asked: string[] | undefined, fits: (one: string) => boolean) =>
-  !asked?.some((one) => !OPEN.has(one)) || asked.some((one) => OPEN.has(one) || fits(one));
+const UNSET_VALUES = new Set(['all', '0', '']);
+/** Whether a filter is unset or one of its values matches. */
+export const matchesFilter = (wanted: string[] | undefined, matchesOption: (option: string) => boolean) =>
+  !wanted?.some((option) => !UNSET_VALUES.has(option)) ||
+  wanted.some((option) => UNSET_VALUES.has(option) || matchesOption(option));
 
 export const isWithin = (value: number, [from = -Infinity, to = Infinity]: Range = [undefined, undefined]) =>
   from <= value && value <= to;
 
 export const containsText = (text: string, search = '') => foldAccents(text).includes(foldAccents(search.trim()));
 
-/** Basketball's filter has words of its own. */
+/** Names that the basketball filter uses for the playing statuses. */
 const BASKETBALL_STATUSES: Record<string, string> = {
   [PlayingStatus.Starter]: BasketballPlayingStatus.KeyPlayer,
   [PlayingStatus.Substitute]: BasketballPlayingStatus.RolePlayer,
   [PlayingStatus.NotPlaying]: BasketballPlayingStatus.ReservePlayer,
 };
 
-export const fitsFilters = (player: Player, filters: PlayerFilters, now: number) => {
+export const matchesPlayerFilters = (player: Player, filters: PlayerFilters, now: number) => {
   const club = clubAt(player, now);
   const league = club && findTeam(club).league;
   const age = ageOf(player, now);
   const [from, to = MAX_AGE_TO_FILTER_ON] = filters.ages ?? [];
   const { scores = {}, gameweek } = filters;
-  const hasScores = ([window, { enabled, ...ranges }]: [string, ScoreFilter]) => {
+  const matchesScores = ([window, { enabled, ...ranges }]: [string, ScoreFilter]) => {
     if (!enabled) return true;
-    const { games, played, started, ...scores } = averagesIn(player, Number(window) as 5 | 15 | 40, now);
-    const share = (part: number) => (games ? (100 * part) / games : 0);
-    const figures = { ...scores, played: share(played), started: share(started) };
-    return Object.entries(ranges).every(([name, range]) => isWithin(figures[name as keyof typeof ranges], range));
+    const { games, played, started, ...scores } = getWindowAverages(player, Number(window) as 5 | 15 | 40, now);
+    const toPercent = (count: number) => (games ? (100 * count) / games : 0);
+    const averages = { ...scores, played: toPercent(played), started: toPercent(started) };
+    return Object.entries(ranges).every(([name, range]) => isWithin(averages[name as keyof typeof ranges], range));
   };
-  const hasStatus = (asked: string) => {
-    const status = club ? playingStatusOf(player, now) : FootballPlayingStatus.NoClub;
-    return [status, BASKETBALL_STATUSES[status]].some((one) => one?.toLowerCase() === asked.toLowerCase());
+  const matchesStatus = (wanted: string) => {
+    const status = club ? getPlayingStatus(player, now) : FootballPlayingStatus.NoClub;
+    return [status, BASKETBALL_STATUSES[status]].some((option) => option?.toLowerCase() === wanted.toLowerCase());
   };
   const isEligible = (id: string) => {
-    const competition = ELIGIBLE_COMPETITIONS.find((one) => one.id === id);
-    return !!league && !!competition?.leagues.includes(league) && (!competition.under23 || under23End(player) > now);
+    const competition = ELIGIBLE_COMPETITIONS.find((option) => option.id === id);
+    return !!league && !!competition?.leagues.includes(league) && (!competition.under23 || getUnder23End(player) > now);
   };
   const positions = [player.position, ...player.places, ...(player.otherPositions ?? [])].map((position) =>
     position.toLowerCase(),
   );
   return (
-    isAsked(filters.positions, (one) => positions.includes(one.toLowerCase())) &&
-    isAsked(filters.leagues, (one) => isLeagueAsked(one, league)) &&
-    isAsked(filters.teams, (one) => one === club) &&
-    isAsked(filters.competitions, isEligible) &&
-    isAsked(filters.playingStatuses, hasStatus) &&
+    matchesFilter(filters.positions, (option) => positions.includes(option.toLowerCase())) &&
+    matchesFilter(filters.leagues, (option) => matchesLeagueFilter(option, league)) &&
+    matchesFilter(filters.teams, (option) => option === club) &&
+    matchesFilter(filters.competitions, isEligible) &&
+    matchesFilter(filters.playingStatuses, matchesStatus) &&
     isWithin(age, [from, to < MAX_AGE_TO_FILTER_ON ? to : undefined]) &&
-    (!filters.under23 || under23End(player) > now) &&
-    (!gameweek || playsInDays(player, gameweekOf(Sports.VexaloFootball, gameweek), now)) &&
-    Object.entries(scores).every(hasScores) &&
+    (!filters.under23 || getUnder23End(player) > now) &&
+    (!gameweek || hasGameDuring(player, getGameweek(Sports.VexaloFootball, gameweek), now)) &&
+    Object.entries(scores).every(matchesScores) &&
     containsText(player.name, filters.search)
   );
 };
 
-export const fitsCardFilters = (card: Card, filters: CardFilters, now: number) => {
-  const lot = lotOf(card, now);
+export const matchesCardFilters = (card: Card, filters: CardFilters, now: number) => {
+  const priceGroup = toPriceGroup(card, now);
   return (
-    isAsked(filters.scarcities, (one) => one.toUpperCase() === card.scarcity) &&
-    isAsked(filters.seasons, (one) => one === String(card.season) || one === lot.season) &&
-    (!filters.floor || isWithin(floorOf(lot, now), filters.floor)) &&
-    (!filters.valuation || isWithin(valuationOf(lot, now).eth, filters.valuation)) &&
-    fitsFilters(card.player, filters, now)
+    matchesFilter(filters.scarcities, (option) => option.toUpperCase() === card.scarcity) &&
+    matchesFilter(filters.seasons, (option) => option === String(card.season) || option === priceGroup.season) &&
+    (!filters.floor || isWithin(getFloorPrice(priceGroup, now), filters.floor)) &&
+    (!filters.valuation || isWithin(getValuation(priceGroup, now).eth, filters.valuation)) &&
+    matchesPlayerFilters(card.player, filters, now)
   );
 };

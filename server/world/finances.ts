@@ -1,98 +1,100 @@
 import { LowercaseCardStatuses as Kind } from '@/constants/cards';
-import { remembered } from '../core/memory';
+import { memoize } from '../core/memory';
 import { sum } from '../core/numbers';
 import type { Card } from './cards';
-import { entriesSoFar } from './careers';
-import { placesOfMain, type Place, type Win } from './chosenLineups';
+import { getPastEntries } from './cardUsage';
+import { getMainAccountRanks, type FinalRank, type Win } from './chosenLineups';
 import { SPORTS, type Sport } from './gameweeks';
 import { ledgerOf, type Move } from './ledger';
-import { MAIN, type Manager } from './managers';
-import { rosterDays } from './rosters';
+import { MAIN_ACCOUNT_SLUG, type Manager } from './managers';
+import { getRosterDays } from './rosters';
 
-interface Asked {
+interface FinancesQuery {
   manager: Manager;
-  /** All without one. */
+  /** All sports if omitted. */
   sport?: Sport;
   now: number;
 }
 
-/** Where a manager's past lineups have ended, the latest first in each sport. */
-export const placesOf = ({ manager, sport, now }: Asked): Place[] =>
-  (sport ? [sport] : SPORTS).flatMap((one) => {
-    if (manager.slug === MAIN) return placesOfMain(one, now);
-    const latest = entriesSoFar(manager, one, now).map(({ lineup: { gameweek, division }, rank, prize }) => ({
-      gameweek,
-      division,
-      rank,
-      prize,
-    }));
-    // Of earlier ones only those are known that have won a card.
-    return [...latest, ...rewardMovesOf({ manager, sport: one, now }).flatMap(({ win }) => win ?? [])];
+/** Returns the final ranks of a manager's past lineups, latest first in each sport. */
+export const getFinalRanks = ({ manager, sport, now }: FinancesQuery): FinalRank[] =>
+  (sport ? [sport] : SPORTS).flatMap((playedSport) => {
+    if (manager.slug === MAIN_ACCOUNT_SLUG) return getMainAccountRanks(playedSport, now);
+    const recentRanks = getPastEntries(manager, playedSport, now).map(
+      ({ lineup: { gameweek, division }, rank, prize }) => ({
+        gameweek,
+        division,
+        rank,
+        prize,
+      }),
+    );
+    // Of the older ranks, only those that won a card are known.
+    return [...recentRanks, ...getRewardMoves({ manager, sport: playedSport, now }).flatMap(({ win }) => win ?? [])];
   });
-/** What they have won. */
-export const winsOf = (asked: Asked): Win[] =>
-  placesOf(asked).flatMap(({ prize, ...place }) => (prize ? { ...place, prize } : []));
+/** Returns the final ranks that won a prize. */
+export const getWins = (query: FinancesQuery): Win[] =>
+  getFinalRanks(query).flatMap(({ prize, ...finalRank }) => (prize ? { ...finalRank, prize } : []));
 
-/** A manager's money up to a day, in ETH. */
+/** A manager's finances up to a certain time. Amounts are in ETH. */
 export interface Finances {
   date: number;
   cards: number;
-  worth: number;
+  galleryValue: number;
   purchases: number;
   sales: number;
   gains: number;
-  /** What came in for cards, less what was paid for them. */
+  /** Sales minus purchases. */
   exposure: number;
-  /** The profit from cards that were sold, and from all. */
+  /** Profit from cards that have been sold. `total` also includes the profit from cards that are still owned. */
   realized: number;
   total: number;
-  /** How often the money that was put in is there again. */
+  /** The current value plus all sales and winnings, divided by the purchases. */
   multiple: number;
 }
 
-/** On each day of somewhat more than a year, the first one first. */
-export const financesOf = remembered(
+/** Returns a manager's finances on each day of the last 15 months, oldest first. */
+export const getFinances = memoize(
   10,
-  ({ manager, sport, now }: Asked): Finances[] => {
-    const isAsked = ({ player }: Card) => !sport || player.sport === sport;
-    const moves = ledgerOf(manager, now).filter(({ card }) => isAsked(card));
-    const wins = winsOf({ manager, sport, now }).sort((a, b) => b.gameweek.end - a.gameweek.end);
-    const costs = new Map<Card, number>();
-    let [purchases, sales, gains, realized] = [0, 0, 0, 0];
-    const count = ({ card, to, price }: Move) => {
+  ({ manager, sport, now }: FinancesQuery): Finances[] => {
+    const isIncluded = ({ player }: Card) => !sport || player.sport === sport;
+    const moves = ledgerOf(manager, now).filter(({ card }) => isIncluded(card));
+    const wins = getWins({ manager, sport, now }).sort((a, b) => b.gameweek.end - a.gameweek.end);
+    const costsByCard = new Map<Card, number>();
+    let [purchases, sales, winnings, realized] = [0, 0, 0, 0];
+    const applyMove = ({ card, to, price }: Move) => {
       if (to === manager) {
-        costs.set(card, price);
+        costsByCard.set(card, price);
         purchases += price;
         return;
       }
       sales += price;
-      realized += price - (costs.get(card) ?? 0);
-      costs.delete(card);
+      realized += price - (costsByCard.get(card) ?? 0);
+      costsByCard.delete(card);
     };
-    return rosterDays(manager, now).map(({ date, worth: worthOn, count: countOn }) => {
-      while ((moves.at(-1)?.date ?? Infinity) <= date) count(moves.pop() as Move);
-      while ((wins.at(-1)?.gameweek.end ?? Infinity) <= date) gains += wins.pop()?.prize.eth ?? 0;
-      const worth = worthOn(isAsked);
-      const paid = sum([...costs.values()]);
+    return getRosterDays(manager, now).map(({ date, getCardsValue, count: countCards }) => {
+      while ((moves.at(-1)?.date ?? Infinity) <= date) applyMove(moves.pop() as Move);
+      while ((wins.at(-1)?.gameweek.end ?? Infinity) <= date) winnings += wins.pop()?.prize.eth ?? 0;
+      const cardValue = getCardsValue(isIncluded);
+      const ownedCardsCost = sum([...costsByCard.values()]);
       return {
         date,
-        cards: countOn(isAsked),
-        worth,
+        cards: countCards(isIncluded),
+        galleryValue: cardValue,
         purchases,
         sales,
-        gains,
+        gains: winnings,
         exposure: sales - purchases,
         realized,
-        total: realized + worth - paid,
-        multiple: purchases ? (worth + sales + gains) / purchases : 0,
+        total: realized + cardValue - ownedCardsCost,
+        multiple: purchases ? (cardValue + sales + winnings) / purchases : 0,
       };
     });
   },
   ({ manager, sport, now }) => `${manager.slug} ${sport} ${new Date(now).toDateString()}`,
 );
 
-/** The cards that a manager has won. */
-export const rewardMovesOf = ({ manager, sport, now }: Asked): Move[] =>
+/** Returns the moves by which a manager won cards. */
+export const getRewardMoves = ({ manager, sport, now }: FinancesQuery): Move[] =>
   ledgerOf(manager, now).filter(
     ({ kind, to, card }) => kind === Kind.Reward && to === manager && (!sport || card.player.sport === sport),
   );

@@ -2,24 +2,24 @@ import { BasicError } from '@/constants/apiErrors';
 import { FootballPositions } from '@/constants/positions';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { remembered } from '../core/memory';
-import { chanceFor, hashOf, type Chance } from '../core/random';
+import { memoize } from '../core/memory';
+import { createRandom, hashText, type Random } from '../core/random';
 import { refuse } from '../core/refusal';
-import { lastInGalleries, makeCard, printOf, SEASONS, type Card, type Print } from './cards';
+import { getMaxGallerySerial, makeCard, parseCardId, WEIGHTED_SEASONS, type Card, type CardIdentity } from './cards';
 import { SPORTS, type Sport } from './gameweeks';
-import { MAIN, managers, otherManagers, type Manager } from './managers';
+import { MAIN_ACCOUNT_SLUG, getManagers, getOtherManagers, type Manager } from './managers';
 import { playersOf } from './players';
 import type { CardScarcity } from './scarcities';
-import { worldOf } from './sports';
+import { getWorld } from './sports';
 import { findTeam } from './teams';
 import type { Player } from './types';
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 
-type Counts = Partial<Record<CardScarcity, number>>;
-/** How many cards those have who play the accounts. */
-const GALLERIES: Record<string, Partial<Record<Sport, Counts>>> = {
-  [MAIN]: {
+type CardCounts = Partial<Record<CardScarcity, number>>;
+/** Number of cards that each manager with an account owns, by sport and scarcity. */
+const ACCOUNT_CARD_COUNTS: Record<string, Partial<Record<Sport, CardCounts>>> = {
+  [MAIN_ACCOUNT_SLUG]: {
     [Sports.VexaloFootball]: { [Limited]: 120, [Rare]: 60, [SuperRare]: 30, [Unique]: 10 },
     [Sports.VexaloBasketball]: { [Limited]: 50, [Rare]: 25, [SuperRare]: 12, [Unique]: 3 },
     [Sports.VexaloBaseball]: { [Limited]: 40, [Rare]: 20, [SuperRare]: 8, [Unique]: 2 },
@@ -28,67 +28,81 @@ const GALLERIES: Record<string, Partial<Record<Sport, Counts>>> = {
   'nina-valcroze': {},
   'tom-ashgrave': {},
 };
-const scarcityOf = (place: number): CardScarcity => {
-  if (place < 3) return Unique;
-  if (place < 8) return SuperRare;
-  return place < 18 ? Rare : Limited;
+const getScarcityByIndex = (index: number): CardScarcity => {
+  if (index < 3) return Unique;
+  if (index < 8) return SuperRare;
+  return index < 18 ? Rare : Limited;
 };
-/** Everyone else has cards of one scarcity, so that every leaderboard has entrants; some also play the other sports. */
-const countsOf = ({ slug }: Manager, place: number, sport: Sport): Counts => {
-  const known = GALLERIES[slug];
-  if (known) return known[sport] ?? {};
-  if (sport === Sports.VexaloFootball) return { [scarcityOf(place)]: 25 };
-  const plays = place % 3 === (sport === Sports.VexaloBasketball ? 0 : 1);
-  return plays ? { [scarcityOf(Math.floor(place / 3))]: 14 } : {};
+/**
+ * Returns how many cards of each scarcity a manager owns in a sport. Managers without an account own cards of a single
+ * scarcity per sport, so that every leaderboard has entries. Some of them also play basketball or baseball.
+ */
+const getCardCounts = ({ slug }: Manager, index: number, sport: Sport): CardCounts => {
+  const accountCounts = ACCOUNT_CARD_COUNTS[slug];
+  if (accountCounts) return accountCounts[sport] ?? {};
+  if (sport === Sports.VexaloFootball) return { [getScarcityByIndex(index)]: 25 };
+  const playsSport = index % 3 === (sport === Sports.VexaloBasketball ? 0 : 1);
+  return playsSport ? { [getScarcityByIndex(Math.floor(index / 3))]: 14 } : {};
 };
 
-/** The main account chooses well, but has nobody of this league: some of its games are without her players. */
-const LEFT_OUT: Record<string, string> = { [MAIN]: 'major-league-soccer' };
-const CHOICES: Record<string, number> = { [MAIN]: 3 };
-const USUAL_CHOICES = 2;
+/**
+ * The main account owns no players from this league, so that there are games without any of its players. Its players
+ * are better than those of other managers, because each one is picked from more candidates.
+ */
+const EXCLUDED_LEAGUES: Record<string, string> = { [MAIN_ACCOUNT_SLUG]: 'major-league-soccer' };
+const CANDIDATE_COUNTS: Record<string, number> = { [MAIN_ACCOUNT_SLUG]: 3 };
+const DEFAULT_CANDIDATE_COUNT = 2;
 
 const { Goalkeeper, Defender, Midfielder, Forward } = FootballPositions;
-/** What is drawn in turn, so that every position fills a lineup. */
-const positionsOf = (sport: Sport): (readonly string[])[] =>
+/**
+ * Returns the positions of the players in a gallery. Cards are created for each of them in turn, so that every slot of
+ * a lineup can be filled.
+ */
+const getGalleryPositions = (sport: Sport): (readonly string[])[] =>
   sport === Sports.VexaloFootball
     ? [[Goalkeeper], [Defender], [Midfielder], [Forward], [Midfielder]]
-    : worldOf(sport).slots.map(({ positions }) => positions);
+    : getWorld(sport).slots.map(({ positions }) => positions);
 
-const makeSerials = () => {
-  const given = new Map<string, number>();
-  return (print: Omit<Print, 'serial'>): number | undefined => {
-    const key = `${print.player.id} ${print.season} ${print.scarcity}`;
-    const last = lastInGalleries(print);
-    const before = given.get(key) ?? 0;
-    if (before === last) return undefined;
-    given.set(key, before + 1);
-    return 1 + ((hashOf(key) + before * 7) % last); // 7 divides none of them: each number comes once
+const createSerialPicker = () => {
+  const usedCounts = new Map<string, number>();
+  return (identity: Omit<CardIdentity, 'serial'>): number | undefined => {
+    const key = `${identity.player.id} ${identity.season} ${identity.scarcity}`;
+    const lastSerial = getMaxGallerySerial(identity);
+    const usedCount = usedCounts.get(key) ?? 0;
+    if (usedCount === lastSerial) return undefined;
+    usedCounts.set(key, usedCount + 1);
+    // `lastSerial` is never a multiple of 7, so each number is used once
+    return 1 + ((hashText(key) + usedCount * 7) % lastSerial);
   };
 };
 
-const leagueOf = ({ clubs }: Player) => findTeam(clubs.at(-1)?.team).league;
+const getCurrentLeague = ({ clubs }: Player) => findTeam(clubs.at(-1)?.team).league;
 
-/** Every card of a sport that somebody has. */
-export const galleryCards = remembered(3, (sport: Sport) => {
+/** Returns all cards of a sport that managers own. */
+export const galleryCards = memoize(3, (sport: Sport) => {
   const players = playersOf(sport).filter(({ hasCards }) => hasCards);
-  const fitting = positionsOf(sport).map((some) => players.filter(({ position }) => some.includes(position)));
-  const serialOf = makeSerials();
-  const draw = (chance: Chance, candidates: Player[], owner: Manager): Player => {
-    const some = Array.from({ length: CHOICES[owner.slug] ?? USUAL_CHOICES }, () => chance.pick(candidates));
-    const best = some.reduce((one, other) => (other.talent > one.talent ? other : one));
-    return leagueOf(best) === LEFT_OUT[owner.slug] ? draw(chance, candidates, owner) : best;
+  const playersByPosition = getGalleryPositions(sport).map((group) =>
+    players.filter(({ position }) => group.includes(position)),
+  );
+  const pickSerial = createSerialPicker();
+  const pickPlayer = (random: Random, candidates: Player[], owner: Manager): Player => {
+    const group = Array.from({ length: CANDIDATE_COUNTS[owner.slug] ?? DEFAULT_CANDIDATE_COUNT }, () =>
+      random.pick(candidates),
+    );
+    const best = group.reduce((current, other) => (other.talent > current.talent ? other : current));
+    return getCurrentLeague(best) === EXCLUDED_LEAGUES[owner.slug] ? pickPlayer(random, candidates, owner) : best;
   };
-  return managers().flatMap((owner, place) => {
-    const ids = sport === Sports.VexaloFootball ? [] : [sport];
-    const chance = chanceFor('gallery', owner.vexaloId, ...ids);
-    const counts = countsOf(owner, place - Object.keys(GALLERIES).length, sport);
-    return Object.entries(counts).flatMap(([name, count]) => {
+  return getManagers().flatMap((owner, index) => {
+    const extraSeeds = sport === Sports.VexaloFootball ? [] : [sport];
+    const random = createRandom('gallery', owner.vexaloId, ...extraSeeds);
+    const cardCounts = getCardCounts(owner, index - Object.keys(ACCOUNT_CARD_COUNTS).length, sport);
+    return Object.entries(cardCounts).flatMap(([name, count]) => {
       const scarcity = name as CardScarcity;
       const cards: Card[] = [];
       while (cards.length < count) {
-        const player = draw(chance, fitting[cards.length % fitting.length] ?? players, owner);
-        const season = chance.pick(SEASONS);
-        const serial = serialOf({ player, season, scarcity });
+        const player = pickPlayer(random, playersByPosition[cards.length % playersByPosition.length] ?? players, owner);
+        const season = random.pick(WEIGHTED_SEASONS);
+        const serial = pickSerial({ player, season, scarcity });
         if (serial) cards.push(makeCard({ player, season, scarcity, serial }, owner));
       }
       return cards;
@@ -96,38 +110,44 @@ export const galleryCards = remembered(3, (sport: Sport) => {
   });
 });
 
-const byId = remembered(3, (sport: Sport) => new Map(galleryCards(sport).map((card) => [card.id, card])));
+const getCardsById = memoize(3, (sport: Sport) => new Map(galleryCards(sport).map((card) => [card.id, card])));
 
-const byOwner = remembered(3, (sport: Sport) => {
-  const galleries = new Map(managers().map((manager): [Manager | undefined, Card[]] => [manager, []]));
+const getCardsByOwner = memoize(3, (sport: Sport) => {
+  const galleries = new Map(getManagers().map((manager): [Manager | undefined, Card[]] => [manager, []]));
   for (const card of galleryCards(sport)) galleries.get(card.owner)?.push(card);
   return galleries;
 });
-/** A manager's cards: of one sport, or all of them. */
+/** Returns a manager's cards in one sport, or in all sports if none is given. */
 export const cardsOf = (manager: Manager, sport?: Sport): Card[] =>
-  (sport ? [sport] : SPORTS).flatMap((one) => byOwner(one).get(manager) ?? []);
+  (sport ? [sport] : SPORTS).flatMap((current) => getCardsByOwner(current).get(manager) ?? []);
 
-export const ownedPlayers = (manager: Manager, sport: Sport) =>
+export const getOwnedPlayers = (manager: Manager, sport: Sport) =>
   new Set(cardsOf(manager, sport).map(({ player }) => player));
 
-/** On the market, the outside game sells the cards of even serial numbers (of seasons, for unique ones), managers the others. */
-export const isNew = ({ season, serial, scarcity }: Print) => (scarcity === Unique ? season : serial) % 2 === 0;
+/**
+ * Whether a card on the market is sold by Vexalo itself and not by a manager. This depends on the serial number or, for
+ * unique cards, on the season.
+ */
+export const isSoldByVexalo = ({ season, serial, scarcity }: CardIdentity) =>
+  (scarcity === Unique ? season : serial) % 2 === 0;
 
-/** A card that is on the market. */
-export const marketCard = remembered(
+/** Returns a card on the market. It belongs to a manager without an account, unless Vexalo itself sells it. */
+export const getMarketCard = memoize(
   5000,
-  (print: Print) =>
+  (identity: CardIdentity) =>
     makeCard(
-      print,
-      isNew(print) ? undefined : chanceFor('seller', print.player.id, print.serial).pick(otherManagers()),
+      identity,
+      isSoldByVexalo(identity)
+        ? undefined
+        : createRandom('seller', identity.player.id, identity.serial).pick(getOtherManagers()),
     ),
   ({ player, season, scarcity, serial }) => `${player.id} ${season} ${scarcity} ${serial}`,
 );
 
 export const findCard = (id = ''): Card => {
-  const print = printOf(id);
+  const identity = parseCardId(id);
   const card =
-    (print && byId(print.player.sport).get(id)) ??
-    (print && print.serial > lastInGalleries(print) ? marketCard(print) : undefined);
+    (identity && getCardsById(identity.player.sport).get(id)) ??
+    (identity && identity.serial > getMaxGallerySerial(identity) ? getMarketCard(identity) : undefined);
   return card ?? refuse(BasicError.NotFound, `There is no card "${id}"`);
 };

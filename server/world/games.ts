@@ -1,59 +1,64 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
-import { grouped } from '../core/groups';
-import { remembered } from '../core/memory';
+import { groupBy } from '../core/groups';
+import { memoize } from '../core/memory';
 import { refuse } from '../core/refusal';
-import { currentGameweek, gameweekOf, type Gameweek, type Sport } from './gameweeks';
-import { worldOf } from './sports';
+import { getCurrentGameweek, getGameweek, type Gameweek, type Sport } from './gameweeks';
+import { getWorld } from './sports';
 import { teamsOf } from './squads';
 import { findTeam, type Team } from './teams';
 import type { Game, Player } from './types';
 
-/** The games of a gameweek as they stand. In football, each team has one at most. */
-export const gamesOf = (sport: Sport, gameweek: number, now: number) => worldOf(sport).games(gameweek, now);
+/** Returns the games of a gameweek as of the given time. In football, each team has at most one. */
+export const gamesOf = (sport: Sport, gameweek: number, now: number) => getWorld(sport).games(gameweek, now);
 
-const LETTERS: Record<string, Sport> = {
+const SPORTS_BY_LETTER: Record<string, Sport> = {
   f: Sports.VexaloFootball,
   k: Sports.VexaloBasketball,
   b: Sports.VexaloBaseball,
 };
-/** A game is found from its id alone, also long after it left every list. */
+/** Finds a game by its id, even if it is no longer listed. */
 export const findGame = (id = '', now: number): Game => {
   const [, letter = '', gameweek, index] = /^([fkb])(\d{4})(\d{4})$/.exec(id) ?? [];
-  const sport = LETTERS[letter];
-  const game = sport && worldOf(sport).findGame(Number(gameweek), Number(index), now);
+  const sport = SPORTS_BY_LETTER[letter];
+  const game = sport && getWorld(sport).findGame(Number(gameweek), Number(index), now);
   return game ?? refuse(BasicError.NotFound, `There is no game "${id}"`);
 };
 
-export const stateOf = (game: Game, now: number) => worldOf(game.sport).state(game, now);
-export const pointsOf = (game: Game, now: number) => worldOf(game.sport).points(game, stateOf(game, now).moment);
+export const stateOf = (game: Game, now: number) => getWorld(game.sport).state(game, now);
+export const getScore = (game: Game, now: number) => getWorld(game.sport).points(game, stateOf(game, now).moment);
 
-const gamesByTeam = remembered(400, (games: readonly Game[]) =>
-  grouped(games.flatMap((game) => [game.home, game.away].map((team) => [team, game] as const))),
+const groupGamesByTeam = memoize(400, (games: readonly Game[]) =>
+  groupBy(games.flatMap((game) => [game.home, game.away].map((team) => [team, game] as const))),
 );
 
 export const gamesOfTeam = (sport: Sport, team: string, gameweek: number, now: number): readonly Game[] =>
-  gamesByTeam(gamesOf(sport, gameweek, now)).get(team) ?? [];
+  groupGamesByTeam(gamesOf(sport, gameweek, now)).get(team) ?? [];
 
-/** What a team plays in the days of a gameweek, which may be one of another sport. */
-export const gamesInDays = ({ sport, id }: Team, gameweek: Gameweek, now: number): readonly Game[] => {
+/** Returns a team's games between the start and the end of a gameweek, which may belong to another sport. */
+export const getGamesDuring = ({ sport, id }: Team, gameweek: Gameweek, now: number): readonly Game[] => {
   if (sport === gameweek.sport) return gamesOfTeam(sport, id, gameweek.number, now);
   const { start, end } = gameweek;
-  const first = currentGameweek(sport, start).number;
-  const last = currentGameweek(sport, end - 1).number;
-  return Array.from({ length: last - first + 1 }, (_, i) => gamesOfTeam(sport, id, first + i, now))
+  const firstGameweek = getCurrentGameweek(sport, start).number;
+  const lastGameweek = getCurrentGameweek(sport, end - 1).number;
+  return Array.from({ length: lastGameweek - firstGameweek + 1 }, (_, i) =>
+    gamesOfTeam(sport, id, firstGameweek + i, now),
+  )
     .flat()
     .filter(({ kickOff }) => start <= kickOff && kickOff < end);
 };
 
-export const playsInDays = (player: Player, gameweek: Gameweek, now: number) =>
-  teamsOf(player, gameweek).some((team) => gamesInDays(findTeam(team), gameweek, now).length > 0);
+export const hasGameDuring = (player: Player, gameweek: Gameweek, now: number) =>
+  teamsOf(player, gameweek).some((team) => getGamesDuring(findTeam(team), gameweek, now).length > 0);
 
-/** Of a gameweek's games, a player's: those of his national team when it calls him up, else his club's. */
-export const gamesWith = (player: Player, gameweek: number, games: readonly Game[]): readonly Game[] => {
-  const byTeam = gamesByTeam(games);
-  const team = teamsOf(player, gameweekOf(player.sport, gameweek)).find((one) => byTeam.has(one));
-  return byTeam.get(team ?? '') ?? [];
+/**
+ * Returns the games that a player can play in, out of a gameweek's games: those of their national team if it plays,
+ * otherwise those of their club.
+ */
+export const filterGamesOfPlayer = (player: Player, gameweek: number, games: readonly Game[]): readonly Game[] => {
+  const gamesByTeam = groupGamesByTeam(games);
+  const team = teamsOf(player, getGameweek(player.sport, gameweek)).find((teamId) => gamesByTeam.has(teamId));
+  return gamesByTeam.get(team ?? '') ?? [];
 };
 export const gamesOfPlayer = (player: Player, gameweek: number, now: number) =>
-  gamesWith(player, gameweek, gamesOf(player.sport, gameweek, now));
+  filterGamesOfPlayer(player, gameweek, gamesOf(player.sport, gameweek, now));

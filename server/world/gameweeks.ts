@@ -1,10 +1,10 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
-import { padded } from '../core/numbers';
+import { zeroPad } from '../core/numbers';
 import { refuse } from '../core/refusal';
 
-/** A sport that has records; filters also know "all" and "multi". */
+/** A sport that has players and games, unlike the values `All` and `Multi` of `Sports`. */
 export type Sport = typeof Sports.VexaloFootball | typeof Sports.VexaloBasketball | typeof Sports.VexaloBaseball;
 
 export interface Gameweek {
@@ -14,18 +14,21 @@ export interface Gameweek {
   end: number;
 }
 
-const WEEK = 7 * ONE_DAY_AS_MS;
+const ONE_WEEK_AS_MS = 7 * ONE_DAY_AS_MS;
 
-/** The calendar never moves: a gameweek that the app has kept is right whenever the server starts. */
+/**
+ * Number and start of a gameweek from which all others are calculated, and the lengths of the gameweeks in a week. The
+ * dates are fixed, so that gameweeks cached by the app stay correct no matter when the server starts.
+ */
 const CALENDARS: Record<Sport, { number: number; start: number; lengths: number[] }> = {
-  // Friday noon to Monday evening, and on to Friday noon
+  // Gameweeks start on Friday noon and Monday evening
   [Sports.VexaloFootball]: {
     number: 560,
     start: Date.UTC(2026, 11, 11, 12),
     lengths: [81.5 * ONE_HOUR_AS_MS, 86.5 * ONE_HOUR_AS_MS],
   },
-  [Sports.VexaloBasketball]: { number: 120, start: Date.UTC(2026, 11, 7, 12), lengths: [WEEK] },
-  // Friday to Monday, and on to Friday
+  [Sports.VexaloBasketball]: { number: 120, start: Date.UTC(2026, 11, 7, 12), lengths: [ONE_WEEK_AS_MS] },
+  // Gameweeks start on Friday and Monday noon
   [Sports.VexaloBaseball]: {
     number: 240,
     start: Date.UTC(2026, 11, 11, 12),
@@ -33,62 +36,67 @@ const CALENDARS: Record<Sport, { number: number; start: number; lengths: number[
   },
 };
 
-export const gameweekOf = (sport: Sport, number: number): Gameweek => {
-  const { number: first, start: begin, lengths } = CALENDARS[sport];
-  const week = Math.floor((number - first) / lengths.length);
-  const part = number - first - week * lengths.length;
-  const start = begin + week * WEEK + (part && (lengths[0] ?? 0)); // there are two at most
-  return { sport, number, start, end: start + (lengths[part] ?? 0) };
+export const getGameweek = (sport: Sport, number: number): Gameweek => {
+  const { number: firstNumber, start: firstStart, lengths } = CALENDARS[sport];
+  const weekOffset = Math.floor((number - firstNumber) / lengths.length);
+  const indexInWeek = number - firstNumber - weekOffset * lengths.length;
+  // A week has at most two gameweeks, so only the length of the first one matters.
+  const start = firstStart + weekOffset * ONE_WEEK_AS_MS + (indexInWeek && (lengths[0] ?? 0));
+  return { sport, number, start, end: start + (lengths[indexInWeek] ?? 0) };
 };
 
-/** The gameweek in progress. There always is one. */
-export const currentGameweek = (sport: Sport, now: number): Gameweek => {
+/** Returns the gameweek in progress. There always is one. */
+export const getCurrentGameweek = (sport: Sport, now: number): Gameweek => {
   const { number, start, lengths } = CALENDARS[sport];
-  const week = Math.floor((now - start) / WEEK);
-  let gameweek = gameweekOf(sport, number + week * lengths.length);
-  while (gameweek.end <= now) gameweek = gameweekOf(sport, gameweek.number + 1);
+  const weekOffset = Math.floor((now - start) / ONE_WEEK_AS_MS);
+  let gameweek = getGameweek(sport, number + weekOffset * lengths.length);
+  while (gameweek.end <= now) gameweek = getGameweek(sport, gameweek.number + 1);
   return gameweek;
 };
 
-/** Seasons begin on the first of August and bear that year's number. */
-export const seasonOf = (instant: number) => {
-  const date = new Date(instant);
+/** Returns the season at the given time. Seasons start on August 1 and are named after that year. */
+export const getSeason = (timestamp: number) => {
+  const date = new Date(timestamp);
   return date.getUTCFullYear() - (date.getUTCMonth() < 7 ? 1 : 0);
 };
 
-/** How far the lists of the app reach. */
-const BACK = 20;
-const AHEAD = 9;
-export const listedGameweeks = (sport: Sport, now: number): Gameweek[] => {
-  const { number } = currentGameweek(sport, now);
-  return Array.from({ length: BACK + 1 + AHEAD }, (_, i) => gameweekOf(sport, number - BACK + i));
+/** Number of past and of future gameweeks that the app lists. */
+const PAST_GAMEWEEK_COUNT = 20;
+const FUTURE_GAMEWEEK_COUNT = 9;
+export const getListedGameweeks = (sport: Sport, now: number): Gameweek[] => {
+  const { number } = getCurrentGameweek(sport, now);
+  return Array.from({ length: PAST_GAMEWEEK_COUNT + 1 + FUTURE_GAMEWEEK_COUNT }, (_, i) =>
+    getGameweek(sport, number - PAST_GAMEWEEK_COUNT + i),
+  );
 };
 
-/** Long ids: "football-gw0560". */
-const WORDS: Record<Sport, string> = {
+/** Names used in gameweek ids, such as "football-gw0560". */
+const SPORT_NAMES: Record<Sport, string> = {
   [Sports.VexaloFootball]: 'football',
   [Sports.VexaloBasketball]: 'basketball',
   [Sports.VexaloBaseball]: 'baseball',
 };
-export const gameweekId = ({ sport, number }: Gameweek) => `${WORDS[sport]}-gw${padded(number)}`;
-/** Basketball has a second one, and names its divisions by it. */
-export const secondGameweekId = ({ sport, number }: Gameweek) =>
-  sport === Sports.VexaloBasketball ? `basketball-week${padded(number)}` : undefined;
+export const gameweekId = ({ sport, number }: Gameweek) => `${SPORT_NAMES[sport]}-gw${zeroPad(number)}`;
+/**
+ * Returns the alternative id of a basketball gameweek, which the ids of its divisions start with. It is `undefined` in
+ * other sports.
+ */
+export const getAlternativeGameweekId = ({ sport, number }: Gameweek) =>
+  sport === Sports.VexaloBasketball ? `basketball-week${zeroPad(number)}` : undefined;
 
-export const SPORTS = Object.keys(WORDS) as Sport[];
+export const SPORTS = Object.keys(SPORT_NAMES) as Sport[];
 
-/** By a long id, or by the number of a sport's gameweek. */
+/** Finds a gameweek by its id, or by its number and sport. */
 export const findGameweek = (id = '', sport: Sport = Sports.VexaloFootball): Gameweek => {
-  const [, word, number] = /^(?:(\w+)-(?:gw|week))?(\d{1,4})$/.exec(id) ?? [];
-  const named = word ? SPORTS.find((one) => WORDS[one] === word) : sport;
-  return named && number
-    ? gameweekOf(named, Number(number))
+  const [, sportName, number] = /^(?:(\w+)-(?:gw|week))?(\d{1,4})$/.exec(id) ?? [];
+  const idSport = sportName ? SPORTS.find((candidate) => SPORT_NAMES[candidate] === sportName) : sport;
+  return idSport && number
+    ? getGameweek(idSport, Number(number))
     : refuse(BasicError.NotFound, `There is no gameweek "${id}"`);
 };
 
-/** The one that the id of a division or a lineup begins with: "football-gw0561-global-…". */
-export const gameweekIn = (id: string) => findGameweek(/^\w+-(?:gw|week)\d+/.exec(id)?.[0]);
+/** Returns the gameweek that the id of a division or lineup starts with, such as "football-gw0561-global-…". */
+export const parseGameweek = (id: string) => findGameweek(/^\w+-(?:gw|week)\d+/.exec(id)?.[0]);
 
-/** The sport that a request names. */
-export const sportOf = (value: string | undefined): Sport =>
+export const parseSport = (value: string | undefined): Sport =>
   SPORTS.find((sport) => sport === value) ?? refuse(BasicError.QueryParamInvalid, `"${value}" is no sport`);

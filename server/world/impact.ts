@@ -1,5 +1,5 @@
-import { counted, grouped } from '../core/groups';
-import { remembered } from '../core/memory';
+import { countValues, groupBy } from '../core/groups';
+import { memoize } from '../core/memory';
 import type { Card } from './cards';
 import type { Division } from './divisions';
 import type { Gameweek } from './gameweeks';
@@ -10,30 +10,36 @@ import type { Player } from './types';
 
 export interface Impact {
   player: Player;
-  /** How many cards of him were entered. */
+  /** Number of the player's cards in lineups, by scarcity. */
   counts: Map<CardScarcity, number>;
   cardsUsed: number;
   score: number;
-  /** From 0 to 100: what he brought to all lineups, against the one who brought most. */
+  /** Total points earned for all lineups, as a percentage of the best player's total. */
   impact: number;
 }
 
-const makeImpact = (cards: Card[], gameweek: Gameweek, now: number): Impact => {
-  const [first] = cards as [Card];
-  const counts = counted(cards.map(({ scarcity }) => scarcity));
-  return { player: first.player, counts, cardsUsed: cards.length, score: cardScoreOf(first, gameweek, now), impact: 0 };
+const createImpact = (cards: Card[], gameweek: Gameweek, now: number): Impact => {
+  const [firstCard] = cards as [Card];
+  const counts = countValues(cards.map(({ scarcity }) => scarcity));
+  return {
+    player: firstCard.player,
+    counts,
+    cardsUsed: cards.length,
+    score: cardScoreOf(firstCard, gameweek, now),
+    impact: 0,
+  };
 };
 
-/** The players of a division's lineups, those with most impact first. */
-export const impactsIn = remembered(
+/** Returns the players in a division's lineups, highest impact first. */
+export const getImpacts = memoize(
   20,
   (division: Division, gameweek: Gameweek, now: number): Impact[] => {
     const cards = leaderboardOf(division, gameweek, now).flatMap(({ lineup }) => lineup.cards);
-    const byPlayer = grouped(cards.map((card) => [card.player, card]));
-    const all = [...byPlayer.values()].map((own) => makeImpact(own, gameweek, now));
-    const most = Math.max(1, ...all.map(({ cardsUsed, score }) => cardsUsed * score));
-    return all
-      .map((one) => ({ ...one, impact: Math.round((100 * one.cardsUsed * one.score) / most) }))
+    const byPlayer = groupBy(cards.map((card) => [card.player, card]));
+    const impacts = [...byPlayer.values()].map((playerCards) => createImpact(playerCards, gameweek, now));
+    const maxPoints = Math.max(1, ...impacts.map(({ cardsUsed, score }) => cardsUsed * score));
+    return impacts
+      .map((impact) => ({ ...impact, impact: Math.round((100 * impact.cardsUsed * impact.score) / maxPoints) }))
       .sort((a, b) => b.impact - a.impact);
   },
   (division, gameweek, now) => `${division.shortId} ${gameweek.number} ${Math.min(now, gameweek.end)}`,

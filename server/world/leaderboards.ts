@@ -1,4 +1,4 @@
-import { remembered } from '../core/memory';
+import { memoize } from '../core/memory';
 import { allLineups } from './chosenLineups';
 import { prizeOf, type Division, type Prize } from './divisions';
 import type { Gameweek } from './gameweeks';
@@ -9,16 +9,19 @@ export interface Entry {
   lineup: Lineup;
   score: number;
   rank: number;
-  /** What it wins as things stand. */
+  /** The prize for the current rank, if the rank wins one. */
   prize?: Prize;
   coins: number;
 }
 
-const coinsOf = ({ coins }: Division, score: number) =>
-  coins.reduce((sum, { score: from, reward }) => (score >= from ? Math.max(sum, reward) : sum), 0);
+const getCoins = ({ coins }: Division, score: number) =>
+  coins.reduce(
+    (maxReward, { score: requiredScore, reward }) => (score >= requiredScore ? Math.max(maxReward, reward) : maxReward),
+    0,
+  );
 
-/** Every lineup of a gameweek with its score and its rank in its division. */
-export const entriesOf = remembered(
+/** Returns all lineups of a gameweek, highest score first, each with its rank in its division. */
+export const entriesOf = memoize(
   40,
   (gameweek: Gameweek, now: number): Entry[] => {
     const ranks = new Map<Division, number>();
@@ -29,27 +32,33 @@ export const entriesOf = remembered(
         const rank = (ranks.get(lineup.division) ?? 0) + 1;
         ranks.set(lineup.division, rank);
         const prize = score > 0 ? prizeOf(lineup.division, rank) : undefined;
-        return { lineup, score, rank, prize, coins: coinsOf(lineup.division, score) };
+        return { lineup, score, rank, prize, coins: getCoins(lineup.division, score) };
       });
   },
   ({ sport, number, end }, now) => `${sport} ${number} ${Math.min(now, end)}`,
 );
 
-/** One division's, the best first. */
+/** Returns a division's entries, highest score first. */
 export const leaderboardOf = (division: Division, gameweek: Gameweek, now: number) =>
   entriesOf(gameweek, now).filter(({ lineup }) => lineup.division === division);
 
 export const entriesOfManager = (manager: Manager, gameweek: Gameweek, now: number) =>
   entriesOf(gameweek, now).filter(({ lineup }) => lineup.manager === manager);
 
-/** The least that wins anything, whoever else has no points. */
-const LEAST = 0.01;
-/** What each step of a division's rewards asks for, the highest first. On the last one stand all who win nothing. */
-export const rewardSteps = (division: Division, gameweek: Gameweek, now: number) => {
-  const table = leaderboardOf(division, gameweek, now);
-  const behind = (division.prizes.at(-1)?.to ?? 0) + 1;
+/** Lineups need at least this score to win a prize, whatever their rank. */
+const MIN_WINNING_SCORE = 0.01;
+/**
+ * Returns a division's reward steps, highest first, with the score that each one requires. The last step is for lineups
+ * that win nothing.
+ */
+export const rewardStepsOf = (division: Division, gameweek: Gameweek, now: number) => {
+  const entries = leaderboardOf(division, gameweek, now);
+  const firstWithoutPrize = (division.prizes.at(-1)?.to ?? 0) + 1;
   return [
-    ...division.prizes.map((step) => ({ ...step, toScore: Math.max(LEAST, table[step.to - 1]?.score ?? 0) })),
-    { to: Math.max(behind, table.length), prize: {}, toScore: 0 },
+    ...division.prizes.map((step) => ({
+      ...step,
+      toScore: Math.max(MIN_WINNING_SCORE, entries[step.to - 1]?.score ?? 0),
+    })),
+    { to: Math.max(firstWithoutPrize, entries.length), prize: {}, toScore: 0 },
   ];
 };

@@ -8,18 +8,18 @@ export interface League {
   slug: string;
   name: string;
   sport: Sport;
-  /** ISO code, or one of the British ones such as "gb-eng"; a continent for what is played across countries. */
+  /** Country code, such as "fr" or "gb-eng", or the continent of an international competition. */
   country: string;
-  /** Its value in the app's fixed list of leagues. */
+  /** The league's value in the app's fixed list of leagues. Empty if the league isn't in the list. */
   listed: string;
 }
 
-const league = (slug: keyof typeof FOOTBALL_CLUBS, name: string, country: string, listed: string): League => {
-  return { slug, name, country, listed, sport: Sports.VexaloFootball };
+const league = (slug: keyof typeof FOOTBALL_CLUBS, name: string, country: string, listValue: string): League => {
+  return { slug, name, country, listed: listValue, sport: Sports.VexaloFootball };
 };
 
-/** National teams meet here. */
-export const INTERNATIONAL: League = {
+/** The competition of national teams. */
+export const NATIONS_TROPHY: League = {
   slug: 'nations-trophy',
   name: 'Nations Trophy',
   sport: Sports.VexaloFootball,
@@ -27,8 +27,7 @@ export const INTERNATIONAL: League = {
   listed: '',
 };
 
-/** Of football. */
-export const LEAGUES: League[] = [
+export const FOOTBALL_LEAGUES: League[] = [
   league('premier-league', 'Premier League', 'gb-eng', 'English Premier League'),
   league('laliga', 'LaLiga', 'es', 'LaLiga Santander'),
   league('bundesliga', 'Bundesliga', 'de', 'Bundesliga'),
@@ -46,28 +45,29 @@ export const NBA: League = {
 };
 export const MLB: League = { slug: 'mlb', name: 'MLB', sport: Sports.VexaloBaseball, country: 'us', listed: '' };
 
-/** What filters offer. */
-export const LISTED_LEAGUES = [...LEAGUES, NBA, MLB];
+export const FILTER_LEAGUES = [...FOOTBALL_LEAGUES, NBA, MLB];
 
-const isCalled = (id: string) => (league: League) => [league.slug, league.name, league.listed].includes(id);
+const hasName = (id: string) => (league: League) => [league.slug, league.name, league.listed].includes(id);
 
 export const findLeague = (id = ''): League =>
-  [...LISTED_LEAGUES, INTERNATIONAL].find(isCalled(id)) ?? refuse(BasicError.NotFound, `There is no league "${id}"`);
+  [...FILTER_LEAGUES, NATIONS_TROPHY].find(hasName(id)) ?? refuse(BasicError.NotFound, `There is no league "${id}"`);
 
-/** Competitions of the outside game that only some players may enter. */
+/** Vexalo competitions that are restricted to certain leagues or ages. */
 export const ELIGIBLE_COMPETITIONS: { id: string; name: string; leagues: string[]; under23?: boolean }[] = [
-  { id: 'champion-europe', name: 'Champion Europe', leagues: LEAGUES.slice(0, 5).map(({ slug }) => slug) },
+  { id: 'champion-europe', name: 'Champion Europe', leagues: FOOTBALL_LEAGUES.slice(0, 5).map(({ slug }) => slug) },
   { id: 'champion-america', name: 'Champion America', leagues: ['major-league-soccer'] },
-  { id: 'under-twenty-three', name: 'Under 23', leagues: LEAGUES.map(({ slug }) => slug), under23: true },
-  ...LEAGUES.map(({ slug, name }) => ({ id: slug, name, leagues: [slug] })),
+  { id: 'under-twenty-three', name: 'Under 23', leagues: FOOTBALL_LEAGUES.map(({ slug }) => slug), under23: true },
+  ...FOOTBALL_LEAGUES.map(({ slug, name }) => ({ id: slug, name, leagues: [slug] })),
 ];
 
 /**
- * Whether a filter lets a league through. It names one by slug, name or value in the fixed list, which has groups of
- * leagues as well, and leagues in which nobody plays here.
+ * Whether a league matches a filter value, which is a league's slug, its name or its value in the app's fixed list.
+ * That list also contains groups of leagues, and leagues without players in the local API.
  */
-export const isLeagueAsked = (asked: string, slug = ''): boolean => {
-  if (asked === 'Global All-Star') return LEAGUES.some((league) => league.slug === slug);
-  const group = ELIGIBLE_COMPETITIONS.find(({ name }) => name === asked);
-  return group ? group.leagues.includes(slug) : LISTED_LEAGUES.some((one) => one.slug === slug && isCalled(asked)(one));
+export const matchesLeagueFilter = (value: string, slug = ''): boolean => {
+  if (value === 'Global All-Star') return FOOTBALL_LEAGUES.some((league) => league.slug === slug);
+  const group = ELIGIBLE_COMPETITIONS.find(({ name }) => name === value);
+  return group
+    ? group.leagues.includes(slug)
+    : FILTER_LEAGUES.some((league) => league.slug === slug && hasName(value)(league));
 };

@@ -1,178 +1,210 @@
 import { LowercaseCardStatuses as Kind } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import { grouped } from '../core/groups';
-import { once, remembered } from '../core/memory';
-import { chanceFor } from '../core/random';
-import { lotOf, type Card } from './cards';
-import { winsOfMain, type Win } from './chosenLineups';
+import { groupBy } from '../core/groups';
+import { lazy, memoize } from '../core/memory';
+import { createRandom } from '../core/random';
+import { toPriceGroup, type Card } from './cards';
+import { getMainAccountWins, type Win } from './chosenLineups';
 import { DIVISIONS, prizeOf } from './divisions';
 import { cardsOf, galleryCards } from './galleries';
-import { currentGameweek, seasonOf, SPORTS, type Sport } from './gameweeks';
-import { findManager, MAIN, otherManagers, type Manager } from './managers';
-import { LEAST, roundedPrice, valuationOf } from './prices';
+import { getCurrentGameweek, getSeason, SPORTS, type Sport } from './gameweeks';
+import { findManager, MAIN_ACCOUNT_SLUG, getOtherManagers, type Manager } from './managers';
+import { MIN_PRICE, roundPrice, getValuation } from './prices';
 
-/** A card changes hands. */
+/** A transfer of a card to a new owner, for example a sale, a trade or a reward. */
 export interface Move {
   card: Card;
   kind: Kind;
   date: number;
-  /** None: the outside game itself. */
+  /** `undefined` if Vexalo itself sold the card or gave it away. */
   from?: Manager;
   to: Manager;
-  /** In ETH; 0 for what costs nothing. */
+  /** In ETH. 0 for packs, rewards and trades. */
   price: number;
-  /** With a trade, the card that is given for it. */
+  /** The card that was given in exchange. Only set for trades. */
   inReturn?: Card;
-  /** What a reward was won with. */
+  /** The final rank that won the card. Only set for rewards. */
   win?: Win;
 }
 
-/** Of a reward. */
-export const tierOf = ({ card, win }: Move) =>
+/** Returns the reward tier of a won card. */
+export const getRewardTier = ({ card, win }: Move) =>
   win?.prize.cards?.find(({ scarcity }) => scarcity === card.scarcity)?.tier;
 
-/** Galleries are as they were on this day; afterwards only rewards are added. */
-const LAST = Date.UTC(2026, 10, 20);
-const SOME_DAYS = 5 * ONE_DAY_AS_MS;
+/** Managers stop buying and trading cards a few days after this date. Later moves are all rewards. */
+const LAST_TRADING_DATE = Date.UTC(2026, 10, 20);
+const MIN_HOLDING_MS = 5 * ONE_DAY_AS_MS;
 
-const FROM_GAME = [Kind.Auction, Kind.Auction, Kind.Auction, Kind.InstantBuy, Kind.BundledAuction, Kind.Pack];
-const FROM_MANAGERS = [Kind.SingleSaleOffer, Kind.SingleSaleOffer, Kind.DirectOffer];
+const KINDS_FROM_VEXALO = [Kind.Auction, Kind.Auction, Kind.Auction, Kind.InstantBuy, Kind.BundledAuction, Kind.Pack];
+const KINDS_FROM_MANAGERS = [Kind.SingleSaleOffer, Kind.SingleSaleOffer, Kind.DirectOffer];
 
-const priceOn = (card: Card, date: number, share: number) =>
-  Math.max(LEAST, roundedPrice(valuationOf(lotOf(card, date), date).eth * share));
+const calculatePrice = (card: Card, date: number, factor: number) =>
+  Math.max(MIN_PRICE, roundPrice(getValuation(toPriceGroup(card, date), date).eth * factor));
 
-/** One in so many of the main account's prizes was sold later, where there is such a card. */
-const SOLD = 4;
+/**
+ * One in this number of the main account's wins is matched with cards that it has since sold, if there are suitable
+ * ones.
+ */
+const SOLD_PRIZE_INTERVAL = 4;
 
-/** The main account has made so many trades with others. */
-const TRADES = 12;
-const TRADED = Sports.VexaloFootball;
-const trades = once(() => {
-  const main = findManager(MAIN);
-  const [own, others] = [cardsOf(main, TRADED), galleryCards(TRADED).filter(({ owner }) => owner !== main)];
-  const spread = (cards: Card[], i: number) => cards[Math.floor(((i + 0.5) * cards.length) / TRADES)] as Card;
+/** Number of trades between the main account and other managers. */
+const TRADE_COUNT = 12;
+const TRADED_SPORT = Sports.VexaloFootball;
+const getExchangedCards = lazy(() => {
+  const mainAccount = findManager(MAIN_ACCOUNT_SLUG);
+  const [mainCards, otherCards] = [
+    cardsOf(mainAccount, TRADED_SPORT),
+    galleryCards(TRADED_SPORT).filter(({ owner }) => owner !== mainAccount),
+  ];
+  const pickEvenly = (cards: Card[], i: number) => cards[Math.floor(((i + 0.5) * cards.length) / TRADE_COUNT)] as Card;
   const exchanged = new Map<Card, Card>();
-  for (let i = 0; i < TRADES; i++) {
-    const [one, other] = [spread(own, i), spread(others, i)];
-    exchanged.set(one, other).set(other, one);
+  for (let i = 0; i < TRADE_COUNT; i++) {
+    const [candidate, otherCard] = [pickEvenly(mainCards, i), pickEvenly(otherCards, i)];
+    exchanged.set(candidate, otherCard).set(otherCard, candidate);
   }
   return exchanged;
 });
 
-/** Who had a card before its owner: nobody, for most. The main account has sold some, too. */
-const formerOwner = (card: Card) => {
-  const chance = chanceFor('former owner', card.id);
-  const isMain = card.owner?.slug === MAIN;
-  if (!chance.happens(isMain ? 0.3 : 0.1)) return undefined;
-  return !isMain && chance.happens(0.25) ? findManager(MAIN) : chance.pick(otherManagers());
+/**
+ * Returns the previous owner of a card, or `undefined` if there was none. Some cards used to belong to the main
+ * account.
+ */
+const getFormerOwner = (card: Card) => {
+  const random = createRandom('former owner', card.id);
+  const isOwnedByMainAccount = card.owner?.slug === MAIN_ACCOUNT_SLUG;
+  if (!random.chance(isOwnedByMainAccount ? 0.3 : 0.1)) return undefined;
+  return !isOwnedByMainAccount && random.chance(0.25)
+    ? findManager(MAIN_ACCOUNT_SLUG)
+    : random.pick(getOtherManagers());
 };
 
-/** What a card was won with, in the gameweek of a day. The main account's rewards follow from her lineups instead. */
-const winOf = ({ id, scarcity, player: { sport } }: Card, date: number): Win => {
-  const chance = chanceFor('won with', id);
-  const division = chance.pick(
-    DIVISIONS.filter((one) => one.sport === sport && one.scarcity === scarcity && one.isOpen),
+/**
+ * Returns a random final rank that could have won the card, in the gameweek of the given date. The main account's wins
+ * result from its lineups instead.
+ */
+const pickWin = ({ id, scarcity, player: { sport } }: Card, date: number): Win => {
+  const random = createRandom('won with', id);
+  const division = random.pick(
+    DIVISIONS.filter((candidate) => candidate.sport === sport && candidate.scarcity === scarcity && candidate.isOpen),
   );
   const { to = 1 } = division.prizes.findLast(({ prize }) => prize.cards) ?? {};
-  const rank = chance.whole(1, to);
-  return { gameweek: currentGameweek(sport, date), division, rank, prize: prizeOf(division, rank) ?? {} };
+  const rank = random.whole(1, to);
+  return { gameweek: getCurrentGameweek(sport, date), division, rank, prize: prizeOf(division, rank) ?? {} };
 };
 
-/** How a card came to its owner, unless the main account won it. */
-const historyOf = (card: Card): Move[] => {
+/**
+ * Returns the moves that led to a card's current owner. If the main account won the card, `movesOf` replaces the moves
+ * up to the win.
+ */
+const getHistory = (card: Card): Move[] => {
   const { owner, season, id } = card;
   if (!owner) return [];
-  const chance = chanceFor('moves', id);
-  const exchanged = trades().get(card);
-  const former = exchanged ? exchanged.owner : formerOwner(card);
-  const first = former ?? owner;
-  const start = Math.max(Date.UTC(season, 7, 1), first.joined);
-  const day = Math.round(chance.between(start, former ? (start + LAST) / 2 : LAST));
-  const kind = chance.pick(first.slug === MAIN ? FROM_GAME : [...FROM_GAME, Kind.Reward]);
-  const win = kind === Kind.Reward ? winOf(card, day) : undefined;
-  const date = win?.gameweek.end ?? day;
-  const price = [Kind.Pack, Kind.Reward].some((one) => one === kind)
+  const random = createRandom('moves', id);
+  const exchanged = getExchangedCards().get(card);
+  const formerOwner = exchanged ? exchanged.owner : getFormerOwner(card);
+  const firstOwner = formerOwner ?? owner;
+  const start = Math.max(Date.UTC(season, 7, 1), firstOwner.joined);
+  const randomDate = Math.round(
+    random.between(start, formerOwner ? (start + LAST_TRADING_DATE) / 2 : LAST_TRADING_DATE),
+  );
+  const kind = random.pick(
+    firstOwner.slug === MAIN_ACCOUNT_SLUG ? KINDS_FROM_VEXALO : [...KINDS_FROM_VEXALO, Kind.Reward],
+  );
+  const win = kind === Kind.Reward ? pickWin(card, randomDate) : undefined;
+  const date = win?.gameweek.end ?? randomDate;
+  const price = [Kind.Pack, Kind.Reward].some((candidate) => candidate === kind)
     ? 0
-    : priceOn(card, date, chance.between(0.8, 1.1));
-  const moves: Move[] = [{ card, kind, date, to: first, price, win }];
-  if (exchanged && former) {
-    // Both cards change hands at once.
-    const later = Math.max(
+    : calculatePrice(card, date, random.between(0.8, 1.1));
+  const moves: Move[] = [{ card, kind, date, to: firstOwner, price, win }];
+  if (exchanged && formerOwner) {
+    // Both cards of a trade must have the same date.
+    const earliestTradeDate = Math.max(
       Date.UTC(Math.max(season, exchanged.season), 7, 1),
-      ...[owner, former].map(({ joined }) => joined),
+      ...[owner, formerOwner].map(({ joined }) => joined),
     );
     moves.push({
       card,
       kind: Kind.Trade,
-      date: (later + LAST) / 2,
-      from: former,
+      date: (earliestTradeDate + LAST_TRADING_DATE) / 2,
+      from: formerOwner,
       to: owner,
       price: 0,
       inReturn: exchanged,
     });
-  } else if (former) {
-    const sold = Math.round(chance.between(Math.max(date, owner.joined) + SOME_DAYS, LAST + SOME_DAYS));
+  } else if (formerOwner) {
+    const sold = Math.round(
+      random.between(Math.max(date, owner.joined) + MIN_HOLDING_MS, LAST_TRADING_DATE + MIN_HOLDING_MS),
+    );
     moves.push({
       card,
-      kind: chance.pick(FROM_MANAGERS),
+      kind: random.pick(KINDS_FROM_MANAGERS),
       date: sold,
-      from: former,
+      from: formerOwner,
       to: owner,
-      price: priceOn(card, sold, chance.between(0.85, 1.3)),
+      price: calculatePrice(card, sold, random.between(0.85, 1.3)),
     });
   }
   return moves;
 };
 
-/** The cards that managers once had. */
-const formerCards = once(() =>
-  grouped(SPORTS.flatMap(galleryCards).map((card) => [trades().get(card)?.owner ?? formerOwner(card), card])),
+/** Returns the cards that managers used to own, by former owner. */
+const getFormerCards = lazy(() =>
+  groupBy(
+    SPORTS.flatMap(galleryCards).map((card) => [getExchangedCards().get(card)?.owner ?? getFormerOwner(card), card]),
+  ),
 );
 
-/** The main account's reward cards: for each prize the newest card of its scarcity that there was by then. */
-const rewards = remembered(
+/**
+ * Returns the main account's reward cards with the final ranks that won them. Each prize is matched with the newest
+ * suitable card that already existed at the time.
+ */
+const getMainAccountRewards = memoize(
   10,
   (sport: Sport, now: number) => {
-    const main = findManager(MAIN);
-    const free = cardsOf(main, sport)
-      .filter((card) => !trades().has(card))
+    const mainAccount = findManager(MAIN_ACCOUNT_SLUG);
+    const ownCards = cardsOf(mainAccount, sport)
+      .filter((card) => !getExchangedCards().has(card))
       .sort((a, b) => b.season - a.season);
-    const sold = (formerCards().get(main) ?? [])
-      .filter((card) => card.player.sport === sport && !trades().has(card))
-      .map((card) => ({ card, date: historyOf(card).at(-1)?.date ?? 0 }));
-    const won = new Map<Card, Win>();
-    winsOfMain(sport, now).forEach((win, i) => {
+    const sold = (getFormerCards().get(mainAccount) ?? [])
+      .filter((card) => card.player.sport === sport && !getExchangedCards().has(card))
+      .map((card) => ({ card, date: getHistory(card).at(-1)?.date ?? 0 }));
+    const winsByCard = new Map<Card, Win>();
+    getMainAccountWins(sport, now).forEach((win, i) => {
       for (const { scarcity } of win.prize.cards ?? []) {
-        const fits = (card: Card) =>
-          card.scarcity === scarcity && card.season <= seasonOf(win.gameweek.end) && !won.has(card);
-        const isSold =
-          i % SOLD === 0 && sold.find(({ card, date }) => fits(card) && date > win.gameweek.end + SOME_DAYS);
-        const card = isSold ? isSold.card : free.find(fits);
-        if (card) won.set(card, win);
+        const matchesPrize = (card: Card) =>
+          card.scarcity === scarcity && card.season <= getSeason(win.gameweek.end) && !winsByCard.has(card);
+        const soldMatch =
+          i % SOLD_PRIZE_INTERVAL === 0 &&
+          sold.find(({ card, date }) => matchesPrize(card) && date > win.gameweek.end + MIN_HOLDING_MS);
+        const card = soldMatch ? soldMatch.card : ownCards.find(matchesPrize);
+        if (card) winsByCard.set(card, win);
       }
     });
-    return won;
+    return winsByCard;
   },
-  (sport, now) => `${sport} ${currentGameweek(sport, now).number}`,
+  (sport, now) => `${sport} ${getCurrentGameweek(sport, now).number}`,
 );
 
-/** Every time that a card has changed hands, the first time first. */
+/** Returns all moves of a card so far, oldest first. */
 export const movesOf = (card: Card, now: number): Move[] => {
-  const win = rewards(card.player.sport, now).get(card);
-  const main = findManager(MAIN);
+  const win = getMainAccountRewards(card.player.sport, now).get(card);
+  const mainAccount = findManager(MAIN_ACCOUNT_SLUG);
   const moves: Move[] = win
     ? [
-        { card, kind: Kind.Reward, date: win.gameweek.end, to: main, price: 0, win },
-        ...(card.owner === main ? [] : historyOf(card).slice(1)),
+        { card, kind: Kind.Reward, date: win.gameweek.end, to: mainAccount, price: 0, win },
+        ...(card.owner === mainAccount ? [] : getHistory(card).slice(1)),
       ]
-    : historyOf(card);
+    : getHistory(card);
   return moves.filter(({ date }) => date <= now);
 };
 
-/** What a manager has got and given away, the latest first: all that is known of his money. */
+/**
+ * Returns all moves by which a manager received or gave away a card, latest first. The manager's finances are
+ * calculated from them.
+ */
 export const ledgerOf = (manager: Manager, now: number): Move[] =>
-  [...cardsOf(manager), ...(formerCards().get(manager) ?? [])]
+  [...cardsOf(manager), ...(getFormerCards().get(manager) ?? [])]
     .flatMap((card) => movesOf(card, now))
     .filter(({ from, to }) => from === manager || to === manager)
     .sort((a, b) => b.date - a.date);

@@ -1,16 +1,16 @@
 import { Sports } from '@/constants/sports';
-import { remembered } from '../core/memory';
-import { rounded, sum, sumOf } from '../core/numbers';
-import { chanceFor, type Chance } from '../core/random';
-import { powerOf, type Card } from './cards';
+import { memoize } from '../core/memory';
+import { roundTo, sum, sumBy } from '../core/numbers';
+import { createRandom, type Random } from '../core/random';
+import { getPower, type Card } from './cards';
 import { DIVISIONS, divisionId, type Division } from './divisions';
 import { cardsOf } from './galleries';
 import { gamesOfPlayer } from './games';
 import type { Gameweek, Sport } from './gameweeks';
 import type { Manager } from './managers';
 import { ageOf, clubAt } from './players';
-import { costOf } from './prospects';
-import { worldOf } from './sports';
+import { getPlayerCost } from './prospects';
+import { getWorld } from './sports';
 import type { Slot } from './sportWorld';
 import { findTeam } from './teams';
 
@@ -19,66 +19,69 @@ export interface Lineup {
   manager: Manager;
   gameweek: Gameweek;
   division: Division;
-  /** From 1: a division may take several lineups of one manager. */
+  /** Number of the manager's team in the division, starting at 1. Some divisions allow several teams per manager. */
   teamNumber: number;
-  /** In the order of the slots. */
+  /** Cards in the order of the slots. */
   cards: Card[];
   captain: Card;
-  /** The manager's own list leaves it out until he shows it again. */
+  /** Whether the manager has hidden the lineup from their own list. */
   hidden: boolean;
 }
 
 export const fitsSlot = ({ player }: Card, { positions }: Slot) => positions.includes(player.position);
 
-/** The best player is its captain. */
+/** Creates a lineup with its best player as captain. */
 export const makeLineup = (lineup: Omit<Lineup, 'id' | 'captain'>): Lineup => {
   const { manager, gameweek, division, teamNumber, cards } = lineup;
   const captain = cards.reduce((best, card) => (card.player.talent > best.player.talent ? card : best));
   return { ...lineup, id: `${divisionId(division, gameweek)}--${manager.slug}-${teamNumber}`, captain };
 };
 
-const isTaken = (card: Card, { scarcity, maxAge, leagues }: Division, { start }: Gameweek) => {
+const isEligible = (card: Card, { scarcity, maxAge, leagues }: Division, { start }: Gameweek) => {
   if (scarcity && card.scarcity !== scarcity) return false;
   if (maxAge && ageOf(card.player, start) > maxAge) return false;
   const club = clubAt(card.player, start);
   return !leagues || (!!club && leagues.includes(findTeam(club).league));
 };
 const hasGame = ({ player }: Card, { number, start }: Gameweek) => gamesOfPlayer(player, number, start).length > 0;
-/** Whether a card may enter: its player has a game, and the division takes him. */
-export const mayEnter = (card: Card, division: Division, gameweek: Gameweek) =>
-  isTaken(card, division, gameweek) && hasGame(card, gameweek);
-/** Whether it may, though its player has no game. */
+/** Whether a card can enter a division: it must be eligible, and its player must have a game. */
+export const canEnter = (card: Card, division: Division, gameweek: Gameweek) =>
+  isEligible(card, division, gameweek) && hasGame(card, gameweek);
+/** Whether a card is eligible for a division but its player has no game. */
 export const isIdle = (card: Card, division: Division, gameweek: Gameweek) =>
-  isTaken(card, division, gameweek) && !hasGame(card, gameweek);
-/** By what they cost at an instant. */
-export const isAffordable = (cards: Card[], { cap }: Division, instant: number) =>
-  !cap || sumOf(cards, ({ player }) => costOf(player, instant)) <= cap;
+  isEligible(card, division, gameweek) && !hasGame(card, gameweek);
+/** Whether the cards' cost at the given time is within the division's cap. */
+export const isAffordable = (cards: Card[], { cap }: Division, timestamp: number) =>
+  !cap || sumBy(cards, ({ player }) => getPlayerCost(player, timestamp)) <= cap;
 
-/** What its score follows from. Whoever only tries a lineup may have no captain yet. */
+/** The fields of a lineup that its score depends on. A lineup that is being built may not have a captain yet. */
 export type ScoredLineup = Pick<Lineup, 'cards' | 'gameweek'> & Partial<Pick<Lineup, 'captain'>>;
 
-/** The captain's points count half as much again. */
-const CAPTAIN = 0.5;
-/** By which a lineup multiplies a card's score. */
-export const multiplierOf = ({ captain, gameweek }: ScoredLineup, card: Card) =>
-  rounded(powerOf(card, gameweek.start) + (card === captain ? CAPTAIN : 0), 3);
+/** The captain's bonus, as a fraction of their score. */
+const CAPTAIN_BONUS = 0.5;
+/** Returns the factor by which a card's score is multiplied in a lineup. */
+export const getScoreMultiplier = ({ captain, gameweek }: ScoredLineup, card: Card) =>
+  roundTo(getPower(card, gameweek.start) + (card === captain ? CAPTAIN_BONUS : 0), 3);
 
-/** Of several basketball games the best one counts, and of baseball games every one. */
+/**
+ * Returns a card's score in a gameweek, without bonuses. In basketball, only the player's best game counts. In
+ * baseball, the scores of all games are added up.
+ */
 export const cardScoreOf = ({ player }: Card, { number }: Gameweek, now: number) => {
-  const scores = gamesOfPlayer(player, number, now).map((game) => worldOf(game.sport).score(game, player, now));
+  const scores = gamesOfPlayer(player, number, now).map((game) => getWorld(game.sport).score(game, player, now));
   if (player.sport === Sports.VexaloBaseball) return sum(scores);
   return scores.length ? Math.max(...scores) : 0;
 };
-/** What a lineup makes of its cards' scores. */
-export const totalOf = (lineup: ScoredLineup, scoreOf: (card: Card) => number) => {
-  const total = sumOf(lineup.cards, (card) => scoreOf(card) * multiplierOf(lineup, card));
-  return rounded(total, 2);
+/** Returns a lineup's total score, given the score of each card. */
+export const getTotalScore = (lineup: ScoredLineup, scoreOf: (card: Card) => number) => {
+  const total = sumBy(lineup.cards, (card) => scoreOf(card) * getScoreMultiplier(lineup, card));
+  return roundTo(total, 2);
 };
 export const lineupScoreOf = (lineup: ScoredLineup, now: number) =>
-  totalOf(lineup, (card) => cardScoreOf(card, lineup.gameweek, now));
+  getTotalScore(lineup, (card) => cardScoreOf(card, lineup.gameweek, now));
 
-/** How often those who can enter a division do so. */
-const SHARES: Record<string, number> = {
+/** Share of the eligible managers who enter a division, by the division's short id. */
+const ENTRY_RATES: Record<string, number> = {
   '-global-all_star-division-5': 1,
   '-global-all_star-division-4': 1,
   '-global-all_star-division-2': 1,
@@ -95,40 +98,42 @@ const SHARES: Record<string, number> = {
   '-slugger_super_rare': 1,
   '-slugger_unique': 1,
 };
-const OTHERWISE = 0.3;
+const DEFAULT_ENTRY_RATE = 0.3;
 
-/** For each slot in turn the first card that fits and whose player isn't in yet. */
+/** Picks the first matching card for each slot, without using a player twice. */
 export const fillSlots = (cards: readonly Card[], sport: Sport) => {
-  const chosen: Card[] = [];
-  for (const slot of worldOf(sport).slots) {
-    const card = cards.find((one) => fitsSlot(one, slot) && !chosen.some(({ player }) => player === one.player));
-    if (card) chosen.push(card);
+  const chosenCards: Card[] = [];
+  for (const slot of getWorld(sport).slots) {
+    const card = cards.find(
+      (candidate) => fitsSlot(candidate, slot) && !chosenCards.some(({ player }) => player === candidate.player),
+    );
+    if (card) chosenCards.push(card);
   }
-  return chosen;
+  return chosenCards;
 };
 
-const choose = (manager: Manager, gameweek: Gameweek, division: Division, free: Card[], chance: Chance) => {
-  const fitting = free.filter((card) => mayEnter(card, division, gameweek));
-  const liking = new Map(
-    fitting.map((card) => [card, card.player.talent + chance.swing() * (30 - 25 * manager.skill)]),
+const chooseCards = (manager: Manager, gameweek: Gameweek, division: Division, unusedCards: Card[], random: Random) => {
+  const eligibleCards = unusedCards.filter((card) => canEnter(card, division, gameweek));
+  const preferences = new Map(
+    eligibleCards.map((card) => [card, card.player.talent + random.deviation() * (30 - 25 * manager.skill)]),
   );
-  const best = fitting.sort((a, b) => (liking.get(b) ?? 0) - (liking.get(a) ?? 0));
+  const best = eligibleCards.sort((a, b) => (preferences.get(b) ?? 0) - (preferences.get(a) ?? 0));
   const cards = fillSlots(best, division.sport);
-  const isWhole = cards.length === worldOf(division.sport).slots.length;
-  return isWhole && isAffordable(cards, division, gameweek.start) ? cards : undefined;
+  const isComplete = cards.length === getWorld(division.sport).slots.length;
+  return isComplete && isAffordable(cards, division, gameweek.start) ? cards : undefined;
 };
 
-/** What a manager enters who does not know how it ends. No card plays twice. */
-export const guessedLineups = remembered(
+/** Returns the lineups that a manager enters before the results are known. Each card is used only once. */
+export const getGuessedLineups = memoize(
   4000,
   (manager: Manager, gameweek: Gameweek): Lineup[] => {
-    const chance = chanceFor('lineups', manager.vexaloId, gameweek.number);
-    const used = new Set<Card>();
+    const random = createRandom('lineups', manager.vexaloId, gameweek.number);
+    const usedCards = new Set<Card>();
     return DIVISIONS.filter(({ sport, isOpen }) => isOpen && sport === gameweek.sport).flatMap((division) => {
-      if (!chance.happens(SHARES[division.shortId] ?? OTHERWISE)) return [];
-      const free = cardsOf(manager, gameweek.sport).filter((card) => !used.has(card));
-      const cards = choose(manager, gameweek, division, free, chance);
-      cards?.forEach((card) => used.add(card));
+      if (!random.chance(ENTRY_RATES[division.shortId] ?? DEFAULT_ENTRY_RATE)) return [];
+      const unusedCards = cardsOf(manager, gameweek.sport).filter((card) => !usedCards.has(card));
+      const cards = chooseCards(manager, gameweek, division, unusedCards, random);
+      cards?.forEach((card) => usedCards.add(card));
       return cards ? [makeLineup({ manager, gameweek, division, teamNumber: 1, cards, hidden: false })] : [];
     });
   },

@@ -3,17 +3,17 @@ import { CurrenciesAccepted } from '@/constants/market';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS } from '@/constants/time';
-import { remembered } from '../core/memory';
-import { padded, sumOf } from '../core/numbers';
-import { chanceFor, hashOf, type Chance } from '../core/random';
+import { memoize } from '../core/memory';
+import { zeroPad, sumBy } from '../core/numbers';
+import { createRandom, hashText, type Random } from '../core/random';
 import { refuse } from '../core/refusal';
-import { lastInGalleries, lotOf, SEASONS, supplyOfSeason, type Card } from './cards';
-import { findDeal } from './deals';
-import { cardsOf, isNew, marketCard } from './galleries';
+import { getMaxGallerySerial, toPriceGroup, WEIGHTED_SEASONS, getSeasonSupply, type Card } from './cards';
+import { cardsOf, isSoldByVexalo, getMarketCard } from './galleries';
 import type { Sport } from './gameweeks';
-import { otherManagers, PLAYED } from './managers';
+import { getOtherManagers, ACCOUNT_MANAGERS } from './managers';
+import { findPastListing } from './pastListings';
 import { playersOf } from './players';
-import { floorOf, LEAST, roundedPrice, valuationOf } from './prices';
+import { getFloorPrice, MIN_PRICE, roundPrice, getValuation } from './prices';
 import { ListingKinds, type Listing } from './sales';
 import type { CardScarcity } from './scarcities';
 import { findStandingOffer } from './standingOffers';
@@ -23,10 +23,10 @@ const { Auction, Offer, InstantBuy, Bundle } = ListingKinds;
 const { VexaloFootball: football, VexaloBasketball: basketball, VexaloBaseball: baseball } = Sports;
 
 /**
- * Listings live in slots. When one ends, the slot's next one begins with a new id and card: something always ends soon,
- * and the lists never run dry.
+ * Number of slots for each kind of listing and sport. When a listing ends, the next one in its slot starts with a new
+ * id and card. This way, there are always listings that end soon, and the lists never become empty.
  */
-const SLOTS: Record<ListingKinds, [sport: Sport, count: number][]> = {
+const SLOT_COUNTS: Record<ListingKinds, [sport: Sport, count: number][]> = {
   [Auction]: [
     [football, 300],
     [basketball, 60],
@@ -44,11 +44,13 @@ const SLOTS: Record<ListingKinds, [sport: Sport, count: number][]> = {
   ],
   [Bundle]: [[football, 24]],
 };
-const LENGTHS = [0.1, 1, 1, 8, 8, 8, 48, 48, 48, 240].map((hours) => hours * ONE_HOUR_AS_MS);
-/** From here on, slots offer the cards that those who play the accounts sell, always the same ones. */
-const OWN = 5000;
+const DURATIONS_MS = [0.1, 1, 1, 8, 8, 8, 48, 48, 48, 240].map((hours) => hours * ONE_HOUR_AS_MS);
+/**
+ * From this number on, slots sell cards of managers with an account. Each of these slots always sells the same card.
+ */
+const FIRST_ACCOUNT_SLOT = 5000;
 
-interface Slot {
+interface ListingSlot {
   kind: ListingKinds;
   number: number;
   sport: Sport;
@@ -56,17 +58,22 @@ interface Slot {
   own?: Card;
 }
 
-const slotsOf = remembered(4, (kind: ListingKinds): Slot[] => {
-  const ordinary = SLOTS[kind].flatMap(([sport, count]) => Array.from({ length: count }, () => sport));
-  const own =
+const getSlots = memoize(4, (kind: ListingKinds): ListingSlot[] => {
+  const slotSports = SLOT_COUNTS[kind].flatMap(([sport, count]) => Array.from({ length: count }, () => sport));
+  const ownCards =
     kind === Offer
-      ? PLAYED.flatMap((manager) => cardsOf(manager)).filter(({ id }) => hashOf(`on sale ${id}`) % 4 === 0)
+      ? ACCOUNT_MANAGERS.flatMap((manager) => cardsOf(manager)).filter(({ id }) => hashText(`on sale ${id}`) % 4 === 0)
       : [];
   return [
-    ...ordinary.map((sport, number) => ({ kind, number, sport, length: LENGTHS[number % LENGTHS.length] ?? 0 })),
-    ...own.map((card, i) => ({
+    ...slotSports.map((sport, number) => ({
       kind,
-      number: OWN + i,
+      number,
+      sport,
+      length: DURATIONS_MS[number % DURATIONS_MS.length] ?? 0,
+    })),
+    ...ownCards.map((card, i) => ({
+      kind,
+      number: FIRST_ACCOUNT_SLOT + i,
       sport: card.player.sport,
       length: 10 * ONE_DAY_AS_MS,
       own: card,
@@ -74,83 +81,101 @@ const slotsOf = remembered(4, (kind: ListingKinds): Slot[] => {
   ];
 });
 
-/** Slots of one length don't end together. */
-const phaseOf = ({ kind, number, length }: Slot) => hashOf(`slot ${kind} ${number}`) % length;
+/**
+ * Returns by how many milliseconds a slot's listings are shifted, so that listings of the same duration end at
+ * different times.
+ */
+const getOffsetMs = ({ kind, number, length }: ListingSlot) => hashText(`slot ${kind} ${number}`) % length;
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
-const drawScarcity = (chance: Chance): CardScarcity => {
-  const draw = chance.next();
+const pickScarcity = (random: Random): CardScarcity => {
+  const draw = random.next();
   if (draw < 0.5) return Limited;
   if (draw < 0.75) return Rare;
   return draw < 0.92 ? SuperRare : Unique;
 };
 
-/** The best first. */
-const traded = remembered(3, (sport: Sport) =>
+/** Returns the players who have cards, best players first. */
+const getPlayersWithCards = memoize(3, (sport: Sport) =>
   playersOf(sport)
     .filter(({ hasCards }) => hasCards)
     .sort((a, b) => b.talent - a.talent),
 );
 
-/** Good players are on the market more often. */
-const drawPlayer = (chance: Chance, sport: Sport): Player => {
-  const players = traded(sport);
-  return players[Math.floor(chance.next() ** 2 * players.length)] as Player;
+/** Picks a random player. Good players are picked more often. */
+const pickPlayer = (random: Random, sport: Sport): Player => {
+  const players = getPlayersWithCards(sport);
+  return players[Math.floor(random.next() ** 2 * players.length)] as Player;
 };
 
-const drawCard = (chance: Chance, sport: Sport, start: number, fromGame: boolean): Card => {
+const pickMarketCard = (random: Random, sport: Sport, start: number, isFromVexalo: boolean): Card => {
   for (;;) {
-    const [player, season, scarcity] = [drawPlayer(chance, sport), chance.pick(SEASONS), drawScarcity(chance)];
-    const [first, last] = [lastInGalleries({ player, season, scarcity }) + 1, supplyOfSeason({ player, scarcity })];
-    const print = { player, season, scarcity, serial: chance.whole(first, Math.max(first, last)) };
-    if (first <= last && isNew(print) === fromGame && floorOf(lotOf(print, start), start) > 0) return marketCard(print);
+    const [player, season, scarcity] = [pickPlayer(random, sport), random.pick(WEIGHTED_SEASONS), pickScarcity(random)];
+    const [firstSerial, lastSerial] = [
+      getMaxGallerySerial({ player, season, scarcity }) + 1,
+      getSeasonSupply({ player, scarcity }),
+    ];
+    const identity = { player, season, scarcity, serial: random.whole(firstSerial, Math.max(firstSerial, lastSerial)) };
+    if (
+      firstSerial <= lastSerial &&
+      isSoldByVexalo(identity) === isFromVexalo &&
+      getFloorPrice(toPriceGroup(identity, start), start) > 0
+    )
+      return getMarketCard(identity);
   }
 };
 
-const BUNDLED = 6;
+const MAX_BUNDLE_SIZE = 6;
 const CURRENCIES = [CurrenciesAccepted.Dual, CurrenciesAccepted.Dual, CurrenciesAccepted.Fiat, CurrenciesAccepted.Eth];
 
-const makeListing = (slot: Slot, turn: number): Listing => {
+const makeListing = (slot: ListingSlot, listingIndex: number): Listing => {
   const { kind, sport, length, own } = slot;
-  const id = `${kind}${padded(slot.number)}${padded(turn, 8)}`;
-  const chance = chanceFor('listing', id);
-  const start = turn * length + phaseOf(slot);
-  const draw = () => drawCard(chance, sport, start, kind !== Offer);
-  const more = kind === Bundle ? chance.whole(2, BUNDLED - 1) : 0;
-  const cards: Listing['cards'] = [own ?? draw(), ...Array.from({ length: more }, draw)];
-  const listing = { id, kind, sport, cards, start, end: start + length, currencies: chance.pick(CURRENCIES) };
-  const buyer = !own && chance.happens(0.8) ? chance.pick(otherManagers()) : undefined;
-  // One of three asks exactly the floor price.
+  const id = `${kind}${zeroPad(slot.number)}${zeroPad(listingIndex, 8)}`;
+  const random = createRandom('listing', id);
+  const start = listingIndex * length + getOffsetMs(slot);
+  const draw = () => pickMarketCard(random, sport, start, kind !== Offer);
+  const extraCardCount = kind === Bundle ? random.whole(2, MAX_BUNDLE_SIZE - 1) : 0;
+  const cards: Listing['cards'] = [own ?? draw(), ...Array.from({ length: extraCardCount }, draw)];
+  const listing = { id, kind, sport, cards, start, end: start + length, currencies: random.pick(CURRENCIES) };
+  const buyer = !own && random.chance(0.8) ? random.pick(getOtherManagers()) : undefined;
+  // The multiple is at least 1, so a third of the offers are exactly at the floor price.
   if (kind === Offer)
-    return { ...listing, seller: cards[0].owner, buyer, floors: Math.max(1, chance.between(0.8, 1.4)) };
-  const worth = sumOf(cards, (card) => valuationOf(lotOf(card, start), start).eth);
-  const share = kind === InstantBuy ? chance.between(1.05, 1.3) : chance.between(0.7, 1.15);
-  return { ...listing, buyer, price: Math.max(LEAST, roundedPrice(worth * share)) };
+    return { ...listing, seller: cards[0].owner, buyer, floorMultiple: Math.max(1, random.between(0.8, 1.4)) };
+  const totalValue = sumBy(cards, (card) => getValuation(toPriceGroup(card, start), start).eth);
+  const factor = kind === InstantBuy ? random.between(1.05, 1.3) : random.between(0.7, 1.15);
+  return { ...listing, buyer, price: Math.max(MIN_PRICE, roundPrice(totalValue * factor)) };
 };
-const slotListing = remembered(10_000, makeListing, ({ kind, number }, turn) => `${kind} ${number} ${turn}`);
+const getSlotListing = memoize(
+  10_000,
+  makeListing,
+  ({ kind, number }, listingIndex) => `${kind} ${number} ${listingIndex}`,
+);
 
-const currentListing = (slot: Slot, now: number) => slotListing(slot, Math.floor((now - phaseOf(slot)) / slot.length));
+const getCurrentListing = (slot: ListingSlot, now: number) =>
+  getSlotListing(slot, Math.floor((now - getOffsetMs(slot)) / slot.length));
 
-/** The offer under which a manager sells a card of his gallery; none for most cards. */
+/** Returns the offer for a card in a manager's gallery, or `undefined` if the card isn't for sale. */
 export const offerOf = (card: Card, now: number): Listing | undefined => {
-  const slot = slotsOf(Offer).find(({ own }) => own === card);
-  return slot && currentListing(slot, now);
+  const slot = getSlots(Offer).find(({ own }) => own === card);
+  return slot && getCurrentListing(slot, now);
 };
 
-/** What is for sale at an instant. No card is twice in it. */
+/** Returns the current listings. Each card is only listed once. */
 export const listingsOf = (kind: ListingKinds, sport: Sport, now: number): Listing[] => {
-  const seen = new Set<Card>();
-  return slotsOf(kind)
+  const seenCards = new Set<Card>();
+  return getSlots(kind)
     .filter((slot) => slot.sport === sport)
-    .map((slot) => currentListing(slot, now))
-    .filter(({ cards }) => !cards.some((card) => seen.has(card) || !seen.add(card)));
+    .map((slot) => getCurrentListing(slot, now))
+    .filter(({ cards }) => !cards.some((card) => seenCards.has(card) || !seenCards.add(card)));
 };
 
-/** A listing is found from its id alone, also long after it ended. Nobody knows of it before it begins. */
+/** Finds a listing by its id, even after it has ended. Listings that haven't started yet aren't found. */
 export const findListing = (kind: ListingKinds, id = '', now: number): Listing => {
-  const [, number, turn] = /^\d(\d{4})(\d{8})$/.exec(id) ?? [];
-  const slot = slotsOf(kind).find((one) => one.number === Number(number));
-  const listing = slot ? slotListing(slot, Number(turn)) : (findStandingOffer(id, now) ?? findDeal(id, now));
+  const [, number, listingIndex] = /^\d(\d{4})(\d{8})$/.exec(id) ?? [];
+  const slot = getSlots(kind).find((candidate) => candidate.number === Number(number));
+  const listing = slot
+    ? getSlotListing(slot, Number(listingIndex))
+    : (findStandingOffer(id, now) ?? findPastListing(id, now));
   return listing?.kind === kind && listing.id === id && listing.start <= now
     ? listing
     : refuse(BasicError.NotFound, `There is no listing "${id}"`);

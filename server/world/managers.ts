@@ -1,11 +1,11 @@
 import { BasicError } from '@/constants/apiErrors';
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import { once } from '../core/memory';
-import { padded } from '../core/numbers';
-import { chanceFor, hashOf } from '../core/random';
+import { lazy } from '../core/memory';
+import { zeroPad } from '../core/numbers';
+import { createRandom, hashText } from '../core/random';
 import { refuse } from '../core/refusal';
-import { isCast } from './cast';
-import { countryOf, nameOf, slugOf } from './names';
+import { isEdgeCase } from './edgeCases';
+import { pickCountry, pickName, toSlug } from './names';
 
 export interface Manager {
   slug: string;
@@ -16,55 +16,60 @@ export interface Manager {
   clubName: string;
   hasPicture: boolean;
   joined: number;
-  /** From 0 to 1: how well he chooses his lineups. */
+  /** How well the manager chooses lineups, from 0 to 1. */
   skill: number;
 }
 
-const COUNT = 196;
+const OTHER_MANAGER_COUNT = 196;
 
-const manager = (number: number, slug: string, nickname: string, clubName: string, joined: number): Manager => {
-  const id = `manager-${padded(number)}`;
-  const hex = [1, 2, 3, 4, 5].map((part) => hashOf(`${id} ${part}`).toString(16).padStart(8, '0')).join('');
+const createManager = (number: number, slug: string, nickname: string, clubName: string, joined: number): Manager => {
+  const id = `manager-${zeroPad(number)}`;
+  const hex = [1, 2, 3, 4, 5].map((part) => hashText(`${id} ${part}`).toString(16).padStart(8, '0')).join('');
   return {
     slug,
     vexaloId: id,
     address: `0x${hex}`,
     nickname,
     clubName,
-    hasPicture: !isCast('managerWithoutPicture', slug),
+    hasPicture: !isEdgeCase('managerWithoutPicture', slug),
     joined,
-    skill: chanceFor('skill', id).next(),
+    skill: createRandom('skill', id).next(),
   };
 };
 
-/** The manager with the big gallery, whose lineups are chosen to show something. */
-export const MAIN = 'marie-orvelin';
+/** Slug of the main account. It has the largest gallery, and its lineups are chosen to show a variety of results. */
+export const MAIN_ACCOUNT_SLUG = 'marie-orvelin';
 
-/** Those that the accounts play as. */
-export const PLAYED = [
-  manager(7, MAIN, 'Marie Orvelin', 'Harbour Lights', Date.UTC(2023, 8, 14)),
-  manager(12, 'noah-tressigny', 'Noah Tressigny', 'Les Renards du Nord', Date.UTC(2024, 1, 3)),
-  manager(31, 'nina-valcroze', 'nina', '', Date.UTC(2026, 11, 10)),
-  manager(44, 'tom-ashgrave', 'Tom Ashgrave', 'Ashgrave Wanderers', Date.UTC(2026, 10, 28)),
+/** Managers with an account that users can sign in to. */
+export const ACCOUNT_MANAGERS = [
+  createManager(7, MAIN_ACCOUNT_SLUG, 'Marie Orvelin', 'Harbour Lights', Date.UTC(2023, 8, 14)),
+  createManager(12, 'noah-tressigny', 'Noah Tressigny', 'Les Renards du Nord', Date.UTC(2024, 1, 3)),
+  createManager(31, 'nina-valcroze', 'nina', '', Date.UTC(2026, 11, 10)),
+  createManager(44, 'tom-ashgrave', 'Tom Ashgrave', 'Ashgrave Wanderers', Date.UTC(2026, 10, 28)),
 ];
 
-const makeOther = (_: unknown, i: number) => {
+const createOtherManager = (_: unknown, i: number) => {
   const number = 101 + i;
-  const chance = chanceFor('manager', number);
-  const [first, last] = nameOf(chance, countryOf(chance, 'fr'));
-  const nickname = chance.pick([`${first} ${last}`, `${first}${chance.whole(2, 99)}`, `${last} FC`, last]);
-  const clubName = chance.pick([`${last} United`, `AS ${last}`, `Real ${last}`, `${last} Athletic`]);
-  const joined = Date.UTC(2023, 0, 1) + chance.whole(0, 1000) * ONE_DAY_AS_MS;
-  return manager(number, `${slugOf(nickname)}-${number}`, nickname, clubName, joined);
+  const random = createRandom('manager', number);
+  const [first, last] = pickName(random, pickCountry(random, 'fr'));
+  const nickname = random.pick([`${first} ${last}`, `${first}${random.whole(2, 99)}`, `${last} FC`, last]);
+  const clubName = random.pick([`${last} United`, `AS ${last}`, `Real ${last}`, `${last} Athletic`]);
+  const joined = Date.UTC(2023, 0, 1) + random.whole(0, 1000) * ONE_DAY_AS_MS;
+  return createManager(number, `${toSlug(nickname)}-${number}`, nickname, clubName, joined);
 };
 
-/** Everyone else: nobody signs in as one of them. */
-export const otherManagers = once(() => Array.from({ length: COUNT }, makeOther));
-export const managers = once(() => [...PLAYED, ...otherManagers()]);
+/** Returns the managers without an account. */
+export const getOtherManagers = lazy(() => Array.from({ length: OTHER_MANAGER_COUNT }, createOtherManager));
+export const getManagers = lazy(() => [...ACCOUNT_MANAGERS, ...getOtherManagers()]);
 
-const byId = once(
-  () => new Map(managers().flatMap((one) => [one.slug, one.vexaloId, one.address].map((id) => [id, one] as const))),
+const getManagersById = lazy(
+  () =>
+    new Map(
+      getManagers().flatMap((manager) =>
+        [manager.slug, manager.vexaloId, manager.address].map((id) => [id, manager] as const),
+      ),
+    ),
 );
-/** Requests use any of a manager's three ids. */
+/** Finds a manager by slug, Vexalo id or address. Requests use all three. */
 export const findManager = (id = ''): Manager =>
-  byId().get(id) ?? refuse(BasicError.NotFound, `There is no manager "${id}"`);
+  getManagersById().get(id) ?? refuse(BasicError.NotFound, `There is no manager "${id}"`);

@@ -1,42 +1,54 @@
-import { grouped } from '../core/groups';
+import { groupBy } from '../core/groups';
 import type { Card } from './cards';
 import { lineupsOf } from './chosenLineups';
-import { ownedPlayers } from './galleries';
+import { getOwnedPlayers } from './galleries';
 import { gamesOfPlayer } from './games';
-import { gameweekOf, type Gameweek } from './gameweeks';
+import { getGameweek, type Gameweek } from './gameweeks';
 import type { Lineup } from './lineups';
 import type { Manager } from './managers';
 import type { Game, Player } from './types';
 
-/** A player whose card a manager has, with the manager's lineups that hold him. */
+/** A player on one of a manager's cards, with the manager's lineups that contain the player. */
 export interface OwnPlayer {
   player: Player;
   lineups: { lineup: Lineup; card: Card }[];
 }
 export const isLinedUp = ({ lineups }: OwnPlayer) => lineups.length > 0;
 
-/** The players of a manager's cards, by the games that they have in a gameweek. */
-export const playersByGame = (manager: Manager, { sport, number }: Gameweek, now: number) =>
-  grouped(
-    [...ownedPlayers(manager, sport)].flatMap((player) =>
+/** Returns the players on a manager's cards, by their games in a gameweek. */
+export const getPlayersByGame = (manager: Manager, { sport, number }: Gameweek, now: number) =>
+  groupBy(
+    [...getOwnedPlayers(manager, sport)].flatMap((player) =>
       gamesOfPlayer(player, number, now).map((game) => [game, player] as const),
     ),
   );
 
-/** The same, with his lineups of the gameweek. */
-export const ownPlayersByGame = (manager: Manager, gameweek: Gameweek, now: number): Map<Game, OwnPlayer[]> => {
-  const cards = lineupsOf(manager, gameweek, now).flatMap((lineup) => lineup.cards.map((card) => ({ lineup, card })));
-  const withLineups = (player: Player) => ({ player, lineups: cards.filter(({ card }) => card.player === player) });
-  const games = [...playersByGame(manager, gameweek, now)];
-  return new Map(games.map(([game, players]) => [game, players.map(withLineups)]));
+/** Returns the players on a manager's cards, by game, with the manager's lineups that contain them. */
+export const getOwnPlayersByGame = (manager: Manager, gameweek: Gameweek, now: number): Map<Game, OwnPlayer[]> => {
+  const lineupCards = lineupsOf(manager, gameweek, now).flatMap((lineup) =>
+    lineup.cards.map((card) => ({ lineup, card })),
+  );
+  const addLineups = (player: Player) => ({
+    player,
+    lineups: lineupCards.filter(({ card }) => card.player === player),
+  });
+  const games = [...getPlayersByGame(manager, gameweek, now)];
+  return new Map(games.map(([game, players]) => [game, players.map(addLineups)]));
 };
 
-/** The same in one game, which may have left the list: another one of the same clubs then stands for it. */
-export const ownPlayersIn = ({ sport, gameweek, home, away }: Game, manager: Manager | undefined, now: number) => {
-  const games = manager ? [...ownPlayersByGame(manager, gameweekOf(sport, gameweek), now)] : [];
+/**
+ * Returns the players in a game who are on a manager's cards, with the manager's lineups that contain them. The game is
+ * found by its clubs, because a staged game may have been replaced by one with another id.
+ */
+export const getOwnPlayersInGame = (
+  { sport, gameweek, home, away }: Game,
+  manager: Manager | undefined,
+  now: number,
+) => {
+  const games = manager ? [...getOwnPlayersByGame(manager, getGameweek(sport, gameweek), now)] : [];
   return games.find(([game]) => game.home === home && game.away === away)?.[1] ?? [];
 };
 
-/** A game with so many of a manager's players is his favourite. */
-const FAVOURITE = 8;
-export const isFavourite = (own: readonly unknown[] = []) => own.length >= FAVOURITE;
+/** A game is a favorite if at least this number of its players are on the manager's cards. */
+const MIN_FAVORITE_PLAYERS = 8;
+export const isFavorite = (ownPlayers: readonly unknown[] = []) => ownPlayers.length >= MIN_FAVORITE_PLAYERS;

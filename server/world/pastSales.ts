@@ -1,12 +1,12 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import { Transactions } from '@/constants/market';
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import { remembered } from '../core/memory';
-import { chanceFor } from '../core/random';
-import { CARD_SEASONS, cardSeasonOf, lastInGalleries, supplyOfSeason, type Card } from './cards';
-import { marketCard } from './galleries';
-import { otherManagers, type Manager } from './managers';
-import { floorOf, LEAST, roundedPrice } from './prices';
+import { memoize } from '../core/memory';
+import { createRandom } from '../core/random';
+import { CARD_SEASONS, getCardSeason, getMaxGallerySerial, getSeasonSupply, type Card } from './cards';
+import { getMarketCard } from './galleries';
+import { getOtherManagers, type Manager } from './managers';
+import { getFloorPrice, MIN_PRICE, roundPrice } from './prices';
 import type { CardScarcity } from './scarcities';
 import type { Player } from './types';
 
@@ -15,13 +15,13 @@ export interface PastSale {
   kind: Transactions;
   date: number;
   seller?: Manager;
-  /** Nobody, for a listing that expired. */
+  /** `undefined` if the listing expired. */
   buyer?: Manager;
   /** In ETH. */
   price: number;
 }
 
-const KINDS = [
+const SALE_KINDS = [
   Transactions.Auctions,
   Transactions.Auctions,
   Transactions['Public offers'],
@@ -30,42 +30,50 @@ const KINDS = [
   Transactions['Direct offers'],
   Transactions['Expired listings'],
 ] as const;
-/** How many sales there are a day: the rarer the card, the fewer. */
-const OFTEN: Record<CardScarcity, number> = { LIMITED: 0.9, RARE: 0.5, 'SUPER RARE': 0.15, UNIQUE: 0.02 };
+/** Probability that a card of a player with a talent of 100 is sold on a day, by scarcity. */
+const DAILY_SALE_PROBABILITIES: Record<CardScarcity, number> = {
+  LIMITED: 0.9,
+  RARE: 0.5,
+  'SUPER RARE': 0.15,
+  UNIQUE: 0.02,
+};
 
 const FIRST_SEASON = Math.min(...CARD_SEASONS);
-/** There were no cards before. */
-export const FIRST_SALES = Date.UTC(FIRST_SEASON, 7, 1);
+/** Timestamp of the start of the first season that has cards. */
+export const FIRST_SALE_DATE = Date.UTC(FIRST_SEASON, 7, 1);
 
-const salesOn = remembered(
+const getSalesOnDay = memoize(
   50_000,
   (player: Player, scarcity: CardScarcity, day: number): PastSale[] => {
-    const chance = chanceFor('sales', player.id, scarcity, day);
-    const date = Math.round((day + chance.next()) * ONE_DAY_AS_MS);
-    if (!player.hasCards || !chance.happens((OFTEN[scarcity] * player.talent) / 100)) return [];
-    const kind = chance.pick(KINDS);
-    const current = cardSeasonOf(date);
-    // The outside game auctions new cards alone.
-    const season = kind === Transactions.Auctions ? current : chance.pick(CARD_SEASONS.filter((one) => one <= current));
+    const random = createRandom('sales', player.id, scarcity, day);
+    const date = Math.round((day + random.next()) * ONE_DAY_AS_MS);
+    if (!player.hasCards || !random.chance((DAILY_SALE_PROBABILITIES[scarcity] * player.talent) / 100)) return [];
+    const kind = random.pick(SALE_KINDS);
+    const currentSeason = getCardSeason(date);
+    // Vexalo only auctions cards of the current season.
+    const season =
+      kind === Transactions.Auctions
+        ? currentSeason
+        : random.pick(CARD_SEASONS.filter((cardSeason) => cardSeason <= currentSeason));
     const [first, last] = [
-      lastInGalleries({ player, season, scarcity }) + 1,
-      supplyOfSeason({ player, scarcity }),
+      getMaxGallerySerial({ player, season, scarcity }) + 1,
+      getSeasonSupply({ player, scarcity }),
     ] as const;
-    const split = season === current ? CardSeasonTypes.InSeason : CardSeasonTypes.Classic;
-    const floor = floorOf({ player, scarcity, season: split }, date);
+    const seasonType = season === currentSeason ? CardSeasonTypes.InSeason : CardSeasonTypes.Classic;
+    const floor = getFloorPrice({ player, scarcity, season: seasonType }, date);
     if (first > last || floor <= 0) return [];
     const isUnsold = kind === Transactions['Expired listings'];
-    const isFromGame = kind === Transactions.Auctions || kind === Transactions['Instant buys'];
+    const isFromVexalo = kind === Transactions.Auctions || kind === Transactions['Instant buys'];
     return [
       {
-        card: marketCard({ player, season, scarcity, serial: chance.whole(first, last) }),
+        card: getMarketCard({ player, season, scarcity, serial: random.whole(first, last) }),
         kind,
         date,
-        seller: isFromGame ? undefined : chance.pick(otherManagers()),
-        buyer: isUnsold ? undefined : chance.pick(otherManagers()),
+        seller: isFromVexalo ? undefined : random.pick(getOtherManagers()),
+        buyer: isUnsold ? undefined : random.pick(getOtherManagers()),
         price: Math.max(
-          LEAST,
-          roundedPrice(floor * (isUnsold ? chance.between(1.4, 2.5) : chance.between(0.85, 1.25))),
+          MIN_PRICE,
+          roundPrice(floor * (isUnsold ? random.between(1.4, 2.5) : random.between(0.85, 1.25))),
         ),
       },
     ];
@@ -73,13 +81,13 @@ const salesOn = remembered(
   (player, scarcity, day) => `${player.id} ${scarcity} ${day}`,
 );
 
-/** The sales of a player's cards of one scarcity between two instants, the oldest first. */
-export const pastSales = (player: Player, scarcity: CardScarcity, from: number, to: number): PastSale[] => {
-  const [first, last] = [Math.max(from, FIRST_SALES), to].map((date) => Math.floor(date / ONE_DAY_AS_MS)) as [
+/** Returns the sales of a player's cards of one scarcity between two dates, oldest first. */
+export const getPastSales = (player: Player, scarcity: CardScarcity, from: number, to: number): PastSale[] => {
+  const [first, last] = [Math.max(from, FIRST_SALE_DATE), to].map((date) => Math.floor(date / ONE_DAY_AS_MS)) as [
     number,
     number,
   ];
-  return Array.from({ length: Math.max(0, last - first + 1) }, (_, i) => salesOn(player, scarcity, first + i))
+  return Array.from({ length: Math.max(0, last - first + 1) }, (_, i) => getSalesOnDay(player, scarcity, first + i))
     .flat()
     .filter(({ date }) => from <= date && date <= to);
 };

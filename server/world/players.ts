@@ -1,6 +1,6 @@
 import { BasicError } from '@/constants/apiErrors';
 import { Sports } from '@/constants/sports';
-import { once, remembered } from '../core/memory';
+import { lazy, memoize } from '../core/memory';
 import { refuse } from '../core/refusal';
 import { baseballPlayers } from './baseball/players';
 import { basketballPlayers } from './basketball/players';
@@ -8,27 +8,27 @@ import { footballPlayers } from './football/players';
 import { SPORTS, type Sport } from './gameweeks';
 import type { Player } from './types';
 
-const MAKERS: Record<Sport, () => Player[]> = {
+const PLAYER_CREATORS: Record<Sport, () => Player[]> = {
   [Sports.VexaloFootball]: footballPlayers,
   [Sports.VexaloBasketball]: basketballPlayers,
   [Sports.VexaloBaseball]: baseballPlayers,
 };
-export const playersOf = remembered(3, (sport: Sport): Player[] => MAKERS[sport]());
-const byId = once(() => {
+export const playersOf = memoize(3, (sport: Sport): Player[] => PLAYER_CREATORS[sport]());
+const getPlayersById = lazy(() => {
   return new Map(SPORTS.flatMap(playersOf).map((player) => [player.id, player]));
 });
 
 export const findPlayer = (id = ''): Player =>
-  byId().get(id) ?? refuse(BasicError.NotFound, `There is no player "${id}"`);
+  getPlayersById().get(id) ?? refuse(BasicError.NotFound, `There is no player "${id}"`);
 
-/** His club at an instant. */
-export const clubAt = (player: Player, instant: number): string | undefined =>
-  player.clubs.find(({ from, to = Infinity }) => from <= instant && instant < to)?.team;
+/** Returns the id of a player's club at the given time, or `undefined` if they had none. */
+export const clubAt = (player: Player, timestamp: number): string | undefined =>
+  player.clubs.find(({ from, to = Infinity }) => from <= timestamp && timestamp < to)?.team;
 
 export const ageOf = ({ born }: Player, now: number) => {
   const [birth, today] = [new Date(born), new Date(now)];
   const years = today.getUTCFullYear() - birth.getUTCFullYear();
   return Date.UTC(today.getUTCFullYear(), birth.getUTCMonth(), birth.getUTCDate()) > now ? years - 1 : years;
 };
-/** Until when he counts as under 23: the end of the season in which he turns 23. */
-export const under23End = ({ born }: Player) => Date.UTC(new Date(born).getUTCFullYear() + 23, 6, 1);
+/** Returns when a player no longer counts as under 23: on July 1 of the year in which they turn 23. */
+export const getUnder23End = ({ born }: Player) => Date.UTC(new Date(born).getUTCFullYear() + 23, 6, 1);

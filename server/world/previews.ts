@@ -1,11 +1,11 @@
 import { BasicError } from '@/constants/apiErrors';
-import { padded } from '../core/numbers';
-import { chanceFor } from '../core/random';
+import { zeroPad } from '../core/numbers';
+import { createRandom } from '../core/random';
 import { refuse } from '../core/refusal';
 
-/** Freely licensed films, so that the player has something to show. */
-const FILMS = ['aqz-KE-bpKQ', 'eRsGyueVLvQ', 'R6MlUcmOul8'];
-const CREATORS = ['Fantasy Atlas', 'The Card Cabin', 'Nina Talks Football', 'Bench Boost'];
+/** YouTube ids of freely licensed videos. */
+const YOUTUBE_IDS = ['aqz-KE-bpKQ', 'eRsGyueVLvQ', 'R6MlUcmOul8'];
+const VIDEO_CREATORS = ['Fantasy Atlas', 'The Card Cabin', 'Nina Talks Football', 'Bench Boost'];
 
 interface Preview {
   id: string;
@@ -13,19 +13,19 @@ interface Preview {
   film: string;
 }
 
-/** The videos about a football gameweek. */
+/** Returns the preview videos for a football gameweek. */
 export const previewsOf = (gameweek: number): Preview[] => {
-  const creators = chanceFor('previews', gameweek).some(CREATORS, 3);
-  return creators.map((creator, i) => ({ id: `v${padded(gameweek)}${i}`, creator, film: FILMS[i] ?? '' }));
+  const creators = createRandom('previews', gameweek).sample(VIDEO_CREATORS, 3);
+  return creators.map((creator, i) => ({ id: `v${zeroPad(gameweek)}${i}`, creator, film: YOUTUBE_IDS[i] ?? '' }));
 };
 
-/** The app brings these itself, for its lineup builder, and tells when one of them is watched. */
-const OWN_PREVIEWS: Preview[] = ['clean-sheets', 'cap-value', 'set-pieces'].map((id, i) => ({
+/** Videos that are part of the app's lineup builder. The app only reports when one of them has been watched. */
+const BUILT_IN_PREVIEWS: Preview[] = ['clean-sheets', 'cap-value', 'set-pieces'].map((id, i) => ({
   id,
   creator: '',
-  film: FILMS[i] ?? '',
+  film: YOUTUBE_IDS[i] ?? '',
 }));
 
 export const findPreview = (id = ''): Preview =>
-  [...OWN_PREVIEWS, ...previewsOf(Number(id.slice(1, 5)))].find((preview) => preview.id === id) ??
+  [...BUILT_IN_PREVIEWS, ...previewsOf(Number(id.slice(1, 5)))].find((preview) => preview.id === id) ??
   refuse(BasicError.NotFound, `There is no preview "${id}"`);

@@ -2,106 +2,122 @@ import { CardSeasonTypes } from '@/constants/cards';
 import { ValuationOrigins } from '@/constants/market';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import { remembered } from '../core/memory';
-import { rounded } from '../core/numbers';
-import { chanceFor } from '../core/random';
-import { isCast } from './cast';
+import { memoize } from '../core/memory';
+import { roundTo } from '../core/numbers';
+import { createRandom } from '../core/random';
+import { isEdgeCase } from './edgeCases';
 import { CARD_SCARCITIES, type CardScarcity } from './scarcities';
 import type { Player } from './types';
 
-/** What is asked for: a player's cards of a scarcity, all of them or those of a part of the seasons. */
-export interface Lot {
+/** Cards that share a price: all of a player's cards of a scarcity, or only those that are in season or classic. */
+export interface PriceGroup {
   player: Player;
   scarcity: CardScarcity;
   season: CardSeasonTypes;
 }
 
-/** Those of each scarcity. */
-export const lotsOf = (player: Player, season: CardSeasonTypes = CardSeasonTypes.All) =>
-  CARD_SCARCITIES.map((scarcity): Lot => ({ player, scarcity, season }));
+/** Returns a player's price groups, one for each scarcity. */
+export const getPriceGroups = (player: Player, season: CardSeasonTypes = CardSeasonTypes.All) =>
+  CARD_SCARCITIES.map((scarcity): PriceGroup => ({ player, scarcity, season }));
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
-const FACTORS = { [Limited]: 1, [Rare]: 4, [SuperRare]: 18, [Unique]: 90 };
+const SCARCITY_FACTORS = { [Limited]: 1, [Rare]: 4, [SuperRare]: 18, [Unique]: 90 };
 
-/** The least that anyone asks. */
-export const LEAST = 0.0003;
+/** Lowest price in ETH. */
+export const MIN_PRICE = 0.0003;
 /** Prices have four decimals. */
-export const roundedPrice = (eth: number) => rounded(eth, 4);
+export const roundPrice = (eth: number) => roundTo(eth, 4);
 
-/** From 0 to 1, smooth, with a turn every so many days. */
-const wave = (id: string, day: number, length: number) => {
-  const turn = Math.floor(day / length);
-  const part = day / length - turn;
-  const [from, to] = [turn, turn + 1].map((one) => chanceFor('price', id, length, one).next()) as [number, number];
-  return from + (to - from) * part * part * (3 - 2 * part);
+/** Returns smooth noise from 0 to 1. It can only change direction every `intervalDays` days. */
+const getSmoothNoise = (id: string, day: number, intervalDays: number) => {
+  const period = Math.floor(day / intervalDays);
+  const progress = day / intervalDays - period;
+  const [from, to] = [period, period + 1].map((index) => createRandom('price', id, intervalDays, index).next()) as [
+    number,
+    number,
+  ];
+  return from + (to - from) * progress * progress * (3 - 2 * progress);
 };
 
-/** What an older limited card of a player cost on a day. The better he is, the more steeply it rises. */
-const courseOf = remembered(
+/** Returns the price of a player's limited classic card on a day. It rises steeply with the player's talent. */
+const getBasePrice = memoize(
   10_000,
   ({ id, talent }: Player, day: number) => {
-    const usual = LEAST + (talent / 100) ** 5 * 0.12;
-    return usual * (0.6 + wave(id, day, 150)) * (0.85 + wave(id, day, 20) * 0.3) * (0.95 + wave(id, day, 3) * 0.1);
+    const averagePrice = MIN_PRICE + (talent / 100) ** 5 * 0.12;
+    return (
+      averagePrice *
+      (0.6 + getSmoothNoise(id, day, 150)) *
+      (0.85 + getSmoothNoise(id, day, 20) * 0.3) *
+      (0.95 + getSmoothNoise(id, day, 3) * 0.1)
+    );
   },
   ({ id }, day) => `${id} ${day}`,
 );
 
-/** How much more one pays for a card that is in season. */
-const inSeasonFactor = ({ id }: Player) => chanceFor('in season', id).between(1.2, 2.2);
+/** Returns the factor by which a player's in-season cards are more expensive than classic ones. */
+const getInSeasonFactor = ({ id }: Player) => createRandom('in season', id).between(1.2, 2.2);
 
-/** Prices that are to show something. They never move. */
-const castPrice = ({ player: { id }, scarcity, season }: Lot) => {
-  if (isCast('playerWithoutPrices', id)) return -1;
-  if (season === CardSeasonTypes.InSeason && isCast('playerWithoutInSeasonPrice', id)) return 0;
-  if (scarcity === Unique && isCast('playerWithHugePrice', id)) return 1250;
-  if (scarcity === Limited && isCast('playerWithKnownFloor', id)) return 0.0523;
-  if (scarcity === Limited && isCast('playerWithTinyPrice', id)) return 0.00004; // ten cents, and nothing in ETH
+/** Returns the fixed price of an edge case, or `undefined` if the price group isn't one. */
+const getEdgeCasePrice = ({ player: { id }, scarcity, season }: PriceGroup) => {
+  if (isEdgeCase('playerWithoutPrices', id)) return -1;
+  if (season === CardSeasonTypes.InSeason && isEdgeCase('playerWithoutInSeasonPrice', id)) return 0;
+  if (scarcity === Unique && isEdgeCase('playerWithHugePrice', id)) return 1250;
+  if (scarcity === Limited && isEdgeCase('playerWithKnownFloor', id)) return 0.0523;
+  if (scarcity === Limited && isEdgeCase('playerWithTinyPrice', id)) return 0.00004; // 0.10 EUR, but 0 when rounded in ETH
   return undefined;
 };
 
-const priceOn = (lot: Lot, day: number) => {
-  const { player, scarcity, season } = lot;
+const getPriceOnDay = (priceGroup: PriceGroup, day: number) => {
+  const { player, scarcity, season } = priceGroup;
   if (!player.hasCards) return -1;
-  const factor = FACTORS[scarcity] * (season === CardSeasonTypes.InSeason ? inSeasonFactor(player) : 1);
-  return castPrice(lot) ?? Math.max(LEAST, roundedPrice(courseOf(player, day) * factor));
+  const factor = SCARCITY_FACTORS[scarcity] * (season === CardSeasonTypes.InSeason ? getInSeasonFactor(player) : 1);
+  return getEdgeCasePrice(priceGroup) ?? Math.max(MIN_PRICE, roundPrice(getBasePrice(player, day) * factor));
 };
 
-const dayOf = (instant: number) => Math.floor(instant / ONE_DAY_AS_MS);
+const toDayNumber = (timestamp: number) => Math.floor(timestamp / ONE_DAY_AS_MS);
 
-/** The lowest price that is asked on the day of an instant, in ETH; 0 or -1 where nobody asks any. */
-export const floorOf = (lot: Lot, instant: number) => priceOn(lot, dayOf(instant));
+/** Returns the floor price on the given date in ETH, or 0 or -1 if there is none. */
+export const getFloorPrice = (priceGroup: PriceGroup, timestamp: number) =>
+  getPriceOnDay(priceGroup, toDayNumber(timestamp));
 
-/** What the tile of a player who was found shows: the price of cards in season, if anyone asks one. */
-export const shownFloorOf = (lot: Lot, instant: number) => {
-  const inSeason = floorOf({ ...lot, season: CardSeasonTypes.InSeason }, instant);
-  return inSeason > 0 ? inSeason : floorOf(lot, instant);
+/**
+ * Returns the floor price for player search results: the in-season price if there is one, otherwise that of the given
+ * price group.
+ */
+export const getShownFloorPrice = (priceGroup: PriceGroup, timestamp: number) => {
+  const inSeason = getFloorPrice({ ...priceGroup, season: CardSeasonTypes.InSeason }, timestamp);
+  return inSeason > 0 ? inSeason : getFloorPrice(priceGroup, timestamp);
 };
 
 interface Valuation {
-  /** In ETH; 0 or -1 for none. */
+  /** In ETH. 0 or -1 if there is none. */
   eth: number;
   origin: ValuationOrigins;
 }
 
-/** The more a lot is traded, the fewer days are enough for an average. */
-const DAYS: [talent: number, days: number, origin: ValuationOrigins][] = [
+/**
+ * Number of days over which prices are averaged, by the player's talent. For scarcer cards, the talent is reduced
+ * first. Cards of better players and less scarce cards are traded more often, so fewer days are enough.
+ */
+const AVERAGE_PERIODS: [talent: number, days: number, origin: ValuationOrigins][] = [
   [80, 3, ValuationOrigins['3d']],
   [70, 7, ValuationOrigins['7d']],
   [60, 14, ValuationOrigins['14d']],
   [40, 30, ValuationOrigins['30d']],
 ];
-const LESS_TRADED = { [Limited]: 0, [Rare]: 10, [SuperRare]: 25, [Unique]: 100 };
-const WITHOUT_SALES = [ValuationOrigins.lastSale, ValuationOrigins.bmp, ValuationOrigins.startingPrice];
+const TALENT_REDUCTIONS = { [Limited]: 0, [Rare]: 10, [SuperRare]: 25, [Unique]: 100 };
+const FALLBACK_ORIGINS = [ValuationOrigins.lastSale, ValuationOrigins.bmp, ValuationOrigins.startingPrice];
 
-/** What a card was worth on the day of an instant, by its last sales. */
-export const valuationOf = (lot: Lot, instant: number): Valuation => {
-  const { player, scarcity } = lot;
-  const day = dayOf(instant);
-  const chance = chanceFor('valuation', player.id, scarcity);
-  const [, days, origin] = DAYS.find(([talent]) => player.talent - LESS_TRADED[scarcity] >= talent) ?? [];
-  const found = origin ?? chance.pick(WITHOUT_SALES);
-  const floor = priceOn(lot, day);
-  if (floor < LEAST || found === ValuationOrigins.bmp) return { eth: floor, origin: found };
-  const mean = (floor + priceOn(lot, day - (days ?? 60))) / 2;
-  return { eth: Math.max(LEAST, roundedPrice(mean * chance.between(0.95, 1.2))), origin: found };
+/** Returns the value of a price group on the given date, based on its last sales. */
+export const getValuation = (priceGroup: PriceGroup, timestamp: number): Valuation => {
+  const { player, scarcity } = priceGroup;
+  const day = toDayNumber(timestamp);
+  const random = createRandom('valuation', player.id, scarcity);
+  const [, days, origin] =
+    AVERAGE_PERIODS.find(([talent]) => player.talent - TALENT_REDUCTIONS[scarcity] >= talent) ?? [];
+  const resolvedOrigin = origin ?? random.pick(FALLBACK_ORIGINS);
+  const floor = getPriceOnDay(priceGroup, day);
+  if (floor < MIN_PRICE || resolvedOrigin === ValuationOrigins.bmp) return { eth: floor, origin: resolvedOrigin };
+  const mean = (floor + getPriceOnDay(priceGroup, day - (days ?? 60))) / 2;
+  return { eth: Math.max(MIN_PRICE, roundPrice(mean * random.between(0.95, 1.2))), origin: resolvedOrigin };
 };

@@ -1,17 +1,20 @@
 import type { Player } from './types';
 
-/** How a player ended a game. */
+/** A player's final result in a game. */
 export interface Result {
   total: number;
-  /** Only football tells these two apart. */
+  /** Only football has decisive and all-around scores. In other sports, they are 0. */
   decisive: number;
   allAround: number;
   started: boolean;
   minutes: number;
 }
-const FIGURES = 5;
+const FIGURES_PER_PLAYER = 5;
 
-/** Of everyone who took part in a game. The world remembers thousands of games: plain lists are made in no time. */
+/**
+ * Results of everyone who played in a game. Thousands of games are cached, so the values are stored in a flat array,
+ * which is fast to create.
+ */
 export class Results {
   readonly players: Player[] = [];
   private readonly figures: number[] = [];
@@ -22,9 +25,12 @@ export class Results {
   }
 
   of(player: Player): Result | undefined {
-    const place = this.players.indexOf(player) * FIGURES;
-    if (place < 0) return undefined;
-    const [total = 0, decisive = 0, allAround = 0, started, minutes = 0] = this.figures.slice(place, place + FIGURES);
+    const start = this.players.indexOf(player) * FIGURES_PER_PLAYER;
+    if (start < 0) return undefined;
+    const [total = 0, decisive = 0, allAround = 0, started, minutes = 0] = this.figures.slice(
+      start,
+      start + FIGURES_PER_PLAYER,
+    );
     return { total, decisive, allAround, started: started === 1, minutes };
   }
 }

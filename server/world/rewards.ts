@@ -1,6 +1,6 @@
 import { BoxQuality, RewardLevel } from '@/constants/rewards';
-import { counted } from '../core/groups';
-import { sumOf } from '../core/numbers';
+import { countValues } from '../core/groups';
+import { sumBy } from '../core/numbers';
 import type { Entry } from './leaderboards';
 import type { CardScarcity } from './scarcities';
 
@@ -12,28 +12,29 @@ interface Rewards {
   cards: Partial<Record<CardScarcity, number>>;
 }
 
-const count = <Key extends string>(keys: Key[]) => Object.fromEntries(counted(keys)) as Partial<Record<Key, number>>;
+const countByKey = <Key extends string>(keys: Key[]) =>
+  Object.fromEntries(countValues(keys)) as Partial<Record<Key, number>>;
 
-const levelOf = (tiers: number[], eth: number, coins: number): RewardLevel => {
+const getRewardLevel = (tiers: number[], eth: number, coins: number): RewardLevel => {
   if (Math.min(...tiers) <= 1) return RewardLevel.high;
   if (tiers.length) return RewardLevel.medium;
   return eth || coins ? RewardLevel.low : RewardLevel.noReward;
 };
 
-/** What some lineups have won together. */
-export const rewardsOf = (entries: Entry[]): Rewards => {
+/** Returns the total rewards of the given lineups. */
+export const sumRewards = (entries: Entry[]): Rewards => {
   const cards = entries.flatMap(({ prize }) => prize?.cards ?? []);
-  const eth = sumOf(entries, ({ prize }) => prize?.eth ?? 0);
-  const coins = sumOf(entries, (entry) => entry.coins);
+  const eth = sumBy(entries, ({ prize }) => prize?.eth ?? 0);
+  const coins = sumBy(entries, (entry) => entry.coins);
   return {
-    level: levelOf(
+    level: getRewardLevel(
       cards.map(({ tier }) => tier),
       eth,
       coins,
     ),
     eth,
     coins,
-    boxes: count(entries.flatMap(({ prize }) => prize?.boxes ?? [])),
-    cards: count(cards.map(({ scarcity }) => scarcity)),
+    boxes: countByKey(entries.flatMap(({ prize }) => prize?.boxes ?? [])),
+    cards: countByKey(cards.map(({ scarcity }) => scarcity)),
   };
 };

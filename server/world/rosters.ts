@@ -1,43 +1,48 @@
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import { remembered } from '../core/memory';
-import { sumOf } from '../core/numbers';
-import { worthOn, type Card } from './cards';
+import { memoize } from '../core/memory';
+import { sumBy } from '../core/numbers';
+import { getCardValue, type Card } from './cards';
 import { ledgerOf } from './ledger';
 import type { Manager } from './managers';
 
-/** The cards that a manager had on a past day. */
-const rosterOn = (manager: Manager, date: number, now: number): Card[] => {
-  const known = new Set<Card>();
+/** Returns the cards that a manager owned on a past date. */
+const getRoster = (manager: Manager, date: number, now: number): Card[] => {
+  const seenCards = new Set<Card>();
   return ledgerOf(manager, now)
-    .filter((move) => move.date <= date && known.size < known.add(move.card).size)
+    .filter((move) => move.date <= date && seenCards.size < seenCards.add(move.card).size)
     .flatMap(({ card, to }) => (to === manager ? card : []));
 };
 
-/** Somewhat more than a year. */
-const WEEKS = 65;
+/** About 15 months. */
+const WEEK_COUNT = 65;
 
 interface RosterDay {
   date: number;
-  /** What the cards were worth that fit, in ETH. */
-  worth: (fits: (card: Card) => boolean) => number;
-  count: (fits: (card: Card) => boolean) => number;
+  /** Returns the total value in ETH of the cards for which `matches` returns `true`. */
+  getCardsValue: (matches: (card: Card) => boolean) => number;
+  count: (matches: (card: Card) => boolean) => number;
 }
-/** What a manager had on each day since then, the first one first. The days between two weeks go evenly from one to the other. */
-export const rosterDays = remembered(
+/**
+ * Returns the number and value of a manager's cards on each day of the last `WEEK_COUNT` weeks, oldest first. Cards are
+ * only counted and valued once a week. In between, the value is interpolated.
+ */
+export const getRosterDays = memoize(
   5,
   (manager: Manager, now: number): RosterDay[] => {
-    const weeks = Array.from({ length: WEEKS + 1 }, (_, i) => {
-      const date = now - (WEEKS - i) * 7 * ONE_DAY_AS_MS;
-      return new Map(rosterOn(manager, date, now).map((card) => [card, worthOn(card, date)]));
+    const valuesByWeek = Array.from({ length: WEEK_COUNT + 1 }, (_, i) => {
+      const date = now - (WEEK_COUNT - i) * 7 * ONE_DAY_AS_MS;
+      return new Map(getRoster(manager, date, now).map((card) => [card, getCardValue(card, date)]));
     });
-    const worthIn = (week: number, fits: (card: Card) => boolean) =>
-      sumOf([...(weeks[week] ?? [])], ([card, worth]) => (fits(card) ? worth : 0));
-    return Array.from({ length: WEEKS * 7 + 1 }, (_, day) => {
-      const [before, part] = [Math.floor(day / 7), (day % 7) / 7];
+    const getValueInWeek = (week: number, matches: (card: Card) => boolean) =>
+      sumBy([...(valuesByWeek[week] ?? [])], ([card, value]) => (matches(card) ? value : 0));
+    return Array.from({ length: WEEK_COUNT * 7 + 1 }, (_, day) => {
+      const [week, weekProgress] = [Math.floor(day / 7), (day % 7) / 7];
       return {
-        date: now - (WEEKS * 7 - day) * ONE_DAY_AS_MS,
-        count: (fits) => [...(weeks[before]?.keys() ?? [])].filter(fits).length,
-        worth: (fits) => worthIn(before, fits) * (1 - part) + (part && worthIn(before + 1, fits) * part),
+        date: now - (WEEK_COUNT * 7 - day) * ONE_DAY_AS_MS,
+        count: (matches) => [...(valuesByWeek[week]?.keys() ?? [])].filter(matches).length,
+        getCardsValue: (matches) =>
+          getValueInWeek(week, matches) * (1 - weekProgress) +
+          (weekProgress && getValueInWeek(week + 1, matches) * weekProgress),
       };
     });
   },

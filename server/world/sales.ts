@@ -1,12 +1,15 @@
 import type { CurrenciesAccepted } from '@/constants/market';
-import { remembered } from '../core/memory';
-import { chanceFor } from '../core/random';
-import { lotOf, type Card } from './cards';
+import { memoize } from '../core/memory';
+import { createRandom } from '../core/random';
+import { toPriceGroup, type Card } from './cards';
 import type { Sport } from './gameweeks';
-import { otherManagers, type Manager } from './managers';
-import { floorOf, LEAST, roundedPrice } from './prices';
+import { getOtherManagers, type Manager } from './managers';
+import { getFloorPrice, MIN_PRICE, roundPrice } from './prices';
 
-/** The first digit of a listing's id. Ids are digits only: one list sends them as numbers, another as text. */
+/**
+ * Each value is the first digit of a listing's id. Ids only contain digits, because one list sends them as numbers and
+ * another as text.
+ */
 export const ListingKinds = { Auction: 1, Offer: 2, InstantBuy: 3, Bundle: 4 } as const;
 export type ListingKinds = (typeof ListingKinds)[keyof typeof ListingKinds];
 
@@ -14,22 +17,25 @@ export interface Listing {
   id: string;
   kind: ListingKinds;
   sport: Sport;
-  /** One, but for bundles. */
+  /** A single card, except in bundles. */
   cards: [Card, ...Card[]];
-  /** None: the outside game itself sells. */
+  /** `undefined` if Vexalo itself sells the card. */
   seller?: Manager;
   start: number;
   end: number;
   currencies: CurrenciesAccepted;
-  /** Who has it in the end; nobody, when nobody wanted it. */
+  /** The manager who gets the cards in the end, or `undefined` if nobody buys them. */
   buyer?: Manager;
-  /** In ETH, what it goes for in the end. */
+  /** Final price in ETH. */
   price?: number;
-  /** Offered to one manager alone, and what is given for it besides the price. */
+  /**
+   * Whether the offer is made to a single manager. `inReturn` contains the cards that this manager gives in addition to
+   * the price.
+   */
   isDirect?: boolean;
   inReturn?: Card[];
-  /** An offer without a price follows the floor price: it asks so many times as much. */
-  floors?: number;
+  /** For offers without a fixed price, the price as a multiple of the floor price. */
+  floorMultiple?: number;
 }
 
 interface Bid {
@@ -39,46 +45,48 @@ interface Bid {
   price: number;
 }
 
-const STEP = 0.0001;
+const MIN_BID_STEP = 0.0001;
 
-/** All bids on an auction or a bundle, the first one first. They lead to its buyer and price. */
-export const bidsOf = remembered(
+/** Returns all bids on an auction or bundle, oldest first. The last bid is the buyer's, at the final price. */
+export const bidsOf = memoize(
   5000,
   ({ id, start, end, buyer, price = 0 }: Listing): Bid[] => {
     if (!buyer) return [];
-    const chance = chanceFor('bids', id);
-    const count = Math.min(chance.whole(1, 14), Math.round((price - LEAST) / STEP) + 1);
-    const first = price * chance.between(0.3, 0.7);
-    // Most come shortly before the end.
-    const dates = Array.from({ length: count }, () => end - (end - start) * chance.next() ** 2).sort((a, b) => a - b);
+    const random = createRandom('bids', id);
+    const bidCount = Math.min(random.whole(1, 14), Math.round((price - MIN_PRICE) / MIN_BID_STEP) + 1);
+    const first = price * random.between(0.3, 0.7);
+    // Most bids are made shortly before the end.
+    const dates = Array.from({ length: bidCount }, () => end - (end - start) * random.next() ** 2).sort(
+      (a, b) => a - b,
+    );
     const bids = dates.map((date, i): Bid => {
-      const linear = roundedPrice(price - ((price - first) * (count - 1 - i)) / count);
-      const most = price - (count - 1 - i) * STEP;
+      const evenlyRisingPrice = roundPrice(price - ((price - first) * (bidCount - 1 - i)) / bidCount);
+      const maxPrice = price - (bidCount - 1 - i) * MIN_BID_STEP;
       return {
-        manager: chance.pick(otherManagers()),
+        manager: random.pick(getOtherManagers()),
         date: Math.round(date),
-        price: roundedPrice(Math.min(linear, most)),
+        price: roundPrice(Math.min(evenlyRisingPrice, maxPrice)),
       };
     });
-    return bids.map((bid, i) => (i === count - 1 ? { ...bid, manager: buyer } : bid));
+    return bids.map((bid, i) => (i === bidCount - 1 ? { ...bid, manager: buyer } : bid));
   },
   ({ id }) => id,
 );
 export const bidsUntil = (listing: Listing, now: number) => bidsOf(listing).filter(({ date }) => date <= now);
 
-/** In ETH: the highest bid, or what is asked. */
-export const priceOf = (listing: Listing, now: number): number => {
-  const { kind, cards, end, floors, price = 0 } = listing;
-  if (floors) {
-    const instant = Math.min(now, end - 1);
-    const floor = floorOf(lotOf(cards[0], instant), instant);
-    return Math.max(floor, roundedPrice(floor * floors));
+/** Returns a listing's highest bid or its asking price, in ETH. */
+export const getCurrentPrice = (listing: Listing, now: number): number => {
+  const { kind, cards, end, floorMultiple, price = 0 } = listing;
+  if (floorMultiple) {
+    const timestamp = Math.min(now, end - 1);
+    const floor = getFloorPrice(toPriceGroup(cards[0], timestamp), timestamp);
+    return Math.max(floor, roundPrice(floor * floorMultiple));
   }
   if (kind === ListingKinds.InstantBuy || kind === ListingKinds.Offer) return price;
   const [first] = bidsOf(listing);
-  return bidsUntil(listing, now).at(-1)?.price ?? Math.max(LEAST, roundedPrice((first?.price ?? price) * 0.9));
+  return bidsUntil(listing, now).at(-1)?.price ?? Math.max(MIN_PRICE, roundPrice((first?.price ?? price) * 0.9));
 };
 
-/** What has to be bid at least; nothing once it has ended. */
-export const nextBidOf = (listing: Listing, now: number) =>
-  now < listing.end ? roundedPrice(priceOf(listing, now) * 1.05 + STEP) : 0;
+/** Returns the lowest allowed bid, or 0 if the listing has ended. */
+export const getMinBid = (listing: Listing, now: number) =>
+  now < listing.end ? roundPrice(getCurrentPrice(listing, now) * 1.05 + MIN_BID_STEP) : 0;

@@ -1,10 +1,10 @@
 import { UppercaseScarcities } from '@/constants/scarcities';
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
-/** Those that cards of this world have. */
+/** Scarcities of the cards in the local API. */
 export const CARD_SCARCITIES = [Limited, Rare, SuperRare, Unique] as const;
 export type CardScarcity = (typeof CARD_SCARCITIES)[number];
 
-/** Something for each of them, in this order. */
-export const forEachScarcity = <Value>(make: (scarcity: CardScarcity) => Value) =>
-  CARD_SCARCITIES.map(make) as [Value, Value, Value, Value];
+/** Returns a value for each scarcity, in the order of `CARD_SCARCITIES`. */
+export const mapByScarcity = <Value>(getValue: (scarcity: CardScarcity) => Value) =>
+  CARD_SCARCITIES.map(getValue) as [Value, Value, Value, Value];

@@ -1,29 +1,30 @@
 import type { Results } from './results';
 import type { Game, GameState, Player, Points } from './types';
 
-/** A place in a lineup, and the players' positions that may fill it. */
+/** A slot in a lineup, with the player positions that can fill it. */
 export interface Slot {
   name: string;
   positions: readonly string[];
 }
 
-/** What each sport has of its own. Everything else in the world is the same for all of them. */
+/** Data and functions of the local API that differ between the sports. */
 export interface SportWorld {
-  /** The places of a lineup, in the order in which they are filled. */
+  /** The slots of a lineup, in the order in which they are filled. */
   slots: readonly Slot[];
-  /** The ordinary games of a gameweek: only they count in tables and averages. */
+  /** Returns the games of a gameweek, without staged ones. Only these games count for standings and averages. */
   schedule: (gameweek: number) => Game[];
-  /** The games as they stand at an instant. */
+  /** Returns the games of a gameweek at the given time, including staged ones. */
   games: (gameweek: number, now: number) => Game[];
-  /** Also games that have left the list: whoever watched one still has it on his screen. */
+  /** Finds a game, even if it is no longer listed, because users may still have it open. */
   findGame: (gameweek: number, index: number, now: number) => Game | undefined;
   state: (game: Game, now: number) => GameState;
-  /** The score after so much has happened; see `GameState`. */
+  /**
+   * Returns the score at a moment of the game, as defined in `GameState`, or the final score if `moment` is omitted.
+   */
   points: (game: Game, moment?: number) => Points;
-  /** Of everyone who took part, at the end. */
+  /** Returns the final results of everyone who played. */
   results: (game: Game) => Results;
-  /** When the running game that anyone can watch begins anew. */
+  /** Returns the time at which the game that is always live restarts. */
   nextRun: (now: number) => number;
-  /** A player's score at an instant. */
   score: (game: Game, player: Player, now: number) => number;
 }

@@ -10,4 +10,4 @@ const WORLDS: Record<Sport, SportWorld> = {
   [Sports.VexaloBasketball]: basketball,
   [Sports.VexaloBaseball]: baseball,
 };
-export const worldOf = (sport: Sport) => WORLDS[sport];
+export const getWorld = (sport: Sport) => WORLDS[sport];

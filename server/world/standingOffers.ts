@@ -1,43 +1,46 @@
 import { CurrenciesAccepted } from '@/constants/market';
 import { ONE_DAY_AS_MS } from '@/constants/time';
-import { padded } from '../core/numbers';
-import { hashOf } from '../core/random';
-import { CARD_SEASONS, lastInGalleries, lotOf, printId, supplyOfSeason, type Print } from './cards';
-import { findCard, isNew, marketCard } from './galleries';
-import { floorOf } from './prices';
+import { zeroPad } from '../core/numbers';
+import { hashText } from '../core/random';
+import { CARD_SEASONS, getMaxGallerySerial, toPriceGroup, toCardId, getSeasonSupply, type CardIdentity } from './cards';
+import { findCard, isSoldByVexalo, getMarketCard } from './galleries';
+import { getFloorPrice } from './prices';
 import { ListingKinds, type Listing } from './sales';
 
-/** It goes on for so long, and then begins anew. */
-const LENGTH = 3 * ONE_DAY_AS_MS;
+/** Duration of an offer in milliseconds. When it ends, the offer starts again. */
+const OFFER_DURATION_MS = 3 * ONE_DAY_AS_MS;
 
 /**
- * The offer at the floor price that somebody has open for a player's cards of a season and scarcity; there is none for
- * every other one of the earlier seasons. The market's lists are full without them: one finds them by the player.
+ * Returns a manager's offer at the floor price for a player's card of a season and scarcity. Only every other one of
+ * the earlier seasons has such an offer. These offers are only returned by requests about a player or a collection,
+ * because the market's lists are long enough without them.
  */
-export const standingOffer = (lot: Omit<Print, 'serial'>, now: number): Listing | undefined => {
-  const [first, last] = [lastInGalleries(lot) + 1, supplyOfSeason(lot)];
-  const serial = [last, last - 1].find((one) => one >= first && !isNew({ ...lot, serial: one }));
-  const isLatest = lot.season === CARD_SEASONS[0];
-  if (!serial || (!isLatest && (hashOf(`standing ${lot.player.id} ${lot.scarcity}`) + lot.season) % 2))
+export const getStandingOffer = (identity: Omit<CardIdentity, 'serial'>, now: number): Listing | undefined => {
+  const [firstSerial, lastSerial] = [getMaxGallerySerial(identity) + 1, getSeasonSupply(identity)];
+  const serial = [lastSerial, lastSerial - 1].find(
+    (candidate) => candidate >= firstSerial && !isSoldByVexalo({ ...identity, serial: candidate }),
+  );
+  const isLatest = identity.season === CARD_SEASONS[0];
+  if (!serial || (!isLatest && (hashText(`standing ${identity.player.id} ${identity.scarcity}`) + identity.season) % 2))
     return undefined;
-  const card = marketCard({ ...lot, serial });
-  if (floorOf(lotOf(card, now), now) <= 0) return undefined;
-  const start = now - (now % LENGTH);
+  const card = getMarketCard({ ...identity, serial });
+  if (getFloorPrice(toPriceGroup(card, now), now) <= 0) return undefined;
+  const start = now - (now % OFFER_DURATION_MS);
   return {
-    id: `${ListingKinds.Offer}${padded(Number(printId(card)), 15)}`,
+    id: `${ListingKinds.Offer}${zeroPad(Number(toCardId(card)), 15)}`,
     kind: ListingKinds.Offer,
-    sport: lot.player.sport,
+    sport: identity.player.sport,
     cards: [card],
     seller: card.owner,
     start,
-    end: start + LENGTH,
+    end: start + OFFER_DURATION_MS,
     currencies: CurrenciesAccepted.Dual,
-    floors: 1,
+    floorMultiple: 1,
   };
 };
 
-/** By its id, which is the card's as a number. */
+/** Finds an offer by its id, which contains the card's id as a decimal number. */
 export const findStandingOffer = (id: string, now: number) => {
   const [, number] = /^\d(\d{15})$/.exec(id) ?? [];
-  return number ? standingOffer(findCard(`0x${Number(number).toString(16).padStart(12, '0')}`), now) : undefined;
+  return number ? getStandingOffer(findCard(`0x${Number(number).toString(16).padStart(12, '0')}`), now) : undefined;
 };

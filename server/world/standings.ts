@@ -1,8 +1,8 @@
 import { StandingsColors } from '@/constants/games';
 import { Sports } from '@/constants/sports';
-import { remembered } from '../core/memory';
-import { currentGameweek, gameweekOf, seasonOf } from './gameweeks';
-import { worldOf } from './sports';
+import { memoize } from '../core/memory';
+import { getCurrentGameweek, getGameweek, getSeason } from './gameweeks';
+import { getWorld } from './sports';
 import { clubsOf, type Team } from './teams';
 
 interface Standing {
@@ -17,54 +17,54 @@ interface Standing {
   points: number;
 }
 
-/** Places that mean something, in every league. */
-const PLACES = [
+/** Ranks that qualify for a cup or lead to relegation. They are the same in each league. */
+const TABLE_ZONES = [
   { to: 2, name: 'Champions Cup', colour: StandingsColors.Color1 },
   { to: 4, name: 'Champions Cup qualification', colour: StandingsColors.Color2 },
   { to: 8, name: '', colour: undefined },
   { to: 10, name: 'Relegation', colour: StandingsColors.Color4 },
 ];
-export const placeOf = (rank: number) => PLACES.find(({ to }) => rank <= to);
+export const getTableZone = (rank: number) => TABLE_ZONES.find(({ to }) => rank <= to);
 
-const football = worldOf(Sports.VexaloFootball);
+const footballWorld = getWorld(Sports.VexaloFootball);
 
-const results = (league: string, gameweek: number, season: number) => {
-  const lines = new Map(
+const calculateStandings = (league: string, gameweek: number, season: number) => {
+  const standings = new Map(
     clubsOf(league).map((team) => [
       team.id,
       { team, rank: 0, played: 0, won: 0, drawn: 0, lost: 0, scored: 0, conceded: 0, points: 0 },
     ]),
   );
-  const add = (id: string, scored: number, conceded: number) => {
-    const line = lines.get(id);
-    if (!line) return;
-    line.played++;
-    line.scored += scored;
-    line.conceded += conceded;
-    if (scored > conceded) line.won++;
-    else if (scored < conceded) line.lost++;
-    else line.drawn++;
-    line.points = 3 * line.won + line.drawn;
+  const addResult = (id: string, scored: number, conceded: number) => {
+    const standing = standings.get(id);
+    if (!standing) return;
+    standing.played++;
+    standing.scored += scored;
+    standing.conceded += conceded;
+    if (scored > conceded) standing.won++;
+    else if (scored < conceded) standing.lost++;
+    else standing.drawn++;
+    standing.points = 3 * standing.won + standing.drawn;
   };
-  for (let number = gameweek - 1; seasonOf(gameweekOf(Sports.VexaloFootball, number).end) === season; number--)
-    for (const game of football.schedule(number)) {
-      if (game.competition !== league || seasonOf(game.kickOff) !== season) continue;
-      const { home, away } = football.points(game);
-      add(game.home, home, away);
-      add(game.away, away, home);
+  for (let number = gameweek - 1; getSeason(getGameweek(Sports.VexaloFootball, number).end) === season; number--)
+    for (const game of footballWorld.schedule(number)) {
+      if (game.competition !== league || getSeason(game.kickOff) !== season) continue;
+      const { home, away } = footballWorld.points(game);
+      addResult(game.home, home, away);
+      addResult(game.away, away, home);
     }
-  return [...lines.values()];
+  return [...standings.values()];
 };
 
-const table = remembered(
+const getStandings = memoize(
   60,
   (league: string, gameweek: number, season: number): Standing[] =>
-    results(league, gameweek, season)
+    calculateStandings(league, gameweek, season)
       .sort((a, b) => b.points - a.points || b.scored - b.conceded - (a.scored - a.conceded) || b.scored - a.scored)
-      .map((line, i) => ({ ...line, rank: i + 1 })),
+      .map((standing, i) => ({ ...standing, rank: i + 1 })),
   (league, gameweek, season) => `${league} ${gameweek} ${season}`,
 );
 
-/** The table of a league after the last gameweek that has ended. */
+/** Returns the standings of a league after the last gameweek that has ended. */
 export const standingsOf = (league: string, now: number) =>
-  table(league, currentGameweek(Sports.VexaloFootball, now).number, seasonOf(now));
+  getStandings(league, getCurrentGameweek(Sports.VexaloFootball, now).number, getSeason(now));

@@ -2,73 +2,78 @@ import type { Card } from './cards';
 import { fitsSlot } from './lineups';
 import type { Slot } from './sportWorld';
 
-/** A card, or nothing, for each slot. */
+/** The card in each slot, or `undefined` if the slot is empty. */
 type Combination = (Card | undefined)[];
 
-interface Question {
+interface SuggestionOptions {
   slots: readonly Slot[];
-  /** What may be suggested. */
+  /** Cards that can be suggested. */
   cards: readonly Card[];
-  /** By slot: what must stay. */
+  /** Cards that must be in the lineup, by slot. */
   locked: Combination;
   scoreOf: (card: Card) => number;
   isAffordable: (cards: readonly Card[]) => boolean;
   count: number;
 }
 
-/** So many cards are tried for each slot, and so many beginnings of a lineup are carried on to the next one. */
-const TRIED = 30;
-const CARRIED = 400;
-/** A slot is left empty only when nothing fits or can be paid. */
-const EMPTY = -1000;
+/** Maximum number of cards to try in each slot, and of partial lineups to continue with in the next slot. */
+const MAX_CANDIDATES = 30;
+const MAX_PARTIAL_LINEUPS = 400;
+/** Score of an empty slot. It is so low that a slot only stays empty if no card fits or is affordable. */
+const EMPTY_SLOT_SCORE = -1000;
 
-/** The cards that fit a slot, the best first. */
-export const candidatesFor = (slot: Slot, { cards, scoreOf }: Pick<Question, 'cards' | 'scoreOf'>) =>
+/** Returns the cards that fit a slot, best first. */
+export const getCandidates = (slot: Slot, { cards, scoreOf }: Pick<SuggestionOptions, 'cards' | 'scoreOf'>) =>
   cards.filter((card) => fitsSlot(card, slot)).sort((a, b) => scoreOf(b) - scoreOf(a));
 
-/** Cards that cost less are worth a try where the best cannot all be paid: so both ends of the list count. */
-const someOf = (cards: readonly Card[]) =>
-  cards.length > TRIED ? [...cards.slice(0, TRIED / 2), ...cards.slice(-TRIED / 2)] : cards;
+/**
+ * Limits a long list of cards to the best and the worst ones. The worst cards usually cost less, which helps to stay
+ * within the budget.
+ */
+const limitCandidates = (cards: readonly Card[]) =>
+  cards.length > MAX_CANDIDATES ? [...cards.slice(0, MAX_CANDIDATES / 2), ...cards.slice(-MAX_CANDIDATES / 2)] : cards;
 
-/** The best lineups, one for each set of cards. */
-export const bestCombinations = (question: Question): Combination[] => {
-  const { slots, locked, scoreOf, isAffordable, count } = question;
-  const kept = locked.filter((card) => !!card);
-  const isFree = ({ player }: Card, chosen: Combination) =>
-    ![...chosen, ...kept].some((other) => other?.player === player);
+/** Returns the best lineups. If several lineups contain the same cards, only the first one is returned. */
+export const findBestCombinations = (options: SuggestionOptions): Combination[] => {
+  const { slots, locked, scoreOf, isAffordable, count } = options;
+  const lockedCards = locked.filter((card) => !!card);
+  const isPlayerUnused = ({ player }: Card, chosenCards: Combination) =>
+    ![...chosenCards, ...lockedCards].some((otherCard) => otherCard?.player === player);
 
-  let beginnings: { cards: Combination; score: number }[] = [{ cards: [], score: 0 }];
+  let partialLineups: { cards: Combination; score: number }[] = [{ cards: [], score: 0 }];
   slots.forEach((slot, i) => {
-    const own = locked[i];
-    const candidates = own ? [] : someOf(candidatesFor(slot, question));
-    const longer = beginnings.flatMap(({ cards, score }) => {
-      if (own) return [{ cards: [...cards, own], score: score + scoreOf(own) }];
-      const ahead = locked.slice(i + 1);
-      const next = candidates.filter(
-        (card) => isFree(card, cards) && isAffordable([...cards, card, ...ahead].filter((one) => one !== undefined)),
+    const lockedCard = locked[i];
+    const candidates = lockedCard ? [] : limitCandidates(getCandidates(slot, options));
+    const extendedLineups = partialLineups.flatMap(({ cards, score }) => {
+      if (lockedCard) return [{ cards: [...cards, lockedCard], score: score + scoreOf(lockedCard) }];
+      const lockedCardsAhead = locked.slice(i + 1);
+      const affordableCards = candidates.filter(
+        (card) =>
+          isPlayerUnused(card, cards) &&
+          isAffordable([...cards, card, ...lockedCardsAhead].filter((item) => item !== undefined)),
       );
       return [
-        { cards: [...cards, undefined], score: score + EMPTY },
-        ...next.map((card) => ({ cards: [...cards, card], score: score + scoreOf(card) })),
+        { cards: [...cards, undefined], score: score + EMPTY_SLOT_SCORE },
+        ...affordableCards.map((card) => ({ cards: [...cards, card], score: score + scoreOf(card) })),
       ];
     });
-    beginnings = longer.sort((a, b) => b.score - a.score);
-    // The dearest beginnings are not all: some must leave enough for the slots that follow.
-    if (longer.length > CARRIED) {
-      const step = Math.ceil((longer.length - CARRIED / 2) / (CARRIED / 2));
-      beginnings = beginnings.filter((_, place) => place < CARRIED / 2 || place % step === 0);
+    partialLineups = extendedLineups.sort((a, b) => b.score - a.score);
+    // Also keeps some lineups with lower scores, because they may leave more of the budget for the remaining slots.
+    if (extendedLineups.length > MAX_PARTIAL_LINEUPS) {
+      const step = Math.ceil((extendedLineups.length - MAX_PARTIAL_LINEUPS / 2) / (MAX_PARTIAL_LINEUPS / 2));
+      partialLineups = partialLineups.filter((_, index) => index < MAX_PARTIAL_LINEUPS / 2 || index % step === 0);
     }
   });
-  const known = new Set<string>();
-  const isNew = ({ cards }: { cards: Combination }) => {
+  const seenKeys = new Set<string>();
+  const isUnseen = ({ cards }: { cards: Combination }) => {
     const key = cards
       .map((card) => card?.id ?? '')
       .sort()
       .join();
-    return !known.has(key) && !!known.add(key);
+    return !seenKeys.has(key) && !!seenKeys.add(key);
   };
-  return beginnings
-    .filter(isNew)
+  return partialLineups
+    .filter(isUnseen)
     .slice(0, count)
     .map(({ cards }) => cards);
 };

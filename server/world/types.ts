@@ -5,23 +5,23 @@ export interface Player {
   id: string;
   sport: Sport;
   slug: string;
-  /** "Milo Dervane", "M. Dervane", "Dervane" */
+  /** The player's names, for example "Milo Dervane", "M. Dervane" and "Dervane". */
   name: string;
   matchName: string;
   shortName: string;
   born: number;
   country: string;
-  /** In centimetres. */
+  /** In centimeters. */
   height: number;
   shirtNumber: number;
   position: string;
-  /** What else filters call his position: "Shortstop" and "MI" for "SS". */
+  /** Other names that filters use for the position, such as "Shortstop" and "MI" for "SS". */
   otherPositions?: readonly string[];
-  /** Where he stands on the field, the usual place first. */
+  /** Full positions on the field, most common first. */
   places: string[];
   /** From 1 to 100. */
   talent: number;
-  /** The latest last. Nothing after `to` means that he is without a club. */
+  /** The player's clubs, oldest first. If the last one has a `to`, the player has no club after that date. */
   clubs: { team: string; from: number; to?: number }[];
   contractEnd: number;
   hasCards: boolean;
@@ -31,25 +31,25 @@ export interface Game {
   id: string;
   sport: Sport;
   gameweek: number;
-  /** The slug of a league. */
+  /** Slug of the game's league. */
   competition: string;
   home: string;
   away: string;
   kickOff: number;
-  /** It does not keep to the clock. */
+  /** Only set for staged games: `running` ones are shorter than regular games, `resting` ones stay at their break. */
   stage?: 'running' | 'resting';
 }
 
 export interface GameState {
   status: GameStatus;
-  /** 0 before the start. */
+  /** Number of the half, quarter or inning, or 0 before the start. In football, it is 10 at half time. */
   period: number;
-  /** How much has happened: minutes in football, plays in basketball, pitches in baseball. -1 before the start. */
+  /** Minutes played in football, plays in basketball, pitches in baseball. -1 before the start. */
   moment: number;
   hasLineups: boolean;
 }
 
-/** Goals, points or runs. */
+/** A score in goals, points or runs. */
 export interface Points {
   home: number;
   away: number;

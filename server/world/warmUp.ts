@@ -1,18 +1,21 @@
 import { setImmediate } from 'node:timers/promises';
-import { currentGameweek, SPORTS } from './gameweeks';
+import { getCurrentGameweek, SPORTS } from './gameweeks';
 import { entriesOf } from './leaderboards';
-import { worldOf } from './sports';
+import { getWorld } from './sports';
 
-/** The longest averages reach so far. */
-const GAMEWEEKS = 60;
+/** Number of gameweeks that the longest averages are based on. */
+const GAMEWEEK_COUNT = 60;
 
-/** Works out what many answers need, one game after the other, so that nobody waits for it. */
+/**
+ * Calculates game results in advance because many responses need them. Pauses after each game so that requests aren't
+ * blocked.
+ */
 export const warmUp = async (now: number) => {
   for (const sport of SPORTS) {
-    const current = currentGameweek(sport, now);
-    for (let number = current.number; number > current.number - GAMEWEEKS; number--)
-      for (const game of worldOf(sport).schedule(number)) {
-        worldOf(sport).results(game);
+    const current = getCurrentGameweek(sport, now);
+    for (let number = current.number; number > current.number - GAMEWEEK_COUNT; number--)
+      for (const game of getWorld(sport).schedule(number)) {
+        getWorld(sport).results(game);
         await setImmediate();
       }
     entriesOf(current, now);

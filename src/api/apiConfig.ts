@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 
-/** The parts of the API, each a path below its root. */
+/** Parts of the API, as paths relative to its root. */
 export const apiConfig = {
   mainApi: 'apiv2/',
   decisionApi: 'decision-api/',
@@ -11,5 +11,5 @@ export const apiConfig = {
 
 export type ApiPart = 'apiv2/' | 'decision-api/' | 'search-api/' | 'suggestions/';
 
-/** The root of the web site: pages such as `TERMS_OF_USE_ENDPOINT` follow it. */
+/** Returns the website's URL without a trailing slash, for paths such as `TERMS_OF_USE_ENDPOINT`. */
 export const webappUrl = () => config.apiUrl().replace(/\/$/, '');

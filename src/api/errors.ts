@@ -1,4 +1,3 @@
-/** The names of request failures. */
 export const Errors = {
   TimeoutError: 'TimeoutError',
   NetworkError: 'Network request failed',

@@ -7,61 +7,61 @@ export const BASE_REQUEST_HEADERS = {
   Accept: 'application/json, text/plain, */*',
 };
 
-const TIMEOUT = 12_000;
-const LONG_TIMEOUT = 30_000;
+const TIMEOUT_MS = 12_000;
+const LONG_TIMEOUT_MS = 30_000;
 
-export interface HttpAnswer {
+export interface HttpResponse {
   status: number;
   headers: Headers;
-  /** Reads the body, however long it takes. It is given up when nothing comes for as long as the headers had. */
+  /** Reads the body. The timeout applies to each chunk, or to the whole body if it can't be streamed. */
   text: () => Promise<string>;
 }
 
-/** How phones, browsers and Node say that a request did not get through. */
-const NO_NETWORK = /fetch failed|failed to fetch|load failed|network ?error|network request failed/i;
+/** Messages of network errors in React Native, browsers and Node. */
+const NETWORK_ERROR_MESSAGE = /fetch failed|failed to fetch|load failed|network ?error|network request failed/i;
 const isWorthRetrying = (error: unknown) => {
   const { message = '' } = (error ?? {}) as Partial<Error>;
-  return message === Errors.TimeoutError || NO_NETWORK.test(message);
+  return message === Errors.TimeoutError || NETWORK_ERROR_MESSAGE.test(message);
 };
 
 /**
- * Sends a request, and where `retryAllowed` once more when no answer comes: phones lose their network for moments.
- * `path` follows the root of the API. Fails when the last attempt does.
+ * Sends a request. If `retryAllowed`, it is sent again after a timeout or network error, because phones can lose their
+ * connection for a moment. Throws if the last attempt fails. `path` is relative to the root of the API.
  */
 export const executeFetch = async (
   path: string,
   request: RequestInit,
   retryAllowed = true,
   longTimeout = false,
-): Promise<HttpAnswer> => {
-  const abort = new AbortController();
-  const inTime = async <Result>(step: Promise<Result>): Promise<Result> => {
+): Promise<HttpResponse> => {
+  const controller = new AbortController();
+  const withTimeout = async <Result>(promise: Promise<Result>): Promise<Result> => {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const late = new Promise<never>((_, fail) => {
+    const timeout = new Promise<never>((_, reject) => {
       timer = setTimeout(
         () => {
-          fail(new Error(Errors.TimeoutError));
-          abort.abort();
+          reject(new Error(Errors.TimeoutError));
+          controller.abort();
         },
-        longTimeout ? LONG_TIMEOUT : TIMEOUT,
+        longTimeout ? LONG_TIMEOUT_MS : TIMEOUT_MS,
       );
     });
-    return Promise.race([step, late]).finally(() => clearTimeout(timer));
+    return Promise.race([promise, timeout]).finally(() => clearTimeout(timer));
   };
   try {
-    const answer = await inTime(fetch(config.apiUrl() + path, { ...request, signal: abort.signal }));
+    const response = await withTimeout(fetch(config.apiUrl() + path, { ...request, signal: controller.signal }));
     const text = async () => {
-      const reader = answer.body?.getReader();
-      if (!reader) return inTime(answer.text());
+      const reader = response.body?.getReader();
+      if (!reader) return withTimeout(response.text());
       const decoder = new TextDecoder();
-      let read = '';
+      let body = '';
       for (;;) {
-        const { done, value } = await inTime(reader.read());
-        if (done) return read + decoder.decode();
-        read += decoder.decode(value, { stream: true });
+        const { done, value } = await withTimeout(reader.read());
+        if (done) return body + decoder.decode();
+        body += decoder.decode(value, { stream: true });
       }
     };
-    return { status: answer.status, headers: answer.headers, text };
+    return { status: response.status, headers: response.headers, text };
   } catch (error) {
     console.error(`[executeFetch] ${path}`, error);
     if (!isWorthRetrying(error)) throw error;

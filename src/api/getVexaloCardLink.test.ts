@@ -11,11 +11,11 @@ test.each([
   [Sports.VexaloFootball, Limited, '/football/cards/some-player-2023-limited-7'],
   [Sports.VexaloBaseball, CustomSeries, '/mlb/cards/some-player-2023-custom_series-7'],
   ['', Limited, '/cards/some-player-2023-limited-7'],
-] as const)('a card of "%s" has its page on the game’s site', (sport, scarcity, path) => {
+] as const)('links to a card of the sport "%s"', (sport, scarcity, path) => {
   expect(getVexaloCardLink('some-player', 2023, scarcity, 7, sport)).toBe(`https://game.example${path}`);
 });
 
-test('a click id is told only where one is given, and no slug leads elsewhere', () => {
+test('adds the click id only if there is one, and encodes the slug', () => {
   const { gameClickId } = config;
   config.gameClickId = 'a&b';
   expect(getVexaloCardLink('../x?', '0', Limited, 1)).toBe(

@@ -2,19 +2,19 @@ import type { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { config } from '@/platform/config';
 
-const PATHS: Partial<Record<string, string>> = {
+const CARD_PATHS: Partial<Record<string, string>> = {
   [Sports.VexaloFootball]: 'football/cards/',
   [Sports.VexaloBasketball]: 'nba/cards/',
   [Sports.VexaloBaseball]: 'mlb/cards/',
 };
 
-const linkTo = (path: string) => {
+const toGameUrl = (path: string) => {
   const { gameClickId } = config;
   const query = gameClickId && `?irclickid=${encodeURIComponent(gameClickId)}&irgwc=1`;
-  return `${config.gameSite()}/${path}${query}`;
+  return `${config.gameSiteUrl()}/${path}${query}`;
 };
 
-/** A card's page on the outside game's web site. */
+/** Returns the URL of a card's page on the game's website. */
 export const getVexaloCardLink = (
   playerSlug: string,
   season: string | number,
@@ -22,10 +22,10 @@ export const getVexaloCardLink = (
   serialNumber: number,
   sport?: Sports | '',
 ): string => {
-  const card = [encodeURIComponent(playerSlug), season, scarcity.toLowerCase().replace(' ', '_'), serialNumber];
-  return linkTo((PATHS[sport ?? ''] ?? 'cards/') + card.join('-'));
+  const slugParts = [encodeURIComponent(playerSlug), season, scarcity.toLowerCase().replace(' ', '_'), serialNumber];
+  return toGameUrl((CARD_PATHS[sport ?? ''] ?? 'cards/') + slugParts.join('-'));
 };
 
-/** A bundle's page there. */
+/** Returns the URL of a bundle's page on the game's website. */
 export const getBundleLink = (auctionId: string): string =>
-  `${config.gameSite()}/bundled_auctions/${encodeURIComponent(auctionId)}`;
+  `${config.gameSiteUrl()}/bundled_auctions/${encodeURIComponent(auctionId)}`;

@@ -1,54 +1,55 @@
-import { createSessionSet, currentSession } from './session';
+import { createSessionSet, getSessionId } from './session';
 
-/** After so long without an answer, the server may still be at work on what it was asked for. */
-const SLOW = 5000;
-/** How much longer it is given then. */
-const MORE_TIME = 10_000;
+/** If a request fails after more than this time, the server may still be working on it. */
+const SLOW_RESPONSE_MS = 5000;
+/** How long to wait for the server to finish a slow request. */
+const EXTRA_WAIT_MS = 10_000;
 
-/** The wishes that got no answer and were not found: the server may have seen to them since. */
-const unanswered = createSessionSet();
+/** Keys of requests that got no response. The server may have carried them out since the last check. */
+const unconfirmedKeys = createSessionSet();
 
 /**
- * For what would be done twice if it were sent twice. Where no answer comes, it looks whether it was done, and sends it
- * again only if it wasn't. The next request for the same wish looks first: it may be a second press. Gives nothing while
- * the outcome isn't known.
- *
- * @param wish What is asked for, the same at a second press.
- * @param send Gives the answer, or nothing if none came.
- * @param findDone Gives the answer that was lost, null if nothing was done, and undefined while that isn't known.
- * @param isPatient Sends it again also after a long silence. Else the manager, who waits for it, is told first.
- * @param isHarmless Done twice it is the same as once: nobody need wait for a server that may still be at work.
+ * Sends a request that mustn't be carried out twice. If no response arrives, this checks whether the server carried out
+ * the request, and sends it again only if it didn't. The next request with the same key begins with that check, because
+ * the user may have tapped again. Resolves to `undefined` if nothing was done or the outcome is unknown.
+ * @param key Identifies the request. It is the same if the user taps again.
+ * @param send Resolves to the response, or to `undefined` if none arrived.
+ * @param findResult Resolves to what the lost response contained, to `null` if nothing was done, or to `undefined` if
+ * that is unknown.
+ * @param retryAfterTimeout Whether to retry after a slow attempt too. Otherwise, the user sees the failure first.
+ * @param isIdempotent Whether repeating the request has no further effect. If so, there is no need to wait for the
+ * server to finish.
  */
-export const sendOnce = async <Answer extends object>(
-  wish: string,
-  send: () => Promise<Answer | undefined>,
-  findDone: () => Promise<Answer | null | undefined>,
-  isPatient = false,
-  isHarmless = false,
-): Promise<Answer | undefined> => {
-  const session = currentSession();
-  const look = async () => (session === currentSession() ? findDone() : undefined);
+export const sendOnce = async <Data extends object>(
+  key: string,
+  send: () => Promise<Data | undefined>,
+  findResult: () => Promise<Data | null | undefined>,
+  retryAfterTimeout = false,
+  isIdempotent = false,
+): Promise<Data | undefined> => {
+  const sessionId = getSessionId();
+  const checkOutcome = async () => (sessionId === getSessionId() ? findResult() : undefined);
 
-  let done = unanswered.has(wish) ? await look() : null;
-  let hasWaited = isHarmless;
-  for (let isLast = false; done === null; isLast = true) {
-    const began = Date.now();
-    const answer = await send();
-    if (session !== currentSession()) return answer;
-    if (answer) {
-      unanswered.delete(wish);
-      return answer;
+  let outcome = unconfirmedKeys.has(key) ? await checkOutcome() : null;
+  let hasWaited = isIdempotent;
+  for (let isLast = false; outcome === null; isLast = true) {
+    const startTime = Date.now();
+    const response = await send();
+    if (sessionId !== getSessionId()) return response;
+    if (response) {
+      unconfirmedKeys.delete(key);
+      return response;
     }
-    unanswered.add(wish);
-    const isSlow = Date.now() - began > SLOW;
-    done = await look();
-    if (done === null && isSlow && !hasWaited) {
+    unconfirmedKeys.add(key);
+    const isSlow = Date.now() - startTime > SLOW_RESPONSE_MS;
+    outcome = await checkOutcome();
+    if (outcome === null && isSlow && !hasWaited) {
       hasWaited = true;
-      await new Promise((resolve) => setTimeout(resolve, MORE_TIME));
-      done = await look();
+      await new Promise((resolve) => setTimeout(resolve, EXTRA_WAIT_MS));
+      outcome = await checkOutcome();
     }
-    if (isLast || (isSlow && !isPatient)) break;
+    if (isLast || (isSlow && !retryAfterTimeout)) break;
   }
-  if (done) unanswered.delete(wish);
-  return done ?? undefined;
+  if (outcome) unconfirmedKeys.delete(key);
+  return outcome ?? undefined;
 };

@@ -1,29 +1,32 @@
-let ended = 0;
+let sessionId = 0;
 
-/** Tells sign-ins apart: an answer that comes in another one than its question belongs to nobody any more. */
-export const currentSession = () => ended;
+/** Identifies the current sign-in. If it changes while a request is running, the response must be ignored. */
+export const getSessionId = () => sessionId;
 
-const memories: { clear: () => void }[] = [];
-/** For what belongs to one sign-in: signing out empties it. */
-const forSession = <Memory extends { clear: () => void }>(memory: Memory) => {
-  memories.push(memory);
-  return memory;
+const sessionCollections: { clear: () => void }[] = [];
+/** Registers a collection that is cleared on sign-out. */
+const clearOnSignOut = <Collection extends { clear: () => void }>(collection: Collection) => {
+  sessionCollections.push(collection);
+  return collection;
 };
-export const createSessionSet = () => forSession(new Set<string>());
-export const createSessionMap = <Value>() => forSession(new Map<string, Value>());
+export const createSessionSet = () => clearOnSignOut(new Set<string>());
+export const createSessionMap = <Value>() => clearOnSignOut(new Map<string, Value>());
 
-/** Voids what is still being asked. The store calls it when it signs the manager out. */
+/**
+ * Invalidates running requests and clears everything stored for the session. The store calls this when it signs the
+ * user out.
+ */
 export const endSession = () => {
-  ended += 1;
-  for (const memory of memories) memory.clear();
+  sessionId += 1;
+  for (const collection of sessionCollections) collection.clear();
 };
 
 let signOut = async (): Promise<unknown> => undefined;
 
-/** The store says here how to sign out, so that the client can do it without knowing the store. */
-export const onSessionRefused = (run: () => Promise<unknown>) => {
-  signOut = run;
+/** Registers how to sign out, so that the API client doesn't depend on the store. */
+export const onSessionRefused = (handler: () => Promise<unknown>) => {
+  signOut = handler;
 };
 
-/** For when the API no longer accepts the sign-in. It has ended everywhere once this returns. */
-export const sessionRefused = () => signOut();
+/** Signs the user out because the API no longer accepts the session. Resolves once that is complete. */
+export const handleSessionRefused = () => signOut();

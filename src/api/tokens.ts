@@ -7,60 +7,60 @@ import { devDebug } from '@/utils/devDebug';
 import { apiConfig } from './apiConfig';
 import { POST_AUTH_REFRESH_TOKENS_ENDPOINT } from './endpoints';
 import { BASE_REQUEST_HEADERS, executeFetch } from './executeFetch';
-import { currentSession } from './session';
+import { getSessionId } from './session';
 
-/** What an access token says of itself: its id, whose it is and when it ends. Nothing for what is no token. */
-export const claimsOf = (accessToken: string | null | undefined): JwtPayload | undefined => {
+/** Decodes an access token's id, owner and expiry time. Returns `undefined` if the token is missing or invalid. */
+export const getTokenClaims = (accessToken: string | null | undefined): JwtPayload | undefined => {
   if (!accessToken) return undefined;
   try {
     return jwtDecode<JwtPayload | null>(accessToken) ?? undefined;
   } catch {
-    console.error('[claimsOf] the access token is none'); // the error itself quotes it
+    console.error('[getTokenClaims] the access token is invalid'); // the error itself would reveal the token
     return undefined;
   }
 };
 
-export const isAlive = (claims: JwtPayload | undefined): boolean => (claims?.exp ?? 0) * 1000 > Date.now();
+export const isUnexpired = (claims: JwtPayload | undefined): boolean => (claims?.exp ?? 0) * 1000 > Date.now();
 
-/** Empty when there is no token, or one without an id. */
+/** Returns an empty string if there is no token or if it has no id. */
 export const getCurrentAccessTokenId = async (): Promise<string> =>
-  claimsOf(await getSecureStoreKey(SecureStoreKeys.AccessToken))?.jti ?? '';
+  getTokenClaims(await getSecureStoreKey(SecureStoreKeys.AccessToken))?.jti ?? '';
 
 export const getIsAccessTokenValid = async (): Promise<boolean> =>
-  isAlive(claimsOf(await getSecureStoreKey(SecureStoreKeys.AccessToken)));
+  isUnexpired(getTokenClaims(await getSecureStoreKey(SecureStoreKeys.AccessToken)));
 
-export interface Renewal {
-  /** The refused request can be sent again, with the token that is now stored. */
+export interface TokenRenewal {
+  /** Whether the refused request can be sent again with the stored token. */
   newRefreshTokenReceived: boolean;
-  /** The sign-in has ended. Without it and without new tokens the next refused request tries again. */
+  /** Whether the session has ended. If both flags are `false`, the next refused request tries again. */
   logoutUser: boolean;
 }
-const RENEWED: Renewal = { newRefreshTokenReceived: true, logoutUser: false };
-const SIGN_IN_ENDED: Renewal = { newRefreshTokenReceived: false, logoutUser: true };
-const FAILED: Renewal = { newRefreshTokenReceived: false, logoutUser: false };
+const RENEWED: TokenRenewal = { newRefreshTokenReceived: true, logoutUser: false };
+const SESSION_ENDED: TokenRenewal = { newRefreshTokenReceived: false, logoutUser: true };
+const FAILED: TokenRenewal = { newRefreshTokenReceived: false, logoutUser: false };
 
 const isToken = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
-const renew = async (refusedTokenId: string, session: number): Promise<Renewal> => {
+const renewTokens = async (refusedTokenId: string, sessionId: number): Promise<TokenRenewal> => {
   if ((await getCurrentAccessTokenId()) !== refusedTokenId && (await getIsAccessTokenValid())) {
     devDebug('[getNewTokens] tokens already renewed, retry query directly');
     return RENEWED;
   }
-  const stored = await secureStorage.read(SecureStoreKeys.RefreshToken);
-  if (!stored) {
+  const storedRefreshToken = await secureStorage.read(SecureStoreKeys.RefreshToken);
+  if (!storedRefreshToken) {
     devDebug('[getNewTokens] no refresh token in the secure store, logout');
-    return SIGN_IN_ENDED;
+    return SESSION_ENDED;
   }
-  const answer = await executeFetch(apiConfig.mainApi + POST_AUTH_REFRESH_TOKENS_ENDPOINT, {
+  const response = await executeFetch(apiConfig.mainApi + POST_AUTH_REFRESH_TOKENS_ENDPOINT, {
     method: 'POST',
     headers: BASE_REQUEST_HEADERS,
-    body: JSON.stringify({ refreshToken: stored }),
+    body: JSON.stringify({ refreshToken: storedRefreshToken }),
   });
-  if (answer.status === 401) {
+  if (response.status === 401) {
     devDebug('[getNewTokens] refresh token expired, logout');
-    return SIGN_IN_ENDED;
+    return SESSION_ENDED;
   }
-  const { accessToken, refreshToken } = JSON.parse(await answer.text()) as Partial<SessionTokensRecord>;
+  const { accessToken, refreshToken } = JSON.parse(await response.text()) as Partial<SessionTokensRecord>;
   if (!isToken(accessToken)) {
     console.error('[getNewTokens] wrong access token format');
     return FAILED;
@@ -69,8 +69,8 @@ const renew = async (refusedTokenId: string, session: number): Promise<Renewal> 
     console.error('[getNewTokens] wrong refresh token format');
     return FAILED;
   }
-  // Stored after a sign-out, they would sign the manager in again at the next start.
-  if (session !== currentSession()) return FAILED;
+  // Tokens stored after a sign-out would sign the user in again at the next start.
+  if (sessionId !== getSessionId()) return FAILED;
   devDebug('[getNewTokens] successfully renewed tokens');
   await Promise.all([
     secureStorage.write(SecureStoreKeys.AccessToken, accessToken),
@@ -79,19 +79,19 @@ const renew = async (refusedTokenId: string, session: number): Promise<Renewal> 
   return RENEWED;
 };
 
-const lock = new Mutex();
+const mutex = new Mutex();
 
 /**
- * Renews the sign-in after a request was refused that bore the token of this id. Requests that are refused together
- * wait for one another, so that the first renews for all. Never throws.
+ * Renews the tokens after a request with the token `refusedTokenId` was refused. Concurrent calls wait for each other,
+ * so that the first one renews the tokens for all. Never throws.
  */
-export const getNewTokens = (refusedTokenId: string): Promise<Renewal> => {
-  const session = currentSession();
-  return lock.runExclusive(async () => {
+export const getNewTokens = (refusedTokenId: string): Promise<TokenRenewal> => {
+  const sessionId = getSessionId();
+  return mutex.runExclusive(async () => {
     try {
-      return await renew(refusedTokenId, session);
+      return await renewTokens(refusedTokenId, sessionId);
     } catch (error) {
-      // A body that is no JSON is quoted by the error, tokens included.
+      // The error for invalid JSON quotes the body, which may contain tokens.
       console.error('[getNewTokens]', error instanceof SyntaxError ? error.name : error);
       return FAILED;
     }

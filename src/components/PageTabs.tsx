@@ -1,10 +1,10 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
+import { ErrorBoundary } from '@/kit/ErrorBoundary';
 import { TabBar, type TabBarProps } from '@/kit/lists/TabBar';
-import { SafetyNet } from '@/kit/SafetyNet';
 import { isBrowser } from '@/platform/operatingSystem';
 import { layout } from '@/theme/sizes';
 
@@ -12,32 +12,32 @@ const Tabs = createMaterialTopTabNavigator();
 
 interface PageTabsProps {
   tabs: readonly { title: TextKey; render: () => ReactNode }[];
-  /** The page to begin with, if not the first one. */
+  /** Title of the initially selected tab. Defaults to the first tab. */
   initial?: TextKey;
-  /** The look of the tabs, which share the width else. */
+  /** Appearance of the tab bar. By default, the tabs fill its width. */
   bar?: Pick<TabBarProps, 'takeAllScreen' | 'onSecondary' | 'noBorderRadius'>;
 }
 
-/** Pages side by side. Each begins when it is first shown, and stays until the screen goes. */
+/** Pages with a tab bar. Each page is rendered when it is first shown and stays mounted until the screen closes. */
 export const PageTabs = ({ tabs, initial, bar }: PageTabsProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <Tabs.Navigator
       backBehavior="none"
       initialRouteName={initial}
       initialLayout={{ width: layout.width }}
-      screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
+      screenLayout={({ children }) => <ErrorBoundary>{children}</ErrorBoundary>}
       screenOptions={{
         animationEnabled: false,
         lazy: true,
         sceneStyle: styles.page,
-        // In browsers they would turn under a finger that scrolls a row or moves a slider.
+        // In browsers, scrolling a row or moving a slider by touch would also change the tab.
         swipeEnabled: !isBrowser,
       }}
       tabBar={(props) => <TabBar {...props} takeAllScreen {...bar} />}
     >
       {tabs.map(({ title, render }) => (
-        <Tabs.Screen key={title} name={title} options={{ title: write(title) }}>
+        <Tabs.Screen key={title} name={title} options={{ title: t(title) }}>
           {render}
         </Tabs.Screen>
       ))}
@@ -45,5 +45,5 @@ export const PageTabs = ({ tabs, initial, bar }: PageTabsProps) => {
   );
 };
 
-// They lie on what holds them.
+// Transparent, so that the parent's background is visible.
 const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });

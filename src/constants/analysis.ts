@@ -5,10 +5,10 @@ import type { LineupBuilderPlayerStatus } from './playerStatuses';
 import { FootballPositions } from './positions';
 import type { UppercaseScarcities } from './scarcities';
 
-/** How many rows a tile of the landing page shows of a list. */
+/** The number of rows in each tile of the landing page. */
 export const LANDING_PAGE_DISPLAYED_BATCH = 3;
 
-export const PERFORMERS_BATCH = 30;
+export const PERFORMERS_BATCH_SIZE = 30;
 
 export const IMPACT_PLAYERS_DISPLAYED_BATCH = 30;
 export const ImpactPlayersSortOrder = {
@@ -24,7 +24,7 @@ export const ImpactPlayersSortOrder = {
 export type ImpactPlayersSortOrder = (typeof ImpactPlayersSortOrder)[keyof typeof ImpactPlayersSortOrder];
 
 export const DEFAULT_IMPACT_PLAYERS_FILTERS = {
-  /** Null for all. */
+  /** `null` selects all positions. */
   footballPositions: null as FootballPositions | null,
   myPlayerOnly: true,
 };
@@ -59,17 +59,17 @@ export const MatchupsSortOrder = {
 } as const;
 export type MatchupsSortOrder = (typeof MatchupsSortOrder)[keyof typeof MatchupsSortOrder];
 
-/** Which figures the match-ups show. */
+/** The tabs of the matchups list, each with its own stats. */
 export const MatchupsTabs = { Odds: 'odds', OppScore: 'oppScore', MatchupInd: 'matchupInd' } as const;
 export type MatchupsTabs = (typeof MatchupsTabs)[keyof typeof MatchupsTabs];
 
 export const DEFAULT_MATCHUPS_FILTERS = {
-  /** Counts together with `myPlayerOnly` alone; empty for all. */
+  /** An empty list selects all positions. Ignored unless `myPlayerOnly` is on. */
   footballPositions: [] as FootballPositions[],
   myPlayerOnly: true,
 };
 
-/** Of the pick scores. The player rankings have other ones under the same name. */
+/** Sort orders of the pick scores. The player rankings have their own `CardsSortOrders`. */
 export const CardsSortOrders = {
   Cost_ASC: 'cost_asc',
   Cost_DESC: 'cost_desc',
@@ -91,13 +91,13 @@ export const PICK_SCORES_DISPLAYED_BATCH = 10;
 
 export const DEFAULT_PICK_SCORES_FILTERS = {
   costRange: [0, 100] as [from: number, to: number],
-  /** Empty for all. */
+  /** An empty list selects all positions. */
   footballPositions: [FootballPositions.Forward] as FootballPositions[],
   playerStatus: [] as LineupBuilderPlayerStatus[],
-  /** In percent; counts while a status is chosen. */
+  /** A range in percent. Ignored if no `playerStatus` is selected. */
   playerStatusProbability: [50, 100] as [from: number, to: number],
   trustIndicator: [] as LineupBuilderSelectionTrust[],
-  // The ranges hold what the manager has typed, and count while they are switched on.
+  // Price ranges hold the text that the user entered, and are ignored while their filter is off.
   floorPriceFilter: false,
   floorPriceRange: ['0', '1'] as [from: string, to: string],
   latestPriceFilter: false,

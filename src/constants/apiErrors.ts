@@ -1,4 +1,4 @@
-/** Error codes of the API. */
+/** General error codes of the API. */
 export const BasicError = {
   RequestBodyInvalid: 'REQUEST_BODY_INVALID',
   ExpiredVexaloAuth: 'EXPIRED_VEXALO_AUTH',

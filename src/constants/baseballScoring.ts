@@ -1,6 +1,6 @@
 import type { BaseballInGameStats } from './gameStatistics';
 
-/** The points that each count brings a baseball player. */
+/** The points that a baseball player gets per unit of each stat. */
 export const BASEBALL_SCORING_MATRIX: Record<BaseballInGameStats, number> = {
   Run: 3,
   Rbi: 3,

@@ -1,6 +1,6 @@
 import type { BasketballInGameStats } from './gameStatistics';
 
-/** The points that each count brings a basketball player. */
+/** The points that a basketball player gets per unit of each stat. */
 export const BASKETBALL_SCORING_MATRIX: Record<BasketballInGameStats, number> = {
   points: 1,
   totalRebounds: 1.2,

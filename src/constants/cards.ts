@@ -1,4 +1,4 @@
-/** The season split of prices and filters. */
+/** Whether prices and filters cover all cards, those of past seasons or those of the current season. */
 export const CardSeasonTypes = {
   All: 'ALL',
   Classic: 'CLASSIC',
@@ -6,7 +6,7 @@ export const CardSeasonTypes = {
 } as const;
 export type CardSeasonTypes = (typeof CardSeasonTypes)[keyof typeof CardSeasonTypes];
 
-/** Editions as the outside game spells them, each in its own way. */
+/** Card editions in Vexalo's own, inconsistent spelling. */
 export const CardEditions = {
   NationalSeries: 'national_series',
   Classic: 'classic',
@@ -45,7 +45,7 @@ export const CardSpecialAttributes = {
 } as const;
 export type CardSpecialAttributes = (typeof CardSpecialAttributes)[keyof typeof CardSpecialAttributes];
 
-/** What the owner's price tag on a card says. */
+/** The kinds of price tags that owners can put on a card. */
 export const CardTagTypes = {
   Dynamic: 'DYN',
   Fixed: 'FIXED',
@@ -53,7 +53,7 @@ export const CardTagTypes = {
 } as const;
 export type CardTagTypes = (typeof CardTagTypes)[keyof typeof CardTagTypes];
 
-/** How a card last changed hands. `Vexalo`: it came from the outside game itself. */
+/** How the current owner got a card. `Vexalo` means that Vexalo itself issued it. */
 export const CardStatuses = {
   Bundle: 'Bundle',
   InstantBuy: 'Instant buy',
@@ -64,7 +64,7 @@ export const CardStatuses = {
 } as const;
 export type CardStatuses = (typeof CardStatuses)[keyof typeof CardStatuses];
 
-/** The kinds of move in a card's history. */
+/** The kinds of events in a card's history. */
 export const LowercaseCardStatuses = {
   Auction: 'auction',
   Bundle: 'bundle',

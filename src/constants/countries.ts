@@ -1,5 +1,5 @@
-/** By ISO code: a country's name in English and in French. */
-export const COUNTRIES: Partial<Record<string, readonly [english: string, french: string]>> = {
+/** Country names in English and French, by ISO code. */
+export const COUNTRY_NAMES: Partial<Record<string, readonly [english: string, french: string]>> = {
   AD: ['Andorra', 'Andorre'],
   AE: ['United Arab Emirates', 'Émirats arabes unis'],
   AF: ['Afghanistan', 'Afghanistan'],
@@ -251,7 +251,7 @@ export const COUNTRIES: Partial<Record<string, readonly [english: string, french
   ZW: ['Zimbabwe', 'Zimbabwe'],
 };
 
-/** Countries that play for themselves, though their codes name a part of another one. */
+/** Countries of the United Kingdom. They have their own national teams, but no country codes of their own. */
 export const HOME_NATIONS: Partial<Record<string, { name: string; flag: string }>> = {
   'gb-eng': { name: 'England', flag: '_england' },
   'gb-wls': { name: 'Wales', flag: '_wales' },
@@ -259,5 +259,5 @@ export const HOME_NATIONS: Partial<Record<string, { name: string; flag: string }
   'gb-nir': { name: 'Northern Ireland', flag: '_northern_ireland' },
 };
 
-/** What a competition between countries has in place of a country's code. */
+/** The values that international competitions have instead of a country code. */
 export const CONTINENTS: readonly string[] = ['Europe', 'Asia', 'Africa', 'Oceania', 'Americas'];

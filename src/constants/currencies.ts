@@ -13,7 +13,7 @@ export const FiatCurrencies = {
 } as const;
 export type FiatCurrencies = (typeof FiatCurrencies)[keyof typeof FiatCurrencies];
 
-/** Which currency is shown first. */
+/** Whether prices are shown in ETH or in a fiat currency first. */
 export const CurrencyTypes = {
   eth: 'eth',
   fiat: 'fiat',

@@ -1,4 +1,4 @@
-/** The window of a score average. */
+/** The number of recent games that an average score covers, or the whole season. */
 export const LastGames = {
   L5: 'L5',
   L10: 'L10',
@@ -16,7 +16,7 @@ export const LoadingStates = {
 } as const;
 export type LoadingStates = (typeof LoadingStates)[keyof typeof LoadingStates];
 
-/** `Device` follows the phone. */
+/** `Device` follows the device's dark mode setting. */
 export const LocalThemes = {
   Dark: 'dark',
   Device: 'device',
@@ -24,7 +24,7 @@ export const LocalThemes = {
 } as const;
 export type LocalThemes = (typeof LocalThemes)[keyof typeof LocalThemes];
 
-/** Which price the player rankings show. */
+/** The price that the player rankings show. */
 export const DisplayFloorPrice = {
   floorPrice: 'floorPrice',
   latestValuation: 'latestValuation',
@@ -38,7 +38,7 @@ export const HomeAwayOptions = {
 } as const;
 export type HomeAwayOptions = (typeof HomeAwayOptions)[keyof typeof HomeAwayOptions];
 
-/** Filter values that restrict nothing. */
+/** The options that turn the season filter and the gameweek filter off. */
 export const ALL_SEASONS_DEFAULT_VALUE = '0';
 export const PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE = '0';
 
@@ -47,14 +47,14 @@ export const HOME_AWAY_OPTIONS: readonly HomeAwayOptions[] = Object.values(HomeA
 export const MAX_PERCENTAGE_SLIDER_VALUE = 100;
 
 export const MIN_FOOTBALL_AGE_SELECTABLE = 15;
-/** Means "45 and older": requests send `MAX_AGE_TO_FILTER_ON` in its place. */
+/** Means "45 and older". Requests contain `MAX_AGE_TO_FILTER_ON` instead. */
 export const MAX_AGE_SELECTABLE = 45;
 export const MAX_AGE_TO_FILTER_ON = 99;
 
-/** All-around scores can be negative; every other score begins at 0. */
+/** All-around scores can be negative. All other scores start at 0. */
 export const MIN_ALL_AROUND_SCORE = -20;
 
-/** From the last change of a filter to its request. */
+/** The delay between the last change of a filter and the request, in milliseconds. */
 export const DEBOUNCE_FILTER_TIME = 1000;
-/** From the last key stroke of a name search to its request. */
+/** The delay between the last keystroke in a name search and the request, in milliseconds. */
 export const DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE = 300;

@@ -1,7 +1,7 @@
 import { FootballInGameStats as Stat } from './gameStatistics';
 import { FootballPositions } from './positions';
 
-/** What each unit of a statistic is worth, by position. A statistic that a position lacks counts nothing there. */
+/** The points per unit of each stat, by position. Stats that are missing for a position don't count for it. */
 export const FOOTBALL_SCORING_MATRIX_2022: Record<FootballPositions, Partial<Record<Stat, number>>> = {
   [FootballPositions.Goalkeeper]: {
     [Stat.YellowCard]: -3,

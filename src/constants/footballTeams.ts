@@ -1,9 +1,9 @@
 import type { Team } from './teams';
 
 /**
- * The football clubs of the outside game by the slugs that its filters take, second and youth teams included. Only some
- * twenty slugs are known for sure; the others follow the same pattern. One that the API's answers (`TeamId`) don't know
- * finds nothing. The list is long: load it where a filter opens, through `getTeams`.
+ * Vexalo's football clubs, including second and youth teams, with the slugs that filters use. Only about twenty of the
+ * slugs are confirmed, the others follow the same pattern. Filters find no players for a slug that differs from the
+ * `TeamId` of the API. The list is long, so only load it through `getTeams` when a filter opens.
  */
 export const FOOTBALL_TEAMS: readonly Team[] = [
   { value: '12-de-octubre-itaugua', name: 'Club 12 de Octubre' },

@@ -1,15 +1,15 @@
-/** How many cards a gallery loads at a time. */
+/** The number of cards that a gallery loads at a time. */
 export const GALLERY_CARDS_BATCH_SIZE = 20;
 
-/** The lowest rank that filters of rewards know: it stands for all below it, too. */
+/** The end of the rank slider in the rewards filters. It also includes all worse ranks. */
 export const MAX_RANK_LIMIT = 1000;
 
-/** How many cards stand side by side in a gallery's grid. */
+/** Limits and default for the number of cards per line in a gallery's grid. */
 export const GALLERY_MIN_CARDS_BY_LINE = 1;
 export const GALLERY_MAX_CARDS_BY_LINE = 6;
 export const GALLERY_DEFAULT_CARDS_BY_LINE = 3;
 
-/** The scores at which a collection reaches its levels. */
+/** The score that a collection needs for each level. */
 export const COLLECTIONS_LEVELS_POINTS = [50, 100, 250, 500, 750] as const;
 
 export const CollectionsSortOrder = {
@@ -20,7 +20,7 @@ export const CollectionsSortOrder = {
 } as const;
 export type CollectionsSortOrder = (typeof CollectionsSortOrder)[keyof typeof CollectionsSortOrder];
 
-/** `Power` is the order of the answer. */
+/** `Power` keeps the order in which the server returns the cards. */
 export const CardsSortOrder = { Power: 'power', Position: 'position', ShirtNumber: 'shirtNumber' } as const;
 export type CardsSortOrder = (typeof CardsSortOrder)[keyof typeof CardsSortOrder];
 

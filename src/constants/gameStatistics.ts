@@ -1,4 +1,4 @@
-/** The statistics in a football player's score sheet. */
+/** The names of the stats in a football player's score sheet. */
 export const StatEnum = {
   YellowCard: 'YELLOW_CARD',
   Fouls: 'FOULS',
@@ -53,8 +53,8 @@ export const StatEnum = {
 } as const;
 export type StatEnum = (typeof StatEnum)[keyof typeof StatEnum];
 
-/** A score sheet groups its counts, and has other names for them than the statistics in lists. */
-export const SCORE_SHEET_STATISTICS = {
+/** Maps the fields of `FootballPlayerGameStatsRecord` to the names of the same stats in a score sheet, by group. */
+export const SCORE_SHEET_STAT_NAMES = {
   general: {
     YellowCard: StatEnum.YellowCard,
     Fouls: StatEnum.Fouls,
@@ -118,7 +118,7 @@ export const SCORE_SHEET_STATISTICS = {
   },
 } as const;
 
-/** With the position, they index the football scoring matrix. Some bear other names than in the score sheet. */
+/** The stats in `FOOTBALL_SCORING_MATRIX_2022`. Some names differ from those in a score sheet. */
 export const FootballInGameStats = {
   CleanSheet: 'CleanSheet',
   DoubleDouble: 'DoubleDouble',

@@ -11,10 +11,10 @@ export const GameStatus = {
 } as const;
 export type GameStatus = (typeof GameStatus)[keyof typeof GameStatus];
 
-/** The `Period` of a football game during the break. */
+/** The `Period` of a football game at half-time. */
 export const FOOTBALL_HALF_TIME_PERIOD = 10;
 
-/** Where the landing page's gameweek stands in time. */
+/** Whether a gameweek is live, directly before or after the live one, or further away. */
 export const GameweekTimeline = {
   Past: 'PAST',
   Previous: 'PREVIOUS',
@@ -24,7 +24,7 @@ export const GameweekTimeline = {
 } as const;
 export type GameweekTimeline = (typeof GameweekTimeline)[keyof typeof GameweekTimeline];
 
-/** The tiles of the football landing page. Prize pools have no tile yet. */
+/** The tiles of the football landing page. The app doesn't have a tile for `TileProjectedLineupsPrizePool` yet. */
 export const LandingPageTiles = {
   TileRewards: 'REWARDS',
   TileGames: 'GAMES',
@@ -86,7 +86,7 @@ export const TeamBasket = {
 } as const;
 export type TeamBasket = (typeof TeamBasket)[keyof typeof TeamBasket];
 
-/** Grades, best first. Undefined and the empty text mean that there is none. */
+/** Grades from best to worst. `Undefined` and `NoValue` stand for a missing grade. */
 export const PickScoreGroups = {
   AAA: 'AAA',
   AA: 'AA',
@@ -108,7 +108,7 @@ export const PickScoreField = {
 } as const;
 export type PickScoreField = (typeof PickScoreField)[keyof typeof PickScoreField];
 
-/** The scoring model: new for football, old for the others. */
+/** The scoring model: `new` for football, `old` for other sports. */
 export const Scoring = {
   new: 'new',
   old: 'old',
@@ -127,8 +127,8 @@ export const GAME_LIVE_STATUSES: readonly GameStatus[] = [
   GameStatus.playing,
 ];
 export const GAME_STARTED_STATUSES: readonly GameStatus[] = [...FINISHED_GAME_STATUSES, ...GAME_LIVE_STATUSES];
-/** The basketball and baseball games that can be opened. */
-export const LIVE_OR_CREATED_GAME_STATUSES: readonly GameStatus[] = [
+/** Basketball games with one of these statuses can be opened even before their lineups are available. */
+export const OPENABLE_BASKETBALL_GAME_STATUSES: readonly GameStatus[] = [
   GameStatus.complete,
   GameStatus.created,
   ...GAME_LIVE_STATUSES,

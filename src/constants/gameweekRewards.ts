@@ -1,4 +1,4 @@
-/** What managers have won: cards, or boxes with more in them. */
+/** The tabs that list the cards and the boxes won by managers. */
 export const GameweekCenterRewardsTabs = { CARDS: 'Cards', BOXES: 'Boxes' } as const;
 export type GameweekCenterRewardsTabs = (typeof GameweekCenterRewardsTabs)[keyof typeof GameweekCenterRewardsTabs];
 
@@ -14,5 +14,5 @@ export type GameweekCenterRewardsSortOrder =
   (typeof GameweekCenterRewardsSortOrder)[keyof typeof GameweekCenterRewardsSortOrder];
 
 export const DEFAULT_GAMEWEEK_CENTER_REWARDS_FILTERS = { watchlists: [] as string[] };
-/** Tiers are numbers as text, "0" the best. */
+/** `tiers` contains numbers as strings. "0" is the best tier. */
 export const DEFAULT_GAMEWEEK_CENTER_BOXES_REWARDS_FILTERS = { tiers: [] as string[], watchlists: [] as string[] };

@@ -5,15 +5,14 @@ export const GameweekStatus = {
   future: 'future',
   next: 'next',
   past: 'past',
-  /** The one that ended last. */
+  /** The most recent gameweek that has ended. */
   previous: 'previous',
 } as const;
 export type GameweekStatus = (typeof GameweekStatus)[keyof typeof GameweekStatus];
 
-/** Gameweeks with such a name are single days of play. */
-export const MATCHDAY = 'Matchday';
+/** Gameweeks with this word in their name, such as "Week 4: Matchday 3", are labeled by matchday. */
+export const MATCHDAY_KEYWORD = 'Matchday';
 
-/** A day of a gameweek against today. */
 export const SelectedDayStatus = {
   future: 'future',
   past: 'past',
@@ -63,19 +62,19 @@ export const DEFAULT_BASKETBALL_TAB = GameweekCenterBasketballTabs.games;
 export const DEFAULT_BASEBALL_TAB = GameweekCenterBaseballTabs.games;
 export const DEFAULT_GAMEWEEK_CENTER_SPORT = Sports.VexaloFootball;
 
-/** How far the numbers in a gameweek picker lie from the selected one, at most. */
+/** The maximum number of gameweeks that a picker offers before and after the selected one. */
 export const GAMEWEEKS_SELECTABLE_AROUND_CURRENT = 4;
 
-// After how many milliseconds what is shown counts as out of date …
+// Intervals between automatic refreshes, in milliseconds
 export const GW_SCREEN_AUTO_REFRESH_INTERVAL = 60_000;
 export const LANDING_PAGE_AUTO_REFRESH_COOLDOWN = 300_020;
-// … and how old what is held must be before it is asked for again.
+// Minimum age of data before it is fetched again, in milliseconds
 export const GW_CENTER_PULL_TO_REFRESH_COOLDOWN = 20_000;
 export const LANDING_PAGE_DATA_REFRESH_COOLDOWN = 300_000;
 export const LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN = 30_000;
 export const LANDING_PAGE_TILES_REFRESH_COOLDOWN = 1_800_000;
 
-/** The filters of the games lists before the manager changes them, in the order of the filter sheet. */
+/** The default filters of the game lists. */
 export const ORDERED_DEFAULT_GAME_PREFERENCES = {
   liveOnly: false,
   withLinedUpPlayersOnly: true,

@@ -1,4 +1,4 @@
-/** How reliable a projected lineup is; anything unknown counts as low. */
+/** The reliability of a projected lineup. A missing or unknown value counts as `low`. */
 export const LineupBuilderProjectionReliability = {
   high: 'high',
   medium: 'medium',
@@ -21,7 +21,7 @@ export const LineupBuilderPickScore = {
 } as const;
 export type LineupBuilderPickScore = (typeof LineupBuilderPickScore)[keyof typeof LineupBuilderPickScore];
 
-/** Requests and choices carry the number as text. */
+/** Requests and select options contain these numbers as strings. */
 export const GamesImportance = {
   NotImportant: 1,
   Moderately: 2,
@@ -84,11 +84,11 @@ export const DraftLineupsStatusID = {
 } as const;
 export type DraftLineupsStatusID = (typeof DraftLineupsStatusID)[keyof typeof DraftLineupsStatusID];
 
-/** What the sheet about a candidate tells. */
+/** The tabs of the bottom sheet with a player's stats. */
 export const MORE_STATS_TABS = { GW: 'GW', Scoring: 'Scoring' } as const;
 export type MORE_STATS_TABS = (typeof MORE_STATS_TABS)[keyof typeof MORE_STATS_TABS];
 
-/** How far the last export of lineups has come. */
+/** The status of the latest lineup export. */
 export const ExportLUBStatus = {
   Declined: 'DECLINED',
   EndedSuccessfully: 'ENDED_SUCCESSFULLY',
@@ -100,7 +100,7 @@ export const ExportLUBStatus = {
   PendingApproval: 'PENDING_APPROVAL',
 } as const;
 export type ExportLUBStatus = (typeof ExportLUBStatus)[keyof typeof ExportLUBStatus];
-/** From there an export goes no further. */
+/** The statuses of a finished export, whether it succeeded or not. */
 export const EXPORT_DEFINITIVE_STATUSES: readonly ExportLUBStatus[] = [
   ExportLUBStatus.EndedSuccessfully,
   ExportLUBStatus.EndedWithLineupErrors,
@@ -110,7 +110,7 @@ export const EXPORT_DEFINITIVE_STATUSES: readonly ExportLUBStatus[] = [
   ExportLUBStatus.NotExported,
 ];
 
-/** What the list of basketball candidates says of them. */
+/** The tabs that switch between the stats in the list of basketball players. */
 export const LineupBuilderBasketballTabs = {
   Classic: 'classic',
   Vol: 'vol',
@@ -120,7 +120,7 @@ export const LineupBuilderBasketballTabs = {
 export type LineupBuilderBasketballTabs =
   (typeof LineupBuilderBasketballTabs)[keyof typeof LineupBuilderBasketballTabs];
 
-/** The divisions whose lineups are told how likely a reward is: the part of a division's id that they have in common. */
+/** Parts of division ids. The server only has reward odds for divisions whose id contains one of them. */
 export const CAP_ODDS_DIVISIONS_TYPES = [
   'global-cap-division-11',
   'global-cap-division-8',
@@ -128,7 +128,7 @@ export const CAP_ODDS_DIVISIONS_TYPES = [
   'global-cap-division-2',
 ] as const;
 
-/** What the list of football candidates says of them. */
+/** The tabs that switch between the stats in the list of football players. */
 export const LineupBuilderTabs = {
   Classic: 'classic',
   Advanced: 'Advanced',
@@ -136,7 +136,7 @@ export const LineupBuilderTabs = {
 } as const;
 export type LineupBuilderTabs = (typeof LineupBuilderTabs)[keyof typeof LineupBuilderTabs];
 
-/** Over how many games form is told. */
+/** The number of games that the `Form` tab covers. */
 export const LineupBuilderSecondaryTabs = {
   L5: 'l5',
   L15: 'l15',
@@ -170,7 +170,7 @@ export const LineupBuilderSortOrders = {
   Proj_ASC: 'proj_ASC',
   Proj_DESC: 'proj_DESC',
   Score_ASC: 'score_ASC',
-  /** The best pick first. */
+  /** Best pick first, although the best pick has the lowest rank number. */
   Score_DESC: 'score_DESC',
 } as const;
 export type LineupBuilderSortOrders = (typeof LineupBuilderSortOrders)[keyof typeof LineupBuilderSortOrders];
@@ -221,19 +221,19 @@ export const LineupBuilderBaseballSortOrders = {
 export type LineupBuilderBaseballSortOrders =
   (typeof LineupBuilderBaseballSortOrders)[keyof typeof LineupBuilderBaseballSortOrders];
 
-/** How many cards a football or basketball lineup has. */
+/** The number of cards in a football or basketball lineup. */
 export const LINEUP_LENGTH = 5;
 export const LINEUP_LENGTH_BASEBALL = 7;
 
-/** How many candidates a list shows at first, and how many more at its end. */
+/** The number of players that a list shows at first, and adds whenever the user reaches its end. */
 export const LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH = 10;
 
-/** How long what opens or closes in the lineup builder takes, in milliseconds. */
+/** The duration of opening and closing animations in the lineup builder, in milliseconds. */
 export const LINEUP_BUILDER_ANIMATION_DURATION = 300;
-/** What opens waits a moment, until it is drawn. */
+/** The delay before an opening animation, so that its content is rendered first. */
 export const LINEUP_BUILDER_ANIMATION_SAFETY_DELAY_MS = 10;
 
 export const DRAFT_NAME_MAX_LENGTH = 20;
 
-/** The id of the draft that every gameweek has. */
+/** The id of the default draft, which every gameweek has. */
 export const DEFAULT_DRAFT_ID = 'default';

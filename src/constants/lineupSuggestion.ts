@@ -1,4 +1,4 @@
-/** What a manager may set for the lineups that are suggested to him. */
+/** Settings that the user can change for lineup suggestions. */
 export const SuggestedSettings = {
   GamesImportance: 'gamesImportance',
   PreferredProjection: 'preferredProjection',
@@ -6,22 +6,22 @@ export const SuggestedSettings = {
 } as const;
 export type SuggestedSettings = (typeof SuggestedSettings)[keyof typeof SuggestedSettings];
 
-/** Whom a lineup may hold beside the players who are surely available. */
+/** Kinds of players who are only suggested if the settings allow it. */
 export const SuggestedPlayers = {
   Injured: 'injured',
-  /** In other lineups of the draft. */
+  /** Already selected in another lineup of the draft. */
   Picked: 'picked',
   Questionable: 'questionable',
 } as const;
 export type SuggestedPlayers = (typeof SuggestedPlayers)[keyof typeof SuggestedPlayers];
 
-/** Which of the two last suggestions is shown. */
+/** Which of the last two suggestions is shown. */
 export const SuggestedLineup = { Previous: 0, Current: 1 } as const;
 export type SuggestedLineup = (typeof SuggestedLineup)[keyof typeof SuggestedLineup];
 
-/** What has brought the current suggestion. */
+/** The user's action that led to the current suggestion. */
 export const SuggestionActions = { DiscardPlayer: 0, UpdateSettings: 1 } as const;
 export type SuggestionActions = (typeof SuggestionActions)[keyof typeof SuggestionActions];
 
-/** From then on the manager is told that a new lineup takes its time. */
+/** If a suggestion takes longer than this, a message tells the user that it is still loading. */
 export const LONG_LOADING_TIME_MS = 1500;

@@ -1,11 +1,11 @@
-/** A game's channel is one of these, an underscore and the game's id. */
+/** Prefixes of the WebSocket channels. A game's channel is the prefix, an underscore and the game's id. */
 export const WebsocketChannels = {
   BasketballGames: 'nba_games',
   BaseballGames: 'mlb_games',
 } as const;
 export type WebsocketChannels = (typeof WebsocketChannels)[keyof typeof WebsocketChannels];
 
-/** What is heard on them. */
+/** Events sent on the WebSocket channels. */
 export const WebsocketEvents = {
   BasketballLiveEvent: 'nba_live_event',
   BasketballLiveStats: 'nba_live_stats',
@@ -16,7 +16,7 @@ export const WebsocketEvents = {
 } as const;
 export type WebsocketEvents = (typeof WebsocketEvents)[keyof typeof WebsocketEvents];
 
-/** Goal, own goal, penalty goal, red card, second yellow card, yellow card. */
+/** Goal, own goal, penalty goal, red card, second yellow card and yellow card. */
 export const GameEventTypes = {
   G: 'G',
   OG: 'OG',
@@ -43,7 +43,6 @@ export const SubReason = {
 } as const;
 export type SubReason = (typeof SubReason)[keyof typeof SubReason];
 
-/** A play of a live basketball game. */
 export const BasketballPlayTypes = {
   ChallengeReview: 'challengereview',
   ChallengeTimeout: 'challengetimeout',
@@ -86,14 +85,17 @@ export const BasketballPlayTypes = {
 } as const;
 export type BasketballPlayTypes = (typeof BasketballPlayTypes)[keyof typeof BasketballPlayTypes];
 
-/** The away team bats in the top half (`T`), the home team in the bottom half. */
+/** Halves of an inning. The away team bats in the top half (`T`), the home team in the bottom half (`B`). */
 export const BaseballHalf = {
   B: 'B',
   T: 'T',
 } as const;
 export type BaseballHalf = (typeof BaseballHalf)[keyof typeof BaseballHalf];
 
-/** What a pitch led to. The first letter of a code tells its kind: a = somebody advances, b = ball, k = strike, o = out, r = ruling pending. */
+/**
+ * Outcomes of a pitch. The first letter of a code is its kind: a = batter or runner advances, b = ball, k = strike, o =
+ * out, r = ruling pending.
+ */
 export const BaseballPitchOutcome = {
   aBK: 'Balk',
   aCI: 'Catcher Interference',
@@ -186,23 +188,23 @@ export const BaseballPitchOutcome = {
 } as const;
 export type BaseballPitchOutcome = (typeof BaseballPitchOutcome)[keyof typeof BaseballPitchOutcome];
 
-const outcomesOf = (...kinds: string[]): ReadonlySet<string> =>
+const getOutcomesOfKinds = (...kinds: string[]): ReadonlySet<string> =>
   new Set(Object.entries(BaseballPitchOutcome).flatMap(([code, text]) => (kinds.includes(code.charAt(0)) ? text : [])));
-/** What the count of balls takes in, also when the batter gets to a base. */
+/** Outcomes that are shown as balls. They include hits and other outcomes that let a player advance. */
 export const LIVE_BASEBALL_PITCH_BALL: ReadonlySet<string> = new Set([
-  ...outcomesOf('a', 'b'),
+  ...getOutcomesOfKinds('a', 'b'),
   BaseballPitchOutcome.rPABO,
 ]);
-export const LIVE_BASEBALL_PITCH_STRIKE = outcomesOf('k');
-export const LIVE_BASEBALL_PITCH_OUT = outcomesOf('o');
+export const LIVE_BASEBALL_PITCH_STRIKE = getOutcomesOfKinds('k');
+export const LIVE_BASEBALL_PITCH_OUT = getOutcomesOfKinds('o');
 
-/** What a baseball player does right now. */
+/** A baseball player's current role in the game. */
 export const BaseballPlayersSummaryPosition = {
   AT_BAT: 'AT_BAT',
   FIRST_BASE: 'FIRST_BASE',
   SECOND_BASE: 'SECOND_BASE',
   THIRD_BASE: 'THIRD_BASE',
-  /** The next to bat. */
+  /** The next batter. */
   ON_DECK: 'ON_DECK',
   PITCHING: 'PITCHING',
   SUBSTITUTED: 'SUBSTITUTED',
@@ -210,7 +212,10 @@ export const BaseballPlayersSummaryPosition = {
 export type BaseballPlayersSummaryPosition =
   (typeof BaseballPlayersSummaryPosition)[keyof typeof BaseballPlayersSummaryPosition];
 
-/** The entries of a football game's live commentary. Four of them have titles of another name: see `getCommentaryTitleKey`. */
+/**
+ * Types of events in a football game's live commentary. Some of them differ from their translation key, see
+ * `getCommentaryTitleKey`.
+ */
 export const FootballLiveCommentaryType = {
   Assist: 'assist',
   AttemptBlocked: 'attempt blocked',

@@ -1,16 +1,21 @@
-/** The two sides of a game. */
 export const GameTeams = {
   away: 0,
   home: 1,
 } as const;
 export type GameTeams = (typeof GameTeams)[keyof typeof GameTeams];
 
-/** How often an open game is asked for, in milliseconds; basketball ten times less, since its plays come by themselves. */
+/**
+ * How often an open game is refetched, in milliseconds. Basketball games that receive live events are refetched ten
+ * times less often.
+ */
 export const GAMES_DETAILS_AUTO_REFRESH_COOLDOWN = 60_000;
-/** How old a game must be to be asked for again, and how old one that has just ended. */
+/**
+ * Minimum age of a game's data before it is refetched, in milliseconds. The longer one applies to games that have
+ * ended.
+ */
 export const GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN = 15_000;
 export const GAMES_DETAILS_LONG_REFRESH_COOLDOWN = 300_000;
-/** How long after the last event that seems to take points back a game is asked for. */
-export const CORRECTION_DELAY = 5000;
-/** For so many hours after its start a game may still change. */
+/** Delay before a basketball game is refetched after an event that lowers a player's stats, in milliseconds. */
+export const CORRECTION_REFETCH_DELAY_MS = 5000;
+/** How long after its start a game may still be refetched, in hours. */
 export const GAME_REFRESH_ALLOWED_TIME = 24;

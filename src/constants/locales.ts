@@ -1,4 +1,4 @@
-/** The languages of the interface. */
+/** Languages that the app is available in. */
 export const Locales = {
   enGb: 'en-GB',
   enUs: 'en-US',
@@ -6,14 +6,14 @@ export const Locales = {
 } as const;
 export type Locales = (typeof Locales)[keyof typeof Locales];
 
-/** Each language in its own words. */
+/** The options of the language pickers, with the native name of each language. */
 export const SUPPORTED_LOCALES_OPTIONS = [
   { name: 'English (GB)', value: Locales.enGb },
   { name: 'English (US)', value: Locales.enUs },
   { name: 'Français', value: Locales.fr },
 ];
 
-/** The keys of the date locales, in the order of `Locales`. */
+/** Names of the date-fns locales. */
 export const DateLocales = {
   enGb: 'enGB',
   enUs: 'enUS',
@@ -28,7 +28,7 @@ export const Languages = {
 } as const;
 export type Languages = (typeof Languages)[keyof typeof Languages];
 
-/** The language part of a locale. */
+/** The language part of a locale, without the region. */
 export const BaseLanguages = {
   English: 'en',
   French: 'fr',

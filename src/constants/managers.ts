@@ -1,12 +1,12 @@
 import { ManagersGameweekPerformanceSortOrders, ManagersTournamentPerformanceSortOrders } from './sortOrders';
 
-/** How many managers of a watchlist are shown at first, and how many more at the end of the list. */
+/** Number of managers shown at first, and added whenever the user reaches the end of the list. */
 export const MANAGERS_PERFORMANCES_BATCH_SIZE = 30;
-/** The list is asked for again after so many milliseconds, … */
+/** How often the list of managers is refetched while it is visible. */
 export const MANAGERS_GAMEWEEK_PERFORMANCE_REFRESH_DELAY_MS = 300_000;
-/** … and when it is pulled, if it is as old as this. */
+/** Minimum age of the list of managers before pull-to-refresh refetches it. */
 export const MANAGERS_GAMEWEEK_PERFORMANCE_FORCE_REFRESH_DELAY_MS = 60_000;
-/** Stands for the whole gameweek in place of a tournament. */
+/** Selects the whole gameweek instead of a single tournament. */
 export const DEFAULT_MANAGERS_TOURNAMENT = 'all';
 export const DEFAULT_MANAGERS_GAMEWEEK_PERFORMANCE_SORT_ORDER: ManagersGameweekPerformanceSortOrders =
   ManagersGameweekPerformanceSortOrders.rankAsc;

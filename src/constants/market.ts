@@ -11,7 +11,7 @@ export const TransactionTypes = {
 } as const;
 export type TransactionTypes = (typeof TransactionTypes)[keyof typeof TransactionTypes];
 
-/** The series of a player's price graph. */
+/** The data series of a player's price graph. */
 export const Transactions = {
   Auctions: 'Auctions',
   'Direct offers': 'Direct offers',
@@ -35,7 +35,7 @@ export const Transactions = {
 } as const;
 export type Transactions = (typeof Transactions)[keyof typeof Transactions];
 
-/** The kind of one point of the price graph. */
+/** Type of a single transaction in the price graph. */
 export const RestrictedTransactionTypes = {
   Auction: 'Auction',
   DirectOffer: 'Direct offer',
@@ -57,14 +57,14 @@ export const OfferStatus = {
 } as const;
 export type OfferStatus = (typeof OfferStatus)[keyof typeof OfferStatus];
 
-/** What a price alert watches. */
+/** The kind of listing that a price alert is for. */
 export const PriceAlertTypes = {
   Auction: 'auction',
   Offer: 'offer',
 } as const;
 export type PriceAlertTypes = (typeof PriceAlertTypes)[keyof typeof PriceAlertTypes];
 
-/** When an auction alert fires. The alerts offer only 5, 15 and 30 minutes, and when listed. */
+/** When an auction alert is sent. The app only offers 5, 15 and 30 minutes before the end, and `WhenListed`. */
 export const DurationsBeforeEnd = {
   '5m': '5m0s',
   '15m': '15m0s',
@@ -76,7 +76,7 @@ export const DurationsBeforeEnd = {
 } as const;
 export type DurationsBeforeEnd = (typeof DurationsBeforeEnd)[keyof typeof DurationsBeforeEnd];
 
-/** The currency that the seller must accept. */
+/** Limits a price alert to sellers who accept this currency. */
 export const PurchaseOptions = {
   All: 'all',
   Fiat: 'FIAT',
@@ -91,7 +91,10 @@ export const CurrenciesAccepted = {
 } as const;
 export type CurrenciesAccepted = (typeof CurrenciesAccepted)[keyof typeof CurrenciesAccepted];
 
-/** Where a valuation comes from: an average over days, the floor price (`bmp`), the last sale or the starting price. */
+/**
+ * What a valuation is based on: the average price of a period, the floor price (`bmp`), the last sale or the starting
+ * price.
+ */
 export const ValuationOrigins = {
   '14d': '14d',
   '30d': '30d',
@@ -104,7 +107,7 @@ export const ValuationOrigins = {
 } as const;
 export type ValuationOrigins = (typeof ValuationOrigins)[keyof typeof ValuationOrigins];
 
-/** In days. */
+/** The number of days that an average price covers. */
 export const AveragePriceTimeFrames = {
   '3d': '3',
   '7d': '7',
@@ -113,7 +116,7 @@ export const AveragePriceTimeFrames = {
 } as const;
 export type AveragePriceTimeFrames = (typeof AveragePriceTimeFrames)[keyof typeof AveragePriceTimeFrames];
 
-/** The tabs of the market page. Their labels are texts of their own. */
+/** Tabs of the market page. Their labels are translated separately, so these values are never displayed. */
 export const MarketPageTabs = {
   liveAuctions: 'Live auctions',
   liveOffers: 'Live offers',
@@ -123,9 +126,9 @@ export type MarketPageTabs = (typeof MarketPageTabs)[keyof typeof MarketPageTabs
 
 export const LIVE_AUCTIONS_BATCH_SIZE = 20;
 export const LIVE_OFFERS_BATCH_SIZE = 20;
-/** After it a list of the market is old, and asked for again as soon as the manager looks at it. */
+/** How often the live market is refetched while it is visible, in milliseconds. */
 export const LIVE_MARKET_AUTO_REFRESH_INTERVAL = 45_000;
-/** While one looks at an auction, others bid. */
-export const OPEN_AUCTION_REFRESH_INTERVAL = 15_000;
-/** On one page of a bundle's bids. */
+/** How often an open auction is refetched to show new bids, in milliseconds. */
+export const OPEN_AUCTION_REFRESH_INTERVAL_MS = 15_000;
+/** The number of bids on each page of a bundle's bid list. */
 export const BIDS_PER_COLUMN = 5;

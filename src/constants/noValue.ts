@@ -1,6 +1,6 @@
 /**
- * What formatters give when there is nothing to write. Only the display functions of `src/i18n/displayValues.ts`
- * turn them into what a manager sees.
+ * Formatters return these if a value is missing. The functions in `src/i18n/displayValues.ts` convert them to the text
+ * that the user sees.
  */
 export const NO_DATA = 'noData';
 export const NO_PRICE = 'noPrice';

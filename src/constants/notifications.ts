@@ -1,4 +1,4 @@
-/** What a football game can tell of, in the order in which it is offered. The API names them the same. */
+/** Events in a football game that the user can be notified about, in display order. The API uses the same names. */
 export const GAME_NOTIFICATIONS = [
   'startingLineups',
   'gameStatusChanges',
@@ -12,6 +12,6 @@ export const GAME_NOTIFICATIONS = [
 export type GameNotification = (typeof GAME_NOTIFICATIONS)[number];
 export const TOTAL_DEFAULT_GAME_NOTIFICATIONS = GAME_NOTIFICATIONS.length;
 
-// The two channels, by the names that the API and Android know them by.
+// Names of the two notification channels, used by both the API and Android.
 export const GAMES_NOTIFICATIONS_CHANNEL_NAME = 'Games events';
 export const MARKET_NOTIFICATIONS_CHANNEL_NAME = 'Market events';

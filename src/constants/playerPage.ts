@@ -1,18 +1,18 @@
 import { HomeAwayOptions } from './filters';
 
-/** What the live market of a player shows. */
+/** Which listings a player's live market shows. */
 export const TradesSelected = { All: 0, Auctions: 1, Offers: 2 } as const;
 export type TradesSelected = (typeof TradesSelected)[keyof typeof TradesSelected];
 
-/** Where the games took place that scores are shown of. */
+/** Filters scores by where the game was played. */
 export const GameLocation = HomeAwayOptions;
 export type GameLocation = HomeAwayOptions;
 
-/** The last games by whose averages similar players are searched for. */
+/** The number of recent games whose average score is used to find similar players. */
 export const AverageFilter = { L5: 'L5', L15: 'L15', L40: 'L40' } as const;
 export type AverageFilter = (typeof AverageFilter)[keyof typeof AverageFilter];
 
-/** How far back scores are shown: by time, or by his last games. */
+/** The period that the score graph covers, either a time span or the player's most recent games. */
 export const VX5ScorePeriods = {
   '1m': '1m',
   '3m': '3m',
@@ -26,7 +26,7 @@ export const VX5ScorePeriods = {
 export type VX5ScorePeriods = (typeof VX5ScorePeriods)[keyof typeof VX5ScorePeriods];
 export const DEFAULT_VX5_SCORE_PERIOD = VX5ScorePeriods['6m'];
 
-/** How far back prices are shown. */
+/** The period that the price graph covers. */
 export const GraphTimeFrames = {
   '1w': '1w',
   '1m': '1m',
@@ -38,7 +38,7 @@ export const GraphTimeFrames = {
 export type GraphTimeFrames = (typeof GraphTimeFrames)[keyof typeof GraphTimeFrames];
 export const DEFAULT_GRAPH_TIME_FRAME = GraphTimeFrames['1m'];
 
-/** What became of a player in a game. */
+/** Whether and how a player took part in a game. */
 export const InGameStatuses = {
   Started: 'started',
   SubbedIn: 'subbedIn',

@@ -1,4 +1,4 @@
-/** The ranking criteria, by name and by number. */
+/** Ranking criteria, mapped from name to number and back. */
 export const PlayersRankingsSortCriteria = {
   Age: 0,
   Rank: 1,
@@ -40,7 +40,7 @@ export type PlayersRankingsSortCriteria = Extract<
   number
 >;
 
-/** Fields that end in 20 hold the 15-game window. */
+/** Sort orders of the player rankings. Those with 20 in their name use the last 15 games. */
 export const CardsSortOrders = {
   AVG5_ASC: 'avg5,asc',
   AVG5_DESC: 'avg5,desc',

@@ -1,4 +1,4 @@
-/** How regularly a player plays. The API also sends it in other letter cases. */
+/** How regularly a player plays. The API doesn't always use the same capitalization. */
 export const PlayingStatus = {
   Inactive: 'inactive',
   NotPlaying: 'not_playing',
@@ -18,7 +18,7 @@ export const FootballPlayingStatus = {
 } as const;
 export type FootballPlayingStatus = (typeof FootballPlayingStatus)[keyof typeof FootballPlayingStatus];
 
-/** A filter: "Reliever" and "Inactive" are spelt otherwise than in `PlayingStatus`. */
+/** Filter options. "Reliever" and "Inactive" are capitalized, unlike in `PlayingStatus`. */
 export const BaseballPlayingStatus = {
   Starter: 'starter',
   Substitute: 'substitute',
@@ -37,7 +37,7 @@ export const BasketballPlayingStatus = {
 } as const;
 export type BasketballPlayingStatus = (typeof BasketballPlayingStatus)[keyof typeof BasketballPlayingStatus];
 
-/** Football and basketball share this filter; the sport decides which of them it offers. */
+/** Filter options for football and basketball. Each sport offers only some of them. */
 export const PlayingStatusOptions = {
   All: 'all',
   NotPlaying: 'not_playing',
@@ -49,7 +49,7 @@ export const PlayingStatusOptions = {
 } as const;
 export type PlayingStatusOptions = (typeof PlayingStatusOptions)[keyof typeof PlayingStatusOptions];
 
-/** Whether a player can play. An empty status counts as unknown. */
+/** Whether a player is available. A missing status counts as `Unknown`. */
 export const AvailabilityStatuses = {
   Available: 'Available',
   GameTimeDecision: 'Game-time decision',
@@ -59,7 +59,7 @@ export const AvailabilityStatuses = {
 } as const;
 export type AvailabilityStatuses = (typeof AvailabilityStatuses)[keyof typeof AvailabilityStatuses];
 
-/** What the community expects of a football player for the next game: picked, doubtful, on the bench, out of the squad. */
+/** The community's prediction for a football player's next game: starter, doubtful, substitute or out of the squad. */
 export const LineupBuilderPlayerStatus = {
   Pick: 'pick',
   Doubt: 'doubt',
@@ -68,7 +68,7 @@ export const LineupBuilderPlayerStatus = {
 } as const;
 export type LineupBuilderPlayerStatus = (typeof LineupBuilderPlayerStatus)[keyof typeof LineupBuilderPlayerStatus];
 
-/** Whether a player has cards at all. */
+/** Whether Vexalo has issued any cards of a player. */
 export const VexaloLicensedOptions = {
   Licensed: 'licensed',
   NotLicensed: 'not_licensed',

@@ -1,4 +1,4 @@
-/** Where a football player plays, as the API sends it. Lists show them in the order of `POSITIONS_ORDER`. */
+/** Football positions as sent by the API. Lists sort them by `POSITIONS_ORDER`. */
 export const FootballPositions = {
   Defender: 'Defender',
   Forward: 'Forward',
@@ -7,7 +7,7 @@ export const FootballPositions = {
 } as const;
 export type FootballPositions = (typeof FootballPositions)[keyof typeof FootballPositions];
 
-/** The market also trades coaches. */
+/** Football positions on the market, where coaches are traded too. */
 export const FootballPositionsExtended = {
   Goalkeeper: 'Goalkeeper',
   Defender: 'Defender',
@@ -26,7 +26,7 @@ export const PlayerPositionsOptions = {
 } as const;
 export type PlayerPositionsOptions = (typeof PlayerPositionsOptions)[keyof typeof PlayerPositionsOptions];
 
-/** The five slots of a football lineup. They are filled in another order: goalkeeper, defender, midfielder, forward, extra. */
+/** The five slots of a football lineup. `SORTED_FOOTBALL_POSITIONS` has the order in which they are filled. */
 export const LineupBuilderPlayerPositions = {
   Defender: 'Defender',
   Extra: 'Extra',
@@ -44,7 +44,7 @@ export const LineupBuilderFootPositions = {
 } as const;
 export type LineupBuilderFootPositions = (typeof LineupBuilderFootPositions)[keyof typeof LineupBuilderFootPositions];
 
-/** A football player's place on the field. His second position counts only if it is one of these. */
+/** A football player's exact position on the field. Secondary positions with other values are ignored. */
 export const FootballFullPosition = {
   centreAttMid: 'centreAttMid',
   centreDef: 'centreDef',
@@ -65,7 +65,7 @@ export const FootballFullPosition = {
 } as const;
 export type FootballFullPosition = (typeof FootballFullPosition)[keyof typeof FootballFullPosition];
 
-/** Where a football player stands in one game, in words. The API begins " Substitute" with a blank. */
+/** A football player's position in a single game. The API sends " Substitute" with a leading space. */
 export const FullPositions = {
   Substitute: ' Substitute',
   'Left Defender': 'Left Defender',
@@ -95,7 +95,7 @@ export const FullPositions = {
 } as const;
 export type FullPositions = (typeof FullPositions)[keyof typeof FullPositions];
 
-/** "G-F" and "NA" count neither as guards nor as forwards. */
+/** Players with the position "G-F" or "NA" count neither as guards nor as forwards. */
 export const BasketballPositionsShort = {
   C: 'C',
   F: 'F',
@@ -134,7 +134,7 @@ export const BasketballPlayerMainPositionsOptions = {
 export type BasketballPlayerMainPositionsOptions =
   (typeof BasketballPlayerMainPositionsOptions)[keyof typeof BasketballPlayerMainPositionsOptions];
 
-/** Baseball positions in words, as the filters of rankings and lineup builder send them. */
+/** Names of baseball positions, as sent by the filters of the player rankings and the lineup builder. */
 export const BaseballPositions = {
   Catcher: 'Catcher',
   CenterFielder: 'Center Fielder',
@@ -155,7 +155,7 @@ export const BaseballPositions = {
 } as const;
 export type BaseballPositions = (typeof BaseballPositions)[keyof typeof BaseballPositions];
 
-/** The codes of baseball players and lineup slots, as the API sends them. */
+/** Codes of baseball positions and lineup slots, as sent by the API. */
 export const BaseballPositionsShort = {
   H: 'H',
   SP: 'SP',
@@ -176,7 +176,7 @@ export const BaseballPositionsShort = {
 } as const;
 export type BaseballPositionsShort = (typeof BaseballPositionsShort)[keyof typeof BaseballPositionsShort];
 
-/** The market's position filter. */
+/** Options of the market's position filter. */
 export const BaseballPositionsAuctions = {
   '1B': '1B',
   '2B': '2B',
@@ -192,7 +192,7 @@ export const BaseballPositionsAuctions = {
 } as const;
 export type BaseballPositionsAuctions = (typeof BaseballPositionsAuctions)[keyof typeof BaseballPositionsAuctions];
 
-/** Whoever is neither "SP" nor "RP" bats. */
+/** Players with any position other than "SP" and "RP" are hitters. */
 export const MainBaseballPositionsShort = {
   SP: 'SP',
   RP: 'RP',
@@ -224,7 +224,7 @@ export const BaseballPlayerPositionsOptions = {
 export type BaseballPlayerPositionsOptions =
   (typeof BaseballPlayerPositionsOptions)[keyof typeof BaseballPlayerPositionsOptions];
 
-/** The seven slots of a baseball lineup. They are filled in another order: pitchers, infielders, outfielder, extra hitter, flex. */
+/** The seven slots of a baseball lineup. `SORTED_BASEBALL_POSITIONS` has the order in which they are filled. */
 export const LineupBaseballPositions = {
   StartingPitcher: 'Starting Pitcher',
   ReliefPitcher: 'Relief Pitcher',
@@ -236,7 +236,7 @@ export const LineupBaseballPositions = {
 } as const;
 export type LineupBaseballPositions = (typeof LineupBaseballPositions)[keyof typeof LineupBaseballPositions];
 
-/** From the goal to the front, as lists and pages show them. */
+/** The order of positions in lists, from goalkeeper to forward. */
 export const POSITIONS_ORDER: readonly FootballPositions[] = [
   FootballPositions.Goalkeeper,
   FootballPositions.Defender,
@@ -244,7 +244,7 @@ export const POSITIONS_ORDER: readonly FootballPositions[] = [
   FootballPositions.Forward,
 ];
 
-/** A football lineup's slots, in the order in which they are filled. */
+/** Slots of a football lineup in the order in which they are filled. */
 export const SORTED_FOOTBALL_POSITIONS: readonly LineupBuilderPlayerPositions[] = [
   LineupBuilderPlayerPositions.Goalkeeper,
   LineupBuilderPlayerPositions.Defender,
@@ -252,7 +252,7 @@ export const SORTED_FOOTBALL_POSITIONS: readonly LineupBuilderPlayerPositions[] 
   LineupBuilderPlayerPositions.Forward,
   LineupBuilderPlayerPositions.Extra,
 ];
-/** The same of a baseball lineup. */
+/** Slots of a baseball lineup in the order in which they are filled. */
 export const SORTED_BASEBALL_POSITIONS: readonly LineupBaseballPositions[] = [
   LineupBaseballPositions.StartingPitcher,
   LineupBaseballPositions.ReliefPitcher,

@@ -1,6 +1,6 @@
 import { PriceAlertTypes } from './market';
 
-/** The alerts that the list shows. */
+/** Filter options for the list of price alerts. */
 export const PriceAlertTypesLocal = { All: 'all', ...PriceAlertTypes } as const;
 export type PriceAlertTypesLocal = (typeof PriceAlertTypesLocal)[keyof typeof PriceAlertTypesLocal];
 
@@ -18,10 +18,10 @@ export const PriceAlertsSortOrders = {
 } as const;
 export type PriceAlertsSortOrders = (typeof PriceAlertsSortOrders)[keyof typeof PriceAlertsSortOrders];
 
-/** In any currency; a fixed price must be higher. */
+/** The price in a fixed-price alert must be higher than this, regardless of the currency. */
 export const MINIMUM_FIXED_PRICE = 0.0003;
 
-// How far below the floor or the valuation a price has to lie, in per cent.
+// Range, step and default of the required discount on the floor price or the valuation, in percent.
 export const MIN_MINIMUM_PERCENTAGE_BELOW_MARKET = 0;
 export const MAX_MINIMUM_PERCENTAGE_BELOW_MARKET = 25;
 export const STEP_MINIMUM_PERCENTAGE_BELOW_MARKET = 5;

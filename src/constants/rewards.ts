@@ -1,4 +1,3 @@
-/** The quality of a reward box. */
 export const BoxQuality = {
   Lite: 'LITE',
   Standard: 'STANDARD',
@@ -6,7 +5,7 @@ export const BoxQuality = {
 } as const;
 export type BoxQuality = (typeof BoxQuality)[keyof typeof BoxQuality];
 
-/** How good a gameweek's rewards are. */
+/** How valuable a gameweek's rewards are. */
 export const RewardLevel = {
   noReward: 'no_rewards',
   low: 'low',
@@ -15,7 +14,7 @@ export const RewardLevel = {
 } as const;
 export type RewardLevel = (typeof RewardLevel)[keyof typeof RewardLevel];
 
-/** Filters offer only tiers 0 to 3. */
+/** Reward tiers, from best to worst. Filters only offer tiers 0 to 3. */
 export const RewardTiers = {
   Tier0: '0',
   Tier1: '1',

@@ -1,6 +1,6 @@
 import { Sports } from './sports';
 
-/** The scarcity of a card, as the API sends it. */
+/** A card's scarcity as sent by the API. */
 export const UppercaseScarcities = {
   Common: 'COMMON',
   Limited: 'LIMITED',
@@ -11,7 +11,7 @@ export const UppercaseScarcities = {
 } as const;
 export type UppercaseScarcities = (typeof UppercaseScarcities)[keyof typeof UppercaseScarcities];
 
-/** The scarcities that change hands; price tables and the favourite scarcity know only these. */
+/** Scarcities that can be traded. Price tables and the user's favorite scarcity only use these. */
 export const TradableUppercaseScarcities = {
   Limited: 'LIMITED',
   Rare: 'RARE',
@@ -22,7 +22,7 @@ export const TradableUppercaseScarcities = {
 export type TradableUppercaseScarcities =
   (typeof TradableUppercaseScarcities)[keyof typeof TradableUppercaseScarcities];
 
-/** Title case, but for custom series. */
+/** Scarcities in title case, except for custom series. */
 export const Scarcities = {
   Common: 'Common',
   Limited: 'Limited',
@@ -33,7 +33,6 @@ export const Scarcities = {
 } as const;
 export type Scarcities = (typeof Scarcities)[keyof typeof Scarcities];
 
-/** The spelling that scarcities are ranked in. */
 export const LowercaseScarcities = {
   Common: 'common',
   Limited: 'limited',
@@ -44,7 +43,7 @@ export const LowercaseScarcities = {
 } as const;
 export type LowercaseScarcities = (typeof LowercaseScarcities)[keyof typeof LowercaseScarcities];
 
-/** A competition's rarity. Rare pro and mix have no scarcity of their own. */
+/** A competition's rarity. No card scarcity corresponds to `RarePro` and `Mix`. */
 export const Rarities = {
   Common: 'common',
   Limited: 'limited',
@@ -74,7 +73,7 @@ export const AuctionScarcities = {
 } as const;
 export type AuctionScarcities = (typeof AuctionScarcities)[keyof typeof AuctionScarcities];
 
-/** The entries of scarcity filters. */
+/** Options of the scarcity filters. */
 export const ALL_UPPERCASE_SCARCITIES_FOR_LIST: readonly UppercaseScarcities[] = Object.values(UppercaseScarcities);
 export const UPPERCASE_SCARCITIES_FOR_LIST: readonly TradableUppercaseScarcities[] = [
   TradableUppercaseScarcities.Limited,
@@ -82,7 +81,7 @@ export const UPPERCASE_SCARCITIES_FOR_LIST: readonly TradableUppercaseScarcities
   TradableUppercaseScarcities.SuperRare,
   TradableUppercaseScarcities.Unique,
 ];
-/** The scarcities that count towards a manager's cards. */
+/** Scarcities that are included in a manager's card counts. */
 export const UPPERCASE_SCARCITIES_FOR_LIST_WITH_CUSTOM_SERIES: readonly TradableUppercaseScarcities[] =
   Object.values(TradableUppercaseScarcities);
 
@@ -104,10 +103,10 @@ export const RARITIES_ORDER: readonly Rarities[] = [
   Rarities.Common,
 ];
 
-const americanSupply = { UNIQUE: 1, 'SUPER RARE': 100, RARE: 1000, LIMITED: 5000, 'CUSTOM SERIES': 2022 };
-/** How many cards of a scarcity a player has per season. */
+const americanSportsSupply = { UNIQUE: 1, 'SUPER RARE': 100, RARE: 1000, LIMITED: 5000, 'CUSTOM SERIES': 2022 };
+/** Number of cards issued for a player in a season, by scarcity. */
 export const SCARCITIES_SUPPLY: Partial<Record<Sports, Record<TradableUppercaseScarcities, number>>> = {
   [Sports.VexaloFootball]: { UNIQUE: 1, 'SUPER RARE': 10, RARE: 100, LIMITED: 1000, 'CUSTOM SERIES': 2022 },
-  [Sports.VexaloBasketball]: americanSupply,
-  [Sports.VexaloBaseball]: americanSupply,
+  [Sports.VexaloBasketball]: americanSportsSupply,
+  [Sports.VexaloBaseball]: americanSportsSupply,
 };

@@ -1,4 +1,4 @@
-/** What the scout screen shows. */
+/** Tabs of the scout screen. */
 export const ScoutPlayersTabs = {
   overview: 'Overview',
   playerFinder: 'Advanced search',
@@ -9,21 +9,24 @@ export const ScoutPlayersTabs = {
 } as const;
 export type ScoutPlayersTabs = (typeof ScoutPlayersTabs)[keyof typeof ScoutPlayersTabs];
 
-/** Performers of a gameweek that the overview shows of each position; with fewer of one it takes the week before. */
+/**
+ * Number of top performers that the overview shows for each position. If the current gameweek has fewer for any
+ * position, the previous gameweek is shown.
+ */
 export const FEATURED_PERFORMERS_BY_POSITION = 5;
 export const TRENDING_PLAYERS_DISPLAYED = 4;
-/** How old the overview may be when the manager comes back to it. */
+/** Minimum age of the overview before it is refetched when the user returns to it. */
 export const OVERVIEW_REFRESH_DELAY_MINUTES = 15;
 
-/** Of the players found by filters, how many are shown at first, and how many more each time that the end is near. */
+/** Number of filtered search results shown at first, and added whenever the user approaches the end of the list. */
 export const DISPLAYED_FILTERED_SEARCH_RESULTS_INITIAL_NUMBER = 40;
 export const DISPLAYED_FILTERED_SEARCH_RESULTS_BATCH_SIZE = 20;
-/** Players looked at before. */
+/** Number of recently viewed players that are listed. */
 export const MAX_PLAYER_FINDER_HISTORY_SIZE = 10;
 
-/** Rows of a page of the players' ranking. */
+/** Page size of the player rankings. */
 export const DISPLAYED_PLAYERS_RANKINGS_BATCH_SIZE = 30;
-/** Of the last 15 games. */
+/** The default minimum number of games that a player must have played, out of the last 15. */
 export const PLAYER_RANKING_DEFAULT_MIN_GAMES_PLAYED = 7;
-/** Over the last 10 games. */
+/** The default maximum for a player's average points per game, over the last 10 games. */
 export const PLAYER_RANKING_BASKETBALL_DEFAULT_MAX_POINT_AVERAGE = 100;

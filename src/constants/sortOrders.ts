@@ -1,4 +1,6 @@
-/** Football offers all six; the others alphabetical, best current score and best rank. */
+/**
+ * Sort orders of lineups. Sports other than football only support `alphabetical`, `bestCurrentScore` and `bestRank`.
+ */
 export const LineupsSortOrders = {
   alphabetical: 'az',
   bestCurrentScore: 'curr_score',
@@ -10,7 +12,7 @@ export const LineupsSortOrders = {
 export type LineupsSortOrders = (typeof LineupsSortOrders)[keyof typeof LineupsSortOrders];
 export const DEFAULT_LINEUP_SORT_ORDER: LineupsSortOrders = LineupsSortOrders.bestRank;
 
-/** `VX5Avg20` is the average over 15 games. */
+/** Despite its name, `VX5Avg20` is the average over 15 games. */
 export const ManagerCardsSortOrders = {
   creationDateD: 'creationDateD',
   creationDateA: 'creationDateA',
@@ -31,7 +33,7 @@ export const ManagerGallerySortOrders = {
 } as const;
 export type ManagerGallerySortOrders = (typeof ManagerGallerySortOrders)[keyof typeof ManagerGallerySortOrders];
 
-/** Sorted on the device. */
+/** Sort orders of the gaming utility list, which the app sorts itself instead of the server. */
 export const GamingUtilityListSortId = {
   PICK: 'PICK',
   PICK_WHEN_PLAY: 'PICK_WHEN_PLAY',
@@ -42,7 +44,7 @@ export const GamingUtilityListSortId = {
 } as const;
 export type GamingUtilityListSortId = (typeof GamingUtilityListSortId)[keyof typeof GamingUtilityListSortId];
 
-/** The request turns them into a criterion and a direction. */
+/** Requests contain a sort criterion and a direction instead of these ids. */
 export const RoasterPriceListSortId = {
   HIGHEST_TO_LOWEST: 'HIGHEST_TO_LOWEST',
   LOWEST_TO_HIGHEST: 'LOWEST_TO_HIGHEST',
@@ -122,7 +124,7 @@ export const ManagersGameweekPerformanceSortOrders = {
 export type ManagersGameweekPerformanceSortOrders =
   (typeof ManagersGameweekPerformanceSortOrders)[keyof typeof ManagersGameweekPerformanceSortOrders];
 
-/** The texts of the two points orders have keys of their own: "gwPoint asc", "gwPoint desc". */
+/** The translation keys of the two `gwPoints` orders are "gwPoint asc" and "gwPoint desc". */
 export const ManagersTournamentPerformanceSortOrders = {
   rankAsc: 'rank asc',
   rankDesc: 'rank desc',
@@ -273,7 +275,7 @@ export const PlayerRankingsSortOrders = {
 } as const;
 export type PlayerRankingsSortOrders = (typeof PlayerRankingsSortOrders)[keyof typeof PlayerRankingsSortOrders];
 
-/** `endingAtDesc` is offered as "newly listed": the latest end first. */
+/** `endingAtDesc` starts with the offer that ends last. Its label is "newly listed". */
 export const OngoingOffersSortOrders = {
   createdAtDesc: 'createdAt,desc',
   createdAtAsc: 'createdAt,asc',

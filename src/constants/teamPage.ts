@@ -1,6 +1,6 @@
 import { HomeAwayOptions } from './filters';
 
-/** Which part of a squad is shown. */
+/** Which players of a squad are shown. */
 export const RosterPlayersDisplayed = { All: 'All', Starters: 'Starters' } as const;
 export type RosterPlayersDisplayed = (typeof RosterPlayersDisplayed)[keyof typeof RosterPlayersDisplayed];
 
@@ -9,7 +9,7 @@ export const DEFAULT_PAST_GAMES_FILTERS = {
   league: 'all',
   opponentId: 'all',
 };
-/** How many past games come at a time. */
+/** Number of past games fetched at a time. */
 export const TEAM_PREVIOUS_GAMES_LIMIT = 30;
-/** Over how many games a team's figures are taken. */
-export const TEAM_INFO_PERIOD = 15;
+/** Number of games that a team's stats are based on. */
+export const TEAM_STATS_GAME_COUNT = 15;

@@ -1,6 +1,6 @@
-/** A team of the outside game. */
+/** A team that can be selected in filters. */
 export interface Team {
-  /** What requests name it by. */
+  /** The team's id in requests. */
   value: string;
   name: string;
 }

@@ -3,7 +3,7 @@ export const ONE_MINUTE_AS_MS = 60_000;
 export const ONE_HOUR_AS_MS = 3_600_000;
 export const ONE_DAY_AS_MS = 86_400_000;
 
-/** Patterns for dates, each with the 20th of December 2024, 14:05, in British English. */
+/** date-fns patterns. The examples show December 20, 2024, 14:05 in British English. */
 export const longLocalizedDate = 'P'; // 20/12/2024
 export const longDateReadable = 'PP'; // 20 Dec 2024
 export const longDateFullyReadable = 'PPP'; // 20 December 2024
@@ -23,5 +23,5 @@ export const monthAndYearShort = 'LLL yy'; // Dec 24
 export const monthAndYearLong = 'LLLL yyyy'; // December 2024
 export const localYear = 'yy'; // 24
 
-/** What remains of a `longLocalizedDate` where only day and month are shown. */
+/** Length of the day and month at the start of a `longLocalizedDate`, such as "20/12". */
 export const CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH = 5;

@@ -18,7 +18,7 @@ export const TrendingWatchlistsPeriods = {
 } as const;
 export type TrendingWatchlistsPeriods = (typeof TrendingWatchlistsPeriods)[keyof typeof TrendingWatchlistsPeriods];
 
-/** The kinds of item that a search answers with. */
+/** Types of search results. */
 export const AutocompleteSearchTypes = {
   PlayersBySport: 'players_by_sport',
   Player: 'player',
@@ -27,7 +27,7 @@ export const AutocompleteSearchTypes = {
 } as const;
 export type AutocompleteSearchTypes = (typeof AutocompleteSearchTypes)[keyof typeof AutocompleteSearchTypes];
 
-/** The views of the watchlists tab. */
+/** Views of the watchlists tab. */
 export const WatchlistsTabs = {
   Owned: 'owned',
   Followed: 'followed',
@@ -35,6 +35,8 @@ export const WatchlistsTabs = {
 } as const;
 export type WatchlistsTabs = (typeof WatchlistsTabs)[keyof typeof WatchlistsTabs];
 
-/** How old the manager's lists may be when he comes back to them, and when he pulls them down. */
+/**
+ * Minimum age of the user's watchlists before they are refetched, when the user returns to them and on pull-to-refresh.
+ */
 export const WATCHLISTS_REFRESH_DELAY_MINUTES = 5;
 export const WATCHLISTS_FORCE_REFRESH_DELAY_SECONDS = 15;

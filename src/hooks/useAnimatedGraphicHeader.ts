@@ -2,12 +2,12 @@ import type { ScrollView } from 'react-native';
 import { Extrapolation, interpolate, useAnimatedRef, useAnimatedStyle, useScrollOffset } from 'react-native-reanimated';
 import { GRAPHIC_HEADER_CONTAINER_HEIGHT } from '@/theme/sizes';
 
-/** Fades a top bar in while the large picture below it scrolls away. `scrollRef` is for what scrolls. */
+/** Fades in the top bar while the large header picture scrolls out of view. Pass `scrollRef` to the scroll view. */
 export const useAnimatedGraphicHeader = () => {
   const scrollRef = useAnimatedRef<ScrollView>();
-  const offset = useScrollOffset(scrollRef);
+  const scrollOffset = useScrollOffset(scrollRef);
   const opacityAnimStyle = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [50, GRAPHIC_HEADER_CONTAINER_HEIGHT / 2], [0, 1], Extrapolation.CLAMP),
+    opacity: interpolate(scrollOffset.get(), [50, GRAPHIC_HEADER_CONTAINER_HEIGHT / 2], [0, 1], Extrapolation.CLAMP),
   }));
   return { scrollRef, opacityAnimStyle };
 };

@@ -1,4 +1,4 @@
 import { showSnackbar } from '@/platform/snackbar';
 
-/** Shows a short notice at the bottom of the screen, with "undo" where there is something to undo. */
+/** Returns a function that shows a snackbar, with an undo button if there is an `undoAction`. */
 export const useBottomSnackbar = () => showSnackbar;

@@ -1,7 +1,7 @@
 import { interpolateColor, useAnimatedStyle } from 'react-native-reanimated';
 import { usePulse } from './usePulse';
 
-/** Both are colour values. */
+/** Fades the background to the pressed color and back. Expects color values, not names of theme colors. */
 export const useButtonColorTransition = (backgroundColor: string, pressedBackgroundColor: string) => {
   const { progress, onPressIn } = usePulse();
   const animatedStyle = useAnimatedStyle(() => ({

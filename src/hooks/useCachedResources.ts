@@ -5,12 +5,12 @@ import { hydrateCache } from '@/store/hydrateCache';
 import { useAppDispatch } from '@/store/store';
 
 /**
- * Loads the fonts, and gives whether they and the choices of the last run are there, as far as they could be read. A
- * text that a phone draws before its font is there keeps another one.
+ * Loads the fonts and restores the data that the last run stored on the device. Returns whether both are done,
+ * successfully or not. On native, text rendered before its font has loaded would keep the fallback font.
  */
 export const useCachedResources = () => {
   const dispatch = useAppDispatch();
-  const [isReady, setIsReady] = useState(false);
+  const [isCacheRestored, setIsCacheRestored] = useState(false);
   const [areFontsLoaded, fontError] = useAppFonts();
 
   useEffect(() => {
@@ -23,8 +23,8 @@ export const useCachedResources = () => {
         reportError(new Error(`[loading app] error while loading app : ${String(error)}`));
         console.warn(error);
       })
-      .finally(() => setIsReady(true));
+      .finally(() => setIsCacheRestored(true));
   }, [dispatch]);
 
-  return isReady && (areFontsLoaded || !!fontError);
+  return isCacheRestored && (areFontsLoaded || !!fontError);
 };

@@ -2,9 +2,9 @@ import type { Currencies } from '@/constants/currencies';
 import type { PriceInfo } from '@/records/prices';
 import { useGlobalEthToCurrencyFormatter } from './useGlobalEthToCurrencyFormatter';
 
-/** ETH amounts at the rates that came with them, or else at today's: `useGlobalEthToCurrencyFormatter` takes these. */
+/** Returns a formatter that converts ETH amounts at the given exchange rates, or at the current ones. */
 export const useConvertAndFormatEthPrice = () => {
-  const format = useGlobalEthToCurrencyFormatter();
+  const formatEthPrice = useGlobalEthToCurrencyFormatter();
   return (amount: number | undefined, currency?: Currencies, rates?: PriceInfo | null) =>
-    format(amount, currency, undefined, undefined, rates ?? undefined);
+    formatEthPrice(amount, currency, undefined, undefined, rates ?? undefined);
 };

@@ -5,7 +5,10 @@ import { selectPriceInfo } from '@/store/utils/selectors';
 import { convertAndFormatPrice } from '@/utils/formatPrice';
 import { useLocale } from './useLocale';
 
-/** Amounts of any currency, converted to the main one. Of ETH: `useGlobalEthToCurrencyFormatter`. */
+/**
+ * Returns a formatter that converts amounts of any currency to the main one. For ETH, use
+ * `useGlobalEthToCurrencyFormatter`.
+ */
 export const useConvertAndFormatPrice = () => {
   const locale = useLocale();
   const mainCurrency = useAppSelector(selectMainCurrency);

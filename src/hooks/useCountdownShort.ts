@@ -1,15 +1,15 @@
 import { useSyncExternalStore } from 'react';
-import { writeCountdown } from '@/utils/countdown';
+import { formatCountdown } from '@/utils/countdown';
 import { capitalize } from '@/utils/texts';
-import { eachSecond } from './eachSecond';
+import { subscribeEverySecond } from './subscribeEverySecond';
 import { useTranslate } from './useTranslate';
 
-/** The time until `endingDate`, which is an ISO text: "51:04:05", then "Ended". */
+/** Returns the time left until `endingDate`, an ISO date: "51:04:05", then "Ended". */
 export const useCountdownShort = (endingDate: string): string => {
   const translate = useTranslate();
-  const left = useSyncExternalStore(eachSecond, () => {
+  const timeLeft = useSyncExternalStore(subscribeEverySecond, () => {
     const milliseconds = Date.parse(endingDate) - Date.now();
-    return milliseconds > 0 ? writeCountdown(milliseconds) : '';
+    return milliseconds > 0 ? formatCountdown(milliseconds) : '';
   });
-  return left || capitalize(translate('time.ended'));
+  return timeLeft || capitalize(translate('time.ended'));
 };

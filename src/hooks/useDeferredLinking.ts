@@ -8,14 +8,14 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
 
-/** Opens the link of a notification as soon as somebody is signed in. */
+/** Opens the link of a notification as soon as the user is signed in. */
 export const useDeferredLinking = () => {
   const dispatch = useAppDispatch();
   const link = useAppSelector(selectDeferredLink);
   const isConnected = useAppSelector(selectIsConnected);
   useEffect(() => {
     if (!link || !isConnected) return;
-    // Closes a sheet that is open, or else what lies above the tab's home: not both.
+    // Closes the open modals or, if there are none, all pages above the first page of the tab.
     if (navigationRef.isReady() && navigationRef.canGoBack()) popToTop();
     devDebug(`[useDeferredLinking] opening link: ${link}`);
     openAppLink(link)

@@ -1,4 +1,4 @@
 import { useGetDisplayableBonus } from './useGetDisplayableBonus';
 
-/** The bonus of one multiplier: "5%". */
+/** Returns the bonus of a multiplier, such as "5%". */
 export const useDisplayableBonus = (multiplier?: string, extra?: number) => useGetDisplayableBonus()(multiplier, extra);

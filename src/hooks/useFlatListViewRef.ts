@@ -1,19 +1,20 @@
 import { useState } from 'react';
 
-interface ShownItems {
+interface ViewableItems {
   viewableItems: { index?: number | null }[];
 }
 
 /**
- * Tells which page of a horizontal list is shown: gives the list's `onViewableItemsChanged` and `viewabilityConfig`.
- * A list takes neither of them anew, so the callback of the first render stays: let it depend on nothing that changes.
+ * Reports which page of a horizontal list is shown. Returns the list's `onViewableItemsChanged` and
+ * `viewabilityConfig`. A list doesn't accept new values for these, so the callback of the first render is kept and must
+ * not depend on anything that changes.
  */
 export const useFlatListViewRef = (onPageShown: (index: number) => void) => {
-  const [settings] = useState(() => {
-    const onViewableItemsChanged = ({ viewableItems: [first] }: ShownItems) => {
-      if (typeof first?.index === 'number') onPageShown(first.index);
+  const [listProps] = useState(() => {
+    const onViewableItemsChanged = ({ viewableItems: [firstItem] }: ViewableItems) => {
+      if (typeof firstItem?.index === 'number') onPageShown(firstItem.index);
     };
     return [onViewableItemsChanged, { viewAreaCoveragePercentThreshold: 70 }] as const;
   });
-  return settings;
+  return listProps;
 };

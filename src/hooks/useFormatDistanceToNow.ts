@@ -1,11 +1,11 @@
 import { useAppSelector } from '@/store/store';
 import { selectDateLocaleKey } from '@/store/user/selectors';
 import { getDistanceToNow } from '@/utils/dates';
-import { useMinute } from './useMinute';
+import { useCurrentMinute } from './useCurrentMinute';
 
-/** As `useFormatDistanceToNowStrict`, in rounder words: "about 5 hours ago". */
+/** Returns a formatter for the approximate time between a date and now, such as "about 5 hours ago". */
 export const useFormatDistanceToNow = () => {
   'use no memo';
-  useMinute();
+  useCurrentMinute();
   return getDistanceToNow(useAppSelector(selectDateLocaleKey));
 };

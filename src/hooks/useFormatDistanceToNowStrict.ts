@@ -1,14 +1,14 @@
 import { useAppSelector } from '@/store/store';
 import { selectDateLocaleKey } from '@/store/user/selectors';
 import { getDistanceToNowStrict } from '@/utils/dates';
-import { useMinute } from './useMinute';
+import { useCurrentMinute } from './useCurrentMinute';
 
 /**
- * Writes how far a date is from now: "5 hours ago". The function is a new one each time, so that nothing keeps an old
- * text.
+ * Returns a formatter for the time between a date and now, such as "5 hours ago". Each render returns a new function,
+ * so that no outdated text stays memoized.
  */
 export const useFormatDistanceToNowStrict = () => {
   'use no memo';
-  useMinute();
+  useCurrentMinute();
   return getDistanceToNowStrict(useAppSelector(selectDateLocaleKey));
 };

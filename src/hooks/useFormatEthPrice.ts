@@ -1,7 +1,7 @@
 import { Currencies } from '@/constants/currencies';
 import { useFormatPrice } from './useFormatPrice';
 
-/** Amounts that stay in ETH, whatever the main currency. To convert them: `useGlobalEthToCurrencyFormatter`. */
+/** Returns a formatter for amounts that are shown in ETH. To convert them, use `useGlobalEthToCurrencyFormatter`. */
 export const useFormatEthPrice = () => {
   const formatPrice = useFormatPrice();
   return (amount: number | undefined) => formatPrice(amount, Currencies.eth);

@@ -4,7 +4,7 @@ import type { ExtendedListOption } from '@/i18n/listItems';
 import type { GameweekRecord } from '@/records/gameweeks';
 import { getFullGameweekStatus } from '@/utils/gameweeks';
 import { useGetDisplayableGameweekText } from './useGetDisplayableGameweekText';
-import { useWrite } from './useWrite';
+import { useT } from './useT';
 
 interface Calendar {
   gameweeks: readonly GameweekRecord[];
@@ -14,13 +14,13 @@ interface Calendar {
   selectedGameweekNumber: number;
 }
 
-/** Gameweeks as options of a picker, which opens on the selected one. */
+/** Returns gameweeks as picker options. The picker opens on the selected one. */
 export const useFormatGameweekForPicker = (calendar: Calendar): ExtendedListOption<number>[] => {
-  const write = useWrite();
-  const getText = useGetDisplayableGameweekText();
+  const t = useT();
+  const getGameweekTexts = useGetDisplayableGameweekText();
   const { currentGameweekNumber, nextGameweekNumber, previousGameweekNumber, selectedGameweekNumber } = calendar;
   return calendar.gameweeks.map((gameweek) => {
-    const { gameweekText, datesText } = getText(gameweek);
+    const { gameweekText, datesText } = getGameweekTexts(gameweek);
     const status = getFullGameweekStatus(gameweek, currentGameweekNumber, nextGameweekNumber, previousGameweekNumber);
     const isLive = status === GameweekStatus.current;
     return {
@@ -28,7 +28,7 @@ export const useFormatGameweekForPicker = (calendar: Calendar): ExtendedListOpti
       name: gameweekText,
       secondaryLabel: datesText,
       isInitialValue: gameweek.GwNumber === selectedGameweekNumber,
-      tagProps: { label: write(getGameweekLabelRef(status)), live: isLive, dim: !isLive },
+      tagProps: { label: t(getGameweekLabelRef(status)), live: isLive, dim: !isLive },
     };
   });
 };

@@ -2,7 +2,10 @@ import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { useFormatPrice } from './useFormatPrice';
 
-/** Amounts that are in the main currency already; 0 is no price. For a single one: `useMainCurrencyPrice`. */
+/**
+ * Returns a formatter for amounts in the main currency. 0 means that there is no price. For a single amount, use
+ * `useMainCurrencyPrice`.
+ */
 export const useFormatMainCurrencyPrice = () => {
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);

@@ -3,8 +3,7 @@ import { formatPrice } from '@/utils/formatPrice';
 import { useLocale } from './useLocale';
 
 /**
- * Amounts in the currency they are in: nothing is converted. No price gives `NO_PRICE`, which a display function
- * replaces. The hooks for ETH and for the main currency stand on it.
+ * Returns a formatter for amounts in a given currency, without conversion. Missing prices are formatted as `NO_PRICE`.
  */
 export const useFormatPrice = () => {
   const locale = useLocale();

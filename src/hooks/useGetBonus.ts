@@ -1,7 +1,7 @@
 import { getBonus } from '@/utils/numbers';
 import { useLocale } from './useLocale';
 
-/** Writes the bonus of a multiplier without its "%": "1.05" gives "5". */
+/** Returns a formatter for the bonus of a multiplier, without a percent sign: "1.05" gives "5". */
 export const useGetBonus = () => {
   const locale = useLocale();
   return (multiplier?: string, extra?: number) => getBonus(multiplier, locale, extra);

@@ -1,7 +1,7 @@
 import { getDisplayableBonusFromPercent } from '@/utils/numbers';
 import { useLocale } from './useLocale';
 
-/** Writes a bonus that comes as a fraction: "0.05" gives "5%". */
+/** Returns a formatter for a bonus given as a fraction: "0.05" gives "5%". */
 export const useGetDisplayableBonusFromPercent = () => {
   const locale = useLocale();
   return (fraction = '0') => getDisplayableBonusFromPercent(fraction, locale);

@@ -1,14 +1,16 @@
-import { getDisplayableGameweekText, type WritableGameweek } from '@/i18n/gameweekTexts';
+import { getDisplayableGameweekText, type DisplayableGameweek } from '@/i18n/gameweekTexts';
 import { useGetLocalizedDate } from './useGetLocalizedDate';
 
-/** Writes a gameweek as "GW 42" and "3-9 Mar 2025". */
+/** Returns a formatter for a gameweek's number and dates: "GW 42" and "3-9 Mar 2025". */
 export const useGetDisplayableGameweekText = () => {
-  const write = useGetLocalizedDate();
-  return (gameweek?: WritableGameweek | null) => getDisplayableGameweekText(write, gameweek);
+  const formatDate = useGetLocalizedDate();
+  return (gameweek?: DisplayableGameweek | null) => getDisplayableGameweekText(formatDate, gameweek);
 };
 
-/** The same for a screen that knows a gameweek from its route alone. */
+/**
+ * Like `useGetDisplayableGameweekText`, for screens that only have the gameweek's fields from their route parameters.
+ */
 export const useGetDisplayableGameweekTextFromParams = () => {
-  const getText = useGetDisplayableGameweekText();
-  return (GwNumber: number, EndDate?: string, StartDate?: string) => getText({ GwNumber, EndDate, StartDate });
+  const getGameweekTexts = useGetDisplayableGameweekText();
+  return (GwNumber: number, EndDate?: string, StartDate?: string) => getGameweekTexts({ GwNumber, EndDate, StartDate });
 };

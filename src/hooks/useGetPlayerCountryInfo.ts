@@ -1,18 +1,20 @@
 import { getNationalTeamPictureUrl } from '@/api/getNationalTeamPictureUrl';
-import { CONTINENTS, COUNTRIES, HOME_NATIONS } from '@/constants/countries';
+import { CONTINENTS, COUNTRY_NAMES, HOME_NATIONS } from '@/constants/countries';
 import { Locales } from '@/constants/locales';
 import { config } from '@/platform/config';
 import { useLocale } from './useLocale';
 
-/** A country's name and flag. Without a country, and for a continent, there is no name and the flag is the world's. */
+/**
+ * Returns a country's name and flag. For a continent or a missing code, the name is empty and the flag shows the world.
+ */
 export const useGetPlayerCountryInfo = (code?: string) => {
   const locale = useLocale();
   if (!code || CONTINENTS.includes(code)) {
     return { countryLabel: '', countryFlag: `${config.gameAssetsUrl()}flags-iso/flat/64/world.png` };
   }
-  const [english = '', french = ''] = COUNTRIES[code.toUpperCase()] ?? [];
+  const [englishName = '', frenchName = ''] = COUNTRY_NAMES[code.toUpperCase()] ?? [];
   return {
-    countryLabel: HOME_NATIONS[code]?.name ?? (locale === Locales.fr ? french : english),
+    countryLabel: HOME_NATIONS[code]?.name ?? (locale === Locales.fr ? frenchName : englishName),
     countryFlag: getNationalTeamPictureUrl(code),
   };
 };

@@ -6,14 +6,14 @@ import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selecto
 import { getPriceForSeasonAndScarcity } from '@/utils/priceRecords';
 
 /**
- * The number in the main currency from a player's table of prices by season, and how it was found; of the favourite
- * scarcity without another. From a single price in each currency: `usePriceForCurrencyValues`.
+ * Returns a player's price for a season, in the main currency, and the origin of that price. The default scarcity is
+ * the user's favorite. For a single price in several currencies, use `usePriceForCurrencyValues`.
  */
 export const useGetPriceForSeason = (
   table: SeasonPriceTable | null | undefined,
   season: CardSeasonTypes,
   scarcity?: UppercaseScarcities,
 ) => {
-  const favorite = useAppSelector(selectFavoriteScarcity);
-  return getPriceForSeasonAndScarcity(table, season, scarcity ?? favorite, useAppSelector(selectMainCurrency));
+  const favoriteScarcity = useAppSelector(selectFavoriteScarcity);
+  return getPriceForSeasonAndScarcity(table, season, scarcity ?? favoriteScarcity, useAppSelector(selectMainCurrency));
 };

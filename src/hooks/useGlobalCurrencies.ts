@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency, selectSecondaryCurrency } from '@/store/user/selectors';
 
-/** The manager's main currency and his second one, if he has chosen one. */
+/** Returns the user's main currency and their secondary one, if selected. */
 export const useGlobalCurrencies = () =>
   [useAppSelector(selectMainCurrency), useAppSelector(selectSecondaryCurrency)] as const;

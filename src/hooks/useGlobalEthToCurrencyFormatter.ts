@@ -7,8 +7,8 @@ import { convertAndFormatEthPrice } from '@/utils/formatPrice';
 import { useLocale } from './useLocale';
 
 /**
- * ETH amounts, as the server sends most, in the main currency or the one given. The usual choice.
- * Amounts of another currency: `useConvertAndFormatPrice`.
+ * Returns a formatter that converts ETH amounts to the main currency or a given one. The server sends most prices in
+ * ETH. For other currencies, use `useConvertAndFormatPrice`.
  */
 export const useGlobalEthToCurrencyFormatter = () => {
   const locale = useLocale();

@@ -3,14 +3,15 @@ import { useContext } from 'react';
 import { getFocusedRoutes, type RouteName } from '@/platform/navigation';
 
 /**
- * Closes the calling screen. Once it is closed or something lies above it, nothing happens: a cross that is pressed while
- * the sheet slides away takes no other sheet with it. What several routes show can name the one that it closes.
+ * Returns a function that closes the calling screen, unless it is already closed or covered. A second tap on the close
+ * button therefore doesn't close the screen underneath. Components that several routes share can name the route to
+ * close.
  */
 export const useGoBack = () => {
   const navigation = useNavigation();
-  const own = useContext(NavigationRouteContext)?.name as RouteName | undefined;
-  return (name = own) => {
-    // A page with tabs of its own counts as well, though a tab is the innermost route then.
+  const routeName = useContext(NavigationRouteContext)?.name as RouteName | undefined;
+  return (name = routeName) => {
+    // Checks all visible routes, because the innermost one is the tab if the screen has tabs.
     const isShown = getFocusedRoutes().some((route) => route.name === name);
     if (isShown && navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
   };

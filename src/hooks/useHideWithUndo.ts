@@ -2,7 +2,7 @@ import { upperFirst } from '@/utils/upperFirst';
 import { useBottomSnackbar } from './useBottomSnackbar';
 import { useTranslate } from './useTranslate';
 
-/** False, at once or later, says that the server refused. */
+/** Returns or resolves to `false` if the server has rejected the change. */
 export type HideAction = () => Promise<boolean> | boolean | void;
 
 interface HideActions {
@@ -10,15 +10,15 @@ interface HideActions {
   unhideLineup?: HideAction;
 }
 
-/** Hides a lineup or brings it back. Once that is done a notice says so, and offers to undo it. */
+/** Returns functions that hide a lineup and show it again. Each then shows a snackbar with an undo button. */
 export const useHideWithUndo = ({ hideLineup, unhideLineup }: HideActions) => {
   const translate = useTranslate();
   const showSnackbar = useBottomSnackbar();
-  const run = async (action: HideAction | undefined, undoAction: HideAction | undefined, text: string) => {
+  const runWithUndo = async (action: HideAction | undefined, undoAction: HideAction | undefined, text: string) => {
     if ((await action?.()) !== false) showSnackbar({ text: upperFirst(text), undoAction });
   };
   return {
-    hide: () => run(hideLineup, unhideLineup, translate('gwCenter.lineups.hideLineup')),
-    unhide: () => run(unhideLineup, hideLineup, translate('gwCenter.lineups.unHideLineup')),
+    hide: () => runWithUndo(hideLineup, unhideLineup, translate('gwCenter.lineups.hideLineup')),
+    unhide: () => runWithUndo(unhideLineup, hideLineup, translate('gwCenter.lineups.unHideLineup')),
   };
 };

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { isAppActive, onAppStateChange } from '@/platform/appState';
 
-/** Whether the app is in front of the manager; follows it as he leaves and comes back. */
+/** Whether the app is in the foreground. Re-renders when that changes. */
 export const useIsAppActive = () => useSyncExternalStore(onAppStateChange, isAppActive);

@@ -1,9 +1,9 @@
 import { isToday } from 'date-fns/isToday';
 import { useSyncExternalStore } from 'react';
-import { eachSecond } from './eachSecond';
+import { subscribeEverySecond } from './subscribeEverySecond';
 
-const never = () => () => {};
+const subscribeToNothing = () => () => {};
 
-/** Whether a moment is of today. At midnight whoever asks is drawn anew, and at no other time. */
-export const useIsToday = (moment?: string): boolean =>
-  useSyncExternalStore(moment ? eachSecond : never, () => !!moment && isToday(moment));
+/** Whether a date is today. Re-renders only at midnight. */
+export const useIsToday = (date?: string): boolean =>
+  useSyncExternalStore(date ? subscribeEverySecond : subscribeToNothing, () => !!date && isToday(date));

@@ -1,20 +1,23 @@
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { selectIsCalendarLoading } from '@/store/gameweeks/calendarSelectors';
 import { selectCurrentGameweek } from '@/store/gameweeks/gameweekCenterSelectors';
-import { fetchMissingLists } from '@/store/leagues/operations';
+import { fetchMissingFilterOptions } from '@/store/leagues/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
-import { useFresh } from './useFresh';
+import { useAutoRefresh } from './useAutoRefresh';
 
 /**
- * Asks for the leagues, seasons and competitions that filters offer, whatever screen the manager has come to, and each
- * minute for those that could not be had. The first screen waits for the calendar: that goes first, or fails.
+ * Fetches the leagues, seasons and competitions that filters need, and retries every minute if that fails. Waits until
+ * the calendar has loaded or failed, because the first screen depends on it.
  */
 export const useLeagues = () => {
   const dispatch = useAppDispatch();
   const isConnected = useAppSelector(selectIsConnected);
-  const isTurn = useAppSelector(
+  const isCalendarSettled = useAppSelector(
     (state) => selectCurrentGameweek(state) !== undefined || !selectIsCalendarLoading(state),
   );
-  useFresh(() => dispatch(fetchMissingLists()), ONE_MINUTE_AS_MS, { when: isConnected && isTurn, reason: '' });
+  useAutoRefresh(() => dispatch(fetchMissingFilterOptions()), ONE_MINUTE_AS_MS, {
+    enabled: isConnected && isCalendarSettled,
+    reason: '',
+  });
 };

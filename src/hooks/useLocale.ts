@@ -1,8 +1,8 @@
 import { createContext, useContext } from 'react';
 import { Locales } from '@/constants/locales';
 
-/** `ThemeProvider` keeps it. Texts stand in every row of every list: none of them may listen to the store itself. */
+/** Provided by `ThemeProvider`, so that the many texts in lists don't each subscribe to the store. */
 export const LocaleContext = createContext<Locales>(Locales.enGb);
 
-/** The manager's language. */
+/** Returns the user's language. */
 export const useLocale = () => useContext(LocaleContext);

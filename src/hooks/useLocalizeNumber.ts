@@ -1,7 +1,7 @@
 import { localizeNumberWithDecimals } from '@/utils/numbers';
 import { useLocale } from './useLocale';
 
-/** Writes numbers in the manager's language. */
+/** Returns a formatter for numbers in the user's language. */
 export const useLocalizeNumber = () => {
   const locale = useLocale();
   return (value: number | undefined, maxDigits: number, minDigits?: number) =>

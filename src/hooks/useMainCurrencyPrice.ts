@@ -1,5 +1,5 @@
 import { useFormatMainCurrencyPrice } from './useFormatMainCurrencyPrice';
 
-/** One amount that is in the main currency already, as text. For several: `useFormatMainCurrencyPrice`. */
+/** Formats an amount in the main currency. For several amounts, use `useFormatMainCurrencyPrice`. */
 export const useMainCurrencyPrice = (amount: number | null | undefined, maxDigits?: number, minDigits?: number) =>
   useFormatMainCurrencyPrice()(amount, maxDigits, minDigits);

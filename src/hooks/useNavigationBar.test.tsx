@@ -11,7 +11,7 @@ jest.mock('../../node_modules/expo-navigation-bar/src/ExpoNavigationBar', () => 
   __esModule: true,
 }));
 
-test('Android’s buttons can be seen in each new window of an app that has gone on', () => {
+test("keeps Android's navigation buttons visible when a running app gets a new window", () => {
   const openWindow = () => {
     mockWindow.buttons = 'light';
     renderHook(() => useAppNavigationBar('#FFFFFF')).unmount();

@@ -1,31 +1,34 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { renewNavigationBar, setNavigationBarColor } from '@/platform/navigationBar';
+import { resetNavigationBar, setNavigationBarColor } from '@/platform/navigationBar';
 
-let appColor = '';
-/** Of the screens in view, the latest last: the one that comes may be told before the one that goes. */
-const wishes: { color: string }[] = [];
-const show = () => setNavigationBarColor(wishes.at(-1)?.color ?? appColor);
+let defaultColor = '';
+/**
+ * Colors requested by focused screens. The last one applies. There can be several, because a screen may gain focus
+ * before the previous one loses it.
+ */
+const colorRequests: { color: string }[] = [];
+const applyColor = () => setNavigationBarColor(colorRequests.at(-1)?.color ?? defaultColor);
 
-/** Gives Android's navigation bar the colour that it has where no screen asks for another. */
+/** Sets the default color of Android's navigation bar, which screens can override. */
 export const useAppNavigationBar = (color: string) => {
-  useEffect(renewNavigationBar, []);
+  useEffect(resetNavigationBar, []);
   useEffect(() => {
-    appColor = color;
-    show();
+    defaultColor = color;
+    applyColor();
   }, [color]);
 };
 
-/** Gives Android's navigation bar a colour while the screen is in view. */
+/** Sets the color of Android's navigation bar while the screen is focused. */
 export const useNavigationBar = (color: string) => {
   useFocusEffect(
     useCallback(() => {
-      const wish = { color };
-      wishes.push(wish);
-      show();
+      const request = { color };
+      colorRequests.push(request);
+      applyColor();
       return () => {
-        wishes.splice(wishes.indexOf(wish), 1);
-        show();
+        colorRequests.splice(colorRequests.indexOf(request), 1);
+        applyColor();
       };
     }, [color]),
   );

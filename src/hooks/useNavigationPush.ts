@@ -1,10 +1,13 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { isShown, type RouteCall, type RouteName } from '@/platform/navigation';
+import { isRouteVisible, type RouteArguments, type RouteName } from '@/platform/navigation';
 
-/** Opens a route above the calling screen, unless the same is on show: a second tap opens nothing twice. */
+/**
+ * Returns a function that pushes a route, unless the same one is already shown. A double tap therefore opens it only
+ * once.
+ */
 export const useNavigationPush = () => {
   const navigation = useNavigation();
-  return <Name extends RouteName>(...[name, params]: RouteCall<Name>) => {
-    if (name && !isShown(name, params)) navigation.dispatch(StackActions.push(name, params));
+  return <Name extends RouteName>(...[name, params]: RouteArguments<Name>) => {
+    if (name && !isRouteVisible(name, params)) navigation.dispatch(StackActions.push(name, params));
   };
 };

@@ -1,12 +1,15 @@
 import { useEffect } from 'react';
 import { useIsAppActive } from '@/hooks/useIsAppActive';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { registerUnasked } from '@/store/notifications/operations';
+import { registerWithoutPrompt } from '@/store/notifications/operations';
 import { selectNotificationsToken } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
 
-/** Registers a phone that allows notifications, once somebody is signed in. Until it has worked, each return tries again. */
+/**
+ * Registers the device for notifications once the user is signed in, if the device allows them. Retries on each return
+ * to the app until this succeeds.
+ */
 export const useNotifications = () => {
   const dispatch = useAppDispatch();
   const isConnected = useAppSelector(selectIsConnected);
@@ -14,6 +17,6 @@ export const useNotifications = () => {
   const isActive = useIsAppActive();
   const lightColor = useThemeColor('primary');
   useEffect(() => {
-    if (isConnected && isActive && !isRegistered) void dispatch(registerUnasked(lightColor));
+    if (isConnected && isActive && !isRegistered) void dispatch(registerWithoutPrompt(lightColor));
   }, [dispatch, isActive, isConnected, isRegistered, lightColor]);
 };

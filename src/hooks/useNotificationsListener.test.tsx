@@ -6,11 +6,11 @@ import { render } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { useNotificationsListener } from './useNotificationsListener';
 
-const mockPhone = { tapped: undefined as object | undefined, isHidden: (_text: string) => false };
+const mockDevice = { tapped: undefined as object | undefined, isHidden: (_text: string) => false };
 jest.mock('@/platform/notifications', () => ({
-  useTappedNotification: () => mockPhone.tapped,
-  presentNotifications: (isHidden: typeof mockPhone.isHidden) => {
-    mockPhone.isHidden = isHidden;
+  useTappedNotification: () => mockDevice.tapped,
+  presentNotifications: (isHidden: typeof mockDevice.isHidden) => {
+    mockDevice.isHidden = isHidden;
   },
 }));
 
@@ -18,27 +18,27 @@ const Screen = () => {
   useNotificationsListener();
   return null;
 };
-const GOAL = 'Goal! Arsenal 1 - 0 Chelsea (f02450000)';
+const GOAL_TEXT = 'Goal! Arsenal 1 - 0 Chelsea (f02450000)';
 
 test.each([
   ['the football game that it is about', true, 'Game', { gameId: 'f02450000' }],
   ['another game', false, 'Game', { gameId: 'f02450001' }],
   ['a game of another sport', false, 'Game', { gameId: 'f02450000', sport: Sports.VexaloBasketball }],
-  ['a sheet', false, 'GameNotifications', { gameId: 'f02450000' }],
-] as const)('whoever looks at %s is spared a notification: %s', (_, isHidden, name, params) => {
+  ['a bottom sheet', false, 'GameNotifications', { gameId: 'f02450000' }],
+] as const)('hides a game notification while %s is open: %s', (_, isHidden, name, params) => {
   renderScreen(name, Screen, { params });
-  expect(mockPhone.isHidden(GOAL)).toBe(isHidden);
+  expect(mockDevice.isHidden(GOAL_TEXT)).toBe(isHidden);
 });
 
 test.each([
   [{ inAppUrl: 'game/f02450000', webViewUrl: 'https://vexalo.example' }, 'quillbit://game/f02450000', []],
   [{ webViewUrl: 'https://vexalo.example' }, '', [['https://vexalo.example']]],
   [{ inAppUrl: 5 }, '', []],
-])('a tap on a notification with %j opens one thing', async (tapped, link, opened) => {
+])('opens at most one link after a tap on a notification with %j', async (tapped, deferredLink, openedUrls) => {
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
-  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
-  mockPhone.tapped = tapped;
+  const openUrl = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  mockDevice.tapped = tapped;
   const { store } = render(<Screen />);
-  await waitFor(() => expect(open.mock.calls).toEqual(opened));
-  expect(selectDeferredLink(store.getState())).toBe(link);
+  await waitFor(() => expect(openUrl.mock.calls).toEqual(openedUrls));
+  expect(selectDeferredLink(store.getState())).toBe(deferredLink);
 });

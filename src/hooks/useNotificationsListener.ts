@@ -8,23 +8,26 @@ import { presentNotifications, useTappedNotification } from '@/platform/notifica
 import { setDeferredLink } from '@/store/linking/linkingSlice';
 import { useAppDispatch } from '@/store/store';
 
-/** Whoever watches a football game sees there what its notifications say. They hold its id in their text. */
+/**
+ * Whether a notification is about the football game on the screen, where the user already sees the same news. The
+ * notification's text contains the game's id.
+ */
 const isAboutWatchedGame = (text: string) => {
-  const game = getFocusedRoutes().find(({ name }) => name === 'Game');
-  const { gameId, sport = Sports.VexaloFootball } = (game?.params ?? {}) as Partial<AppRoutes['Game']>;
+  const gameRoute = getFocusedRoutes().find(({ name }) => name === 'Game');
+  const { gameId, sport = Sports.VexaloFootball } = (gameRoute?.params ?? {}) as Partial<AppRoutes['Game']>;
   return !!gameId && sport === Sports.VexaloFootball && text.includes(gameId);
 };
 
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+const toText = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Shows notifications in the open app, and follows the link of one that is tapped. */
+/** Shows notifications while the app is open, and follows the link of a tapped one. */
 export const useNotificationsListener = () => {
   const dispatch = useAppDispatch();
-  const tapped = useTappedNotification();
+  const tappedNotification = useTappedNotification();
   useEffect(() => presentNotifications(isAboutWatchedGame), []);
   useEffect(() => {
-    const [page, webPage] = [textOf(tapped?.inAppUrl), textOf(tapped?.webViewUrl)];
-    if (page) dispatch(setDeferredLink(baseAppUrl + page));
-    else void goToExternalLink(webPage);
-  }, [dispatch, tapped]);
+    const [appPath, webUrl] = [toText(tappedNotification?.inAppUrl), toText(tappedNotification?.webViewUrl)];
+    if (appPath) dispatch(setDeferredLink(baseAppUrl + appPath));
+    else void goToExternalLink(webUrl);
+  }, [dispatch, tappedNotification]);
 };

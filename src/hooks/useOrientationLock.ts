@@ -3,14 +3,13 @@ import { useIsAppActive } from '@/hooks/useIsAppActive';
 import { navigationRef, type RouteName } from '@/platform/navigation';
 import { lockPortrait } from '@/platform/orientation';
 
-/** What can be seen lying down as well. */
-const FREE: (RouteName | undefined)[] = ['PriceGraph', 'ScoutPlayers'];
+const LANDSCAPE_ROUTES: (RouteName | undefined)[] = ['PriceGraph', 'ScoutPlayers'];
 
-/** Turns the app upright whenever it comes to the front. */
+/** Returns the app to portrait whenever it comes to the foreground, except on screens that support landscape. */
 export const useOrientationLock = () => {
   const isActive = useIsAppActive();
   useEffect(() => {
-    const route = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
-    if (isActive && !FREE.includes(route)) lockPortrait();
+    const routeName = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+    if (isActive && !LANDSCAPE_ROUTES.includes(routeName)) lockPortrait();
   }, [isActive]);
 };

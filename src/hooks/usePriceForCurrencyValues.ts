@@ -3,6 +3,6 @@ import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { getPriceForCurrencyValues } from '@/utils/priceRecords';
 
-/** The number in the main currency, of a price that came in each; 0 for none. `useMainCurrencyPrice` writes it. */
+/** Returns a price's amount in the main currency, or 0 if there is none. Format it with `useMainCurrencyPrice`. */
 export const usePriceForCurrencyValues = (values?: CurrencyValues | null) =>
   getPriceForCurrencyValues(useAppSelector(selectMainCurrency), values);

@@ -3,16 +3,17 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
 import { updatePriceInfo } from '@/store/utils/operations';
 import { selectPriceInfo } from '@/store/utils/selectors';
-import { useFresh } from './useFresh';
+import { useAutoRefresh } from './useAutoRefresh';
 
 /**
- * Keeps the rates fresh while a manager is signed in and looks at the app. A question that finds them younger than ten
- * minutes ends at once, so they are renewed about every twenty. As long as there are none, it asks each minute.
+ * Keeps exchange rates up to date while the user is signed in and the app is in the foreground. Checks them every ten
+ * minutes, but only refetches rates that are older than that, so they are updated about every twenty minutes. If there
+ * are none yet, retries every minute.
  */
 export const usePriceInfo = () => {
   const dispatch = useAppDispatch();
   const isConnected = useAppSelector(selectIsConnected);
   const hasRates = useAppSelector(selectPriceInfo) !== null;
-  const interval = (hasRates ? 10 : 1) * ONE_MINUTE_AS_MS;
-  useFresh(() => dispatch(updatePriceInfo()), interval, { when: isConnected });
+  const checkIntervalMs = (hasRates ? 10 : 1) * ONE_MINUTE_AS_MS;
+  useAutoRefresh(() => dispatch(updatePriceInfo()), checkIntervalMs, { enabled: isConnected });
 };

@@ -1,10 +1,13 @@
 import { ReduceMotion, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 
-// A colour that fades in place is no motion: whoever asked for less of it still sees what the finger met.
-const TIMING = { duration: 200, reduceMotion: ReduceMotion.Never };
+// Also runs if the user prefers reduced motion, because a color fade isn't motion and shows what was tapped.
+const TIMING_CONFIG = { duration: 200, reduceMotion: ReduceMotion.Never };
 
-/** Runs from 0 to 1 and back in 400 ms, however long the finger stays. */
+/** Animates `progress` from 0 to 1 and back in 400 ms, however long the touch lasts. */
 export const usePulse = () => {
   const progress = useSharedValue(0);
-  return { progress, onPressIn: () => progress.set(withSequence(withTiming(1, TIMING), withTiming(0, TIMING))) };
+  return {
+    progress,
+    onPressIn: () => progress.set(withSequence(withTiming(1, TIMING_CONFIG), withTiming(0, TIMING_CONFIG))),
+  };
 };

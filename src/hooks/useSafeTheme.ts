@@ -1,8 +1,8 @@
 import { createContext, useContext } from 'react';
 import { Themes } from '@/theme/themes';
 
-/** `ThemeProvider` keeps it. Colours stand in every row of every list: none of them may listen to the store itself. */
+/** Provided by `ThemeProvider`, so that the many colored views in lists don't each subscribe to the store. */
 export const ThemeContext = createContext<Themes>(Themes.light);
 
-/** The theme in force, followed at once when the manager or the phone changes it. */
+/** Returns the current theme. Re-renders when the user or the device changes it. */
 export const useSafeTheme = () => useContext(ThemeContext);

@@ -6,26 +6,28 @@ export interface ScrollableList {
 }
 
 /**
- * A press on the tab's button first takes a list back to its top, and only the next one leaves the page. `level` is how
- * many navigators lie between the list and the tabs. Hand what it gives the list's offset at every scroll.
+ * Makes a tap on the tab's button scroll the list to its top. If the list is already there, the tap has its default
+ * effect. `levelsBelowTabs` is the number of navigators between the list and the tabs. Call the returned
+ * `modifyScrollY` with the list's offset on every scroll.
  */
-export const useScrollToTopBeforeDefault = (list: RefObject<ScrollableList | null>, level: 1 | 2 = 1) => {
+export const useScrollToTopBeforeDefault = (listRef: RefObject<ScrollableList | null>, levelsBelowTabs: 1 | 2 = 1) => {
   const navigation = useNavigation();
-  const parent = navigation.getParent<NavigationProp<ParamListBase>>();
-  const tabs = level === 1 ? parent : parent?.getParent<NavigationProp<ParamListBase>>();
+  const parentNavigation = navigation.getParent<NavigationProp<ParamListBase>>();
+  const tabNavigation =
+    levelsBelowTabs === 1 ? parentNavigation : parentNavigation?.getParent<NavigationProp<ParamListBase>>();
   const scrollY = useRef(0);
   useEffect(
     () =>
-      tabs?.addListener('tabPress' as never, (event: EventArg<'tabPress', true>) => {
-        // Whoever comes from another tab, or has opened something above the list, means something else.
+      tabNavigation?.addListener('tabPress' as never, (event: EventArg<'tabPress', true>) => {
+        // The tap also keeps its default effect if the user comes from another tab or has opened a page above the list.
         if (!scrollY.current || !navigation.isFocused()) return;
         event.preventDefault();
-        list.current?.scrollToOffset({ offset: 0, animated: true });
+        listRef.current?.scrollToOffset({ offset: 0, animated: true });
       }),
-    [list, navigation, tabs],
+    [listRef, navigation, tabNavigation],
   );
   const isAtTop = () => scrollY.current <= 0;
-  /** Gives whether this has brought the list back to its top. */
+  /** Stores the scroll offset and returns whether the list has just returned to its top. */
   const modifyScrollY = (offset: number) => {
     const wasAtTop = isAtTop();
     scrollY.current = offset;

@@ -4,37 +4,37 @@ import { shareView } from '@/platform/shareView';
 
 interface Options {
   viewRef: RefObject<View | null>;
-  /** Someone else, such as a menu, asks for it. */
+  /** Set to `true` by another component, such as a menu, to start sharing. */
   shareLineupTriggered?: boolean;
-  /** Takes that request back. */
+  /** Sets `shareLineupTriggered` back to `false`. */
   resetShareLineupTriggered?: () => void;
 }
 
-const STEP = 10;
+const RENDER_DELAY_MS = 10;
 
-/** Shares a picture of a view. While `sharing` the view is drawn as it is to look in the picture. */
+/** Shares a picture of a view. While `isSharing` is `true`, render the view as it should look in the picture. */
 export const useShareView = ({ viewRef, shareLineupTriggered = false, resetShareLineupTriggered }: Options) => {
-  const [sharing, setSharing] = useState(false);
+  const [isSharing, setIsSharing] = useState(false);
 
-  const takeUp = useEffectEvent(() => {
+  const startAfterTrigger = useEffectEvent(() => {
     if (!resetShareLineupTriggered) return;
     resetShareLineupTriggered();
-    // Nothing clears this timer: taking the request back runs the effect again, and the share must outlive that.
-    setTimeout(() => setSharing(true), STEP);
+    // Don't clear this timer on cleanup. Resetting the trigger reruns the effect, which would cancel sharing.
+    setTimeout(() => setIsSharing(true), RENDER_DELAY_MS);
   });
   useEffect(() => {
-    if (shareLineupTriggered) takeUp();
+    if (shareLineupTriggered) startAfterTrigger();
   }, [shareLineupTriggered]);
 
-  const end = useEffectEvent(() => {
-    setSharing(false);
+  const finishSharing = useEffectEvent(() => {
+    setIsSharing(false);
     resetShareLineupTriggered?.();
   });
   useEffect(() => {
-    if (!sharing) return;
-    const timer = setTimeout(() => void shareView(viewRef).then(end), STEP);
+    if (!isSharing) return;
+    const timer = setTimeout(() => void shareView(viewRef).then(finishSharing), RENDER_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [sharing, viewRef]);
+  }, [isSharing, viewRef]);
 
-  return { share: () => setSharing(true), sharing };
+  return { share: () => setIsSharing(true), isSharing };
 };

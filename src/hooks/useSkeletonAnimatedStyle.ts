@@ -5,31 +5,33 @@ import { Themes } from '@/theme/themes';
 import { useSafeTheme } from './useSafeTheme';
 
 export const ANIMATION_DURATION = 600;
-/** Neighbours pulse out of step: each starts after a delay of its own, up to this long. */
+/** Maximum random delay before a skeleton starts to pulse, so that neighboring skeletons aren't in sync. */
 export const ANIMATION_RANDOMIZATION_MS = 2000;
-// Of a pulse on an inverse background.
+// Opacity range of skeletons on an inverse background.
 export const MIN_OPACITY = 0.1;
 export const MAX_OPACITY = 0.15;
 
-const between = (theme: Themes) => ({
+const createPulseStyle = (theme: Themes) => ({
   backgroundColor: getColorFromTheme('skeletonFrom', theme),
   animationName: css.keyframes({
     from: { backgroundColor: getColorFromTheme('skeletonFrom', theme) },
     to: { backgroundColor: getColorFromTheme('skeletonTo', theme) },
   }),
 });
-const COLORS = { [Themes.dark]: between(Themes.dark), [Themes.light]: between(Themes.light) };
-const OPACITIES = {
+const PULSE_STYLES = { [Themes.dark]: createPulseStyle(Themes.dark), [Themes.light]: createPulseStyle(Themes.light) };
+const INVERSE_PULSE_STYLE = {
   opacity: MIN_OPACITY,
   animationName: css.keyframes({ from: { opacity: MIN_OPACITY }, to: { opacity: MAX_OPACITY } }),
 };
 
-/** The pulse of what stands in for content, for an `Animated.View`. It runs without the app's own thread. */
+/** Returns a pulsing style for a skeleton's `Animated.View`. The animation doesn't run on the JavaScript thread. */
 export const useSkeletonAnimatedStyle = (onInverse = false) => {
   const theme = useSafeTheme();
   const [animationDelay] = useState(() => Math.random() * ANIMATION_RANDOMIZATION_MS);
   return {
-    ...(onInverse ? { ...OPACITIES, backgroundColor: getColorFromTheme('surface', theme) } : COLORS[theme]),
+    ...(onInverse
+      ? { ...INVERSE_PULSE_STYLE, backgroundColor: getColorFromTheme('surface', theme) }
+      : PULSE_STYLES[theme]),
     animationDelay,
     animationDirection: 'alternate',
     animationDuration: ANIMATION_DURATION,

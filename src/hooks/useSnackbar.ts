@@ -9,18 +9,18 @@ import {
 } from '@/store/utils/selectors';
 import { setSnackbar, setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
 
-/** Shows once what an operation has put into the store for it. */
+/** Shows snackbar messages from the store, then clears them so that each is shown only once. */
 export const useSnackbar = () => {
   const dispatch = useAppDispatch();
-  const display = useBottomSnackbar();
+  const showSnackbar = useBottomSnackbar();
   const text = useAppSelector(selectSnackbarMessage);
   const forceDark = useAppSelector(selectSnackbarForceDarkMode);
   const requestId = useAppSelector(selectUndoDeleteAllPriceAlertsRequestId);
   useEffect(() => {
     if (!text) return;
     const undoAction = requestId ? () => void dispatch(cancelDeleteAllPriceAlerts({ requestId })) : undefined;
-    display({ text, forceDark, undoAction });
+    showSnackbar({ text, forceDark, undoAction });
     dispatch(setSnackbar({ message: '', forceDark: false }));
     if (requestId) dispatch(setUndoDeleteAllPriceAlertsRequestId(''));
-  }, [dispatch, display, forceDark, requestId, text]);
+  }, [dispatch, showSnackbar, forceDark, requestId, text]);
 };

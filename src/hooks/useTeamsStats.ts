@@ -1,19 +1,22 @@
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import type { GameweekRecord } from '@/records/gameweeks';
-import { requestOf } from '@/store/answer';
 import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
+import { toRequestState } from '@/store/requestStatus';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { useFresh } from './useFresh';
+import { useAutoRefresh } from './useAutoRefresh';
 
-/** How it goes with the odds and standings of a gameweek's teams. */
+/** Returns the state of the request for the odds and standings of a gameweek's teams. */
 export const useTeamsStats = (gameweek?: GameweekRecord | null) => {
   const dispatch = useAppDispatch();
-  const answer = useAppSelector((state) => state.gamesOdds.answers[gameweek?.id ?? ''] ?? 'none');
-  return requestOf(answer, () => dispatch(updateTeamStats(gameweek)));
+  const status = useAppSelector((state) => state.gamesOdds.statuses[gameweek?.id ?? ''] ?? 'idle');
+  return toRequestState(status, () => dispatch(updateTeamStats(gameweek)));
 };
 
-/** Keeps them fresh while the page is seen. */
-export const useFreshTeamsStats = (gameweek?: GameweekRecord | null) => {
+/** Refreshes the odds and standings of a gameweek's teams every hour while the page is visible. */
+export const useTeamsStatsAutoRefresh = (gameweek?: GameweekRecord | null) => {
   const dispatch = useAppDispatch();
-  useFresh(() => dispatch(updateTeamStats(gameweek)), ONE_HOUR_AS_MS, { when: !!gameweek, reason: gameweek?.id });
+  useAutoRefresh(() => dispatch(updateTeamStats(gameweek)), ONE_HOUR_AS_MS, {
+    enabled: !!gameweek,
+    reason: gameweek?.id,
+  });
 };

@@ -2,7 +2,7 @@ import { getColorFromTheme, type ColorRef } from '@/theme/themeColors';
 import { Themes } from '@/theme/themes';
 import { useSafeTheme } from './useSafeTheme';
 
-/** For what keeps one look in both themes. */
+/** Overrides the current theme, for elements that look the same in both themes. */
 export interface ThemeOptions {
   forceDark?: boolean;
   forceLight?: boolean;
@@ -10,6 +10,6 @@ export interface ThemeOptions {
 
 export const useThemeColor = (colorRef: ColorRef, options?: ThemeOptions, alpha?: string): string => {
   const theme = useSafeTheme();
-  const forced = (options?.forceDark && Themes.dark) || (options?.forceLight && Themes.light);
-  return getColorFromTheme(colorRef, forced || theme, alpha);
+  const forcedTheme = (options?.forceDark && Themes.dark) || (options?.forceLight && Themes.light);
+  return getColorFromTheme(colorRef, forcedTheme || theme, alpha);
 };

@@ -2,20 +2,21 @@ import { useSyncExternalStore } from 'react';
 import { useAppSelector } from '@/store/store';
 import { selectDateLocaleKey } from '@/store/user/selectors';
 import { getTimeLeft, type DateLike } from '@/utils/dates';
-import { eachSecond } from './eachSecond';
+import { subscribeEverySecond } from './subscribeEverySecond';
 import { useHasEnded } from './useCountdown';
+import { useT } from './useT';
 import { useTranslate } from './useTranslate';
-import { useWrite } from './useWrite';
 
-/** "5 hours left" until the end of an auction or offer, then "Ended". */
+/** Returns the time left until an auction or offer ends, such as "5 hours left", or "Ended" afterwards. */
 export const useTimeLeft = (end: DateLike): string => {
   'use no memo';
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const locale = useAppSelector(selectDateLocaleKey);
-  useSyncExternalStore(eachSecond, () => getTimeLeft(locale, end).time); // the last minute passes in seconds
-  const isOver = useHasEnded(end);
+  // Re-renders only when the text changes.
+  useSyncExternalStore(subscribeEverySecond, () => getTimeLeft(locale, end).time);
+  const hasTimeEnded = useHasEnded(end);
   const { time, count, isInDays } = getTimeLeft(locale, end);
-  if (isOver) return write('time.ended');
+  if (hasTimeEnded) return t('time.ended');
   return time && translate(isInDays ? 'utils.daysLeft' : 'utils.hoursLeft', { time, count });
 };

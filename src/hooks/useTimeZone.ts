@@ -3,18 +3,19 @@ import { onAppStateChange } from '@/platform/appState';
 import { getTimeZone } from '@/utils/dates';
 
 /**
- * Phones' JavaScript keeps the time zone in which it began until it is asked about a day far from all that it remembers,
- * and forgets where summer time held only when more than 32 such days have taken its place.
+ * Makes the native JavaScript engine pick up a changed time zone. The engine keeps the old one until it is asked for a
+ * date far from all cached dates. It also keeps the old daylight saving periods until more than 32 such dates have
+ * replaced them.
  */
-const lookAtClock = () => {
+const refreshTimeZone = () => {
   for (let day = 0; day < 2400; day += 40) new Date(2030, 0, day).getTimezoneOffset();
 };
 
-const follow = (changed: () => void) =>
+const subscribe = (onChange: () => void) =>
   onAppStateChange(() => {
-    lookAtClock();
-    setTimeout(changed); // the open pages first choose what they show to whoever comes back
+    refreshTimeZone();
+    setTimeout(onChange); // notifies after open pages have handled the return to the app
   });
 
-/** Changes for whoever comes back to the app in another time zone. */
-export const useTimeZone = () => useSyncExternalStore(follow, getTimeZone);
+/** Returns the device's time zone. If it has changed, re-renders when the user returns to the app. */
+export const useTimeZone = () => useSyncExternalStore(subscribe, getTimeZone);

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
-import { eachSecond } from './eachSecond';
+import { subscribeEverySecond } from './subscribeEverySecond';
 
 const getToday = () => new Date().setHours(0, 0, 0, 0);
 
-/** When the current day began. At midnight whoever asks is drawn anew, and at no other time. */
-export const useToday = (): number => useSyncExternalStore(eachSecond, getToday);
+/** Returns the start of the current day, in milliseconds. Re-renders only at midnight. */
+export const useToday = (): number => useSyncExternalStore(subscribeEverySecond, getToday);

@@ -1,15 +1,18 @@
 import { updateGameweekTournaments } from '@/store/gameweeks/selection';
-import { selectGameweekTournaments, selectTournamentsAnswer } from '@/store/gameweeks/tournamentSelectors';
+import { selectGameweekTournaments, selectTournamentsStatus } from '@/store/gameweeks/tournamentSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** For a picker of the gameweek's tournaments, which come with the gameweek: how it goes with them. */
+/**
+ * Returns the request state of the selected gameweek's tournaments, for a picker. Selecting a gameweek fetches its
+ * tournaments, so this hook doesn't.
+ */
 export const useTournamentsRequest = () => {
   const dispatch = useAppDispatch();
-  const answer = useAppSelector(selectTournamentsAnswer);
+  const status = useAppSelector(selectTournamentsStatus);
   return {
     currentData: useAppSelector(selectGameweekTournaments),
-    isFetching: answer === 'awaited',
-    isError: answer === 'failed',
+    isFetching: status === 'pending',
+    isError: status === 'failed',
     refetch: () => dispatch(updateGameweekTournaments()),
   };
 };

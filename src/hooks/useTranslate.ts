@@ -1,7 +1,7 @@
 import { translate, type TextKey, type TextValues } from '@/i18n/translate';
 import { useLocale } from './useLocale';
 
-/** Gives texts in the manager's language; a change of it shows at once. */
+/** Returns a function that translates a text for use inside a sentence. For texts on their own, use `useT`. */
 export const useTranslate = () => {
   const locale = useLocale();
   return (key: TextKey, values?: TextValues) => translate(key, values, locale);

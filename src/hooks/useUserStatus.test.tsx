@@ -12,7 +12,7 @@ import { useUserStatus } from './useUserStatus';
 jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));
 
 const ACCESS_TOKEN = `e30.${btoa(JSON.stringify({ sub: 'marie', exp: 4e9 }))}.`;
-const ANSWERS: Record<string, unknown> = {
+const RESPONSES_BY_PATH: Record<string, unknown> = {
   'auth/profile': { user: { TermsAccepted: true }, vexaloUser: { VexaloId: 'm1', Slug: 'marie' }, currency: 'gbp' },
   'stats/ethPrice': { eth: { gbp: 2000 } },
 };
@@ -22,60 +22,60 @@ const Root = () => {
   return null;
 };
 
-test('who starts without a network has his profile and the rates soon after its return', async () => {
+test('fetches the profile and exchange rates soon after the network comes back', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.useFakeTimers();
   let isOnline = false;
-  const asked: string[] = [];
+  const requests: string[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
     const path = (url as string).split('/apiv2/')[1] ?? '';
-    asked.push(path);
+    requests.push(path);
     if (!isOnline) throw new TypeError('Network request failed');
-    return Response.json(ANSWERS[path]);
+    return Response.json(RESPONSES_BY_PATH[path]);
   });
-  const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * ONE_MINUTE_AS_MS));
+  const advanceMinutes = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * ONE_MINUTE_AS_MS));
   await setSecureStoreKey(SecureStoreKeys.AccessToken, ACCESS_TOKEN);
 
   const { store } = render(<Root />);
-  await pass(1.5);
+  await advanceMinutes(1.5);
   expect(store.getState()).toMatchObject({ user: { isConnected: true, vexaloId: '' }, utils: { priceInfo: null } });
   isOnline = true;
-  await pass(1);
+  await advanceMinutes(1);
   expect(store.getState()).toMatchObject({
     user: { vexaloId: 'm1', mainCurrency: 'gbp' },
-    utils: { priceInfo: ANSWERS['stats/ethPrice'] },
+    utils: { priceInfo: RESPONSES_BY_PATH['stats/ethPrice'] },
   });
-  asked.length = 0;
-  await pass(5);
-  expect(asked).toEqual([]);
+  requests.length = 0;
+  await advanceMinutes(5);
+  expect(requests).toEqual([]);
 });
 
-test('who is refused his profile at the start has it at the second try', async () => {
+test('retries the profile request immediately if it fails at startup', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  let tries = 0;
+  let attempts = 0;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
     const path = (url as string).split('/apiv2/')[1] ?? '';
-    if (path === 'auth/profile' && ++tries === 1) return Response.json({}, { status: 500 });
-    return Response.json(ANSWERS[path]);
+    if (path === 'auth/profile' && ++attempts === 1) return Response.json({}, { status: 500 });
+    return Response.json(RESPONSES_BY_PATH[path]);
   });
   await setSecureStoreKey(SecureStoreKeys.AccessToken, ACCESS_TOKEN);
   const { store } = render(<Root />);
   await waitFor(() => expect(store.getState().user.mainCurrency).toBe('gbp'));
 });
 
-test('what filters offer is asked for at the next sign-in if it was refused as the last one ended', async () => {
+test('refetches the filter lists at the next sign-in if they failed to load before signing out', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const ask = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({}, { status: 400 }));
-  const Lists = () => {
+  const fetchMock = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({}, { status: 400 }));
+  const LeaguesConsumer = () => {
     useLeagues();
     return null;
   };
-  const { store } = render(<Lists />);
-  const calendar = { arg: Sports.VexaloFootball, requestId: '' };
-  act(() => void store.dispatch(getAllGameweeksForSport.rejected(undefined, calendar)));
+  const { store } = render(<LeaguesConsumer />);
+  const gameweeksRequest = { arg: Sports.VexaloFootball, requestId: '' };
+  act(() => void store.dispatch(getAllGameweeksForSport.rejected(undefined, gameweeksRequest)));
   for (const isConnected of [true, false, true]) {
-    ask.mockClear();
+    fetchMock.mockClear();
     await act(async () => void store.dispatch(setUser({ isConnected })));
   }
-  expect(ask).toHaveBeenCalledTimes(3);
+  expect(fetchMock).toHaveBeenCalledTimes(3);
 });

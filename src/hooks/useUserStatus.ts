@@ -3,11 +3,12 @@ import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { initializeUser, restoreSignIn } from '@/store/user/operations';
 import { selectIsConnected, selectVexaloId } from '@/store/user/selectors';
-import { useFresh } from './useFresh';
+import { useAutoRefresh } from './useAutoRefresh';
 
 /**
- * Signs in at start whoever was signed in before. `isUserChecked` comes true whatever the outcome. For whoever got in
- * without his profile it is asked again at once, and then each minute: until it comes, prices are not in his currency.
+ * Restores the last sign-in at startup. `isUserChecked` becomes `true` whether or not this succeeds. If the profile is
+ * missing, it is refetched immediately and then every minute, because the app needs it to show prices in the user's
+ * currency.
  */
 export const useUserStatus = () => {
   const dispatch = useAppDispatch();
@@ -20,7 +21,7 @@ export const useUserStatus = () => {
 
   const isConnected = useAppSelector(selectIsConnected);
   const hasProfile = useAppSelector(selectVexaloId) !== '';
-  const lacksProfile = isUserChecked && isConnected && !hasProfile;
-  useFresh(() => dispatch(initializeUser()), ONE_MINUTE_AS_MS, { when: lacksProfile });
+  const isProfileMissing = isUserChecked && isConnected && !hasProfile;
+  useAutoRefresh(() => dispatch(initializeUser()), ONE_MINUTE_AS_MS, { enabled: isProfileMissing });
   return { isUserChecked };
 };

@@ -1,7 +1,7 @@
 import { withOrdinalSuffix } from '@/utils/numbers';
 import { useLocale } from './useLocale';
 
-/** Writes a place in the manager's language: "4th". */
+/** Returns a function that formats a rank in the user's language, such as "4th". */
 export const useWithOrdinalSuffix = () => {
   const locale = useLocale();
   return (value?: number | null) => withOrdinalSuffix(value, locale);

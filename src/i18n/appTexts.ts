@@ -1,6 +1,6 @@
 import { Locales } from '@/constants/locales';
 
-/** Texts that the tables lack: what screen readers say of buttons without a text, and what stands in for a failure. */
+/** Texts that the translation tables don't include, such as accessibility labels and error messages. */
 export const appTexts = {
   [Locales.enGb]: {
     app: {

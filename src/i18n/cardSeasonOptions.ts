@@ -1,8 +1,8 @@
 import { CardSeasonTypes } from '@/constants/cards';
-import { optionOf } from './optionOf';
+import { toOption } from './toOption';
 
 export const getCardSeasonList = () => [
-  optionOf(CardSeasonTypes.All, 'card.seasonType.all'),
-  optionOf(CardSeasonTypes.InSeason, 'card.seasonTypeSingular.inSeason'),
-  optionOf(CardSeasonTypes.Classic, 'card.seasonTypeSingular.classic'),
+  toOption(CardSeasonTypes.All, 'card.seasonType.all'),
+  toOption(CardSeasonTypes.InSeason, 'card.seasonTypeSingular.inSeason'),
+  toOption(CardSeasonTypes.Classic, 'card.seasonTypeSingular.classic'),
 ];

@@ -11,7 +11,7 @@ test.each([
   ['Trade', undefined, { title: 'trade' }],
   ['Found on the street', undefined, { title: '' }],
   [undefined, undefined, { title: '' }],
-])('a card of the status "%s" with the price %j tells how it came', (LastStatus, details, expected) => {
-  const entry = { card: { LastStatus }, card_last_move: { details } } as GalleryCardRecord;
-  expect(getCardStatus(entry, Currencies.eur, Locales.enGb)).toEqual(expected);
+])('describes how a card with status "%s" and price %j was acquired', (LastStatus, details, expected) => {
+  const galleryCard = { card: { LastStatus }, card_last_move: { details } } as GalleryCardRecord;
+  expect(getCardStatus(galleryCard, Currencies.eur, Locales.enGb)).toEqual(expected);
 });

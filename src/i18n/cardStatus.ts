@@ -5,9 +5,12 @@ import type { GalleryCardRecord } from '@/records/gallery';
 import { formatPrice } from '@/utils/formatPrice';
 import { hasText, translate } from './translate';
 
-const BOUGHT: readonly string[] = [CardStatuses.Sold, CardStatuses.InstantBuy, 'Auction'];
+const PURCHASE_STATUSES: readonly string[] = [CardStatuses.Sold, CardStatuses.InstantBuy, 'Auction'];
 
-/** How a card came to its manager, and what it cost. Where nobody knows, the title is empty. */
+/**
+ * Returns a title for how the manager acquired a card, with the price as the value if they bought it. The title is
+ * empty if the status is unknown.
+ */
 export const getCardStatus = (
   { card, card_last_move: move }: Pick<GalleryCardRecord, 'card' | 'card_last_move'>,
   currency: Currencies,
@@ -16,8 +19,8 @@ export const getCardStatus = (
   const status = card.LastStatus ?? '';
   const price = move?.details?.[currency === Currencies.eth ? 'price' : currency];
   if (status === CardStatuses.Reward) return { title: translate('card.reward', {}, locale), value: '🏆' };
-  // What was bought by a direct offer has a price alone.
-  if (BOUGHT.includes(status) || (!status && price)) {
+  // Cards bought through a direct offer have a price but no status.
+  if (PURCHASE_STATUSES.includes(status) || (!status && price)) {
     return {
       title: translate('card.acq', {}, locale),
       value: price === undefined ? undefined : formatPrice(price, currency, locale),

@@ -2,7 +2,7 @@ import { config } from '@/platform/config';
 import type { ExtendedListOption, SelectAllItem } from './listItems';
 import { translate } from './translate';
 
-/** Stands for every competition in the filter of the pick scores. */
+/** Value of the "All Star" option in the pick score filter, which stands for all competitions. */
 export const ALL_STAR = 'allStar';
 
 const getAllStarLogo = () => `${config.pictureStorageUrl()}competition/all-star.svg`;
@@ -35,16 +35,18 @@ export const getEligibleCompetitionsForPickScoreFilter = <Option extends Extende
   competitions: readonly Option[],
 ) => [getAllStarCompetitionForPickScore(), ...competitions];
 
-/** The chosen competitions in the order of the list. */
+/** Returns the names of the selected competitions in the order of the options, or "All Star" if all are selected. */
 export const getSelectedEligibleCompetitionsLabel = (
-  selected: readonly unknown[],
+  selectedValues: readonly unknown[],
   options: readonly ExtendedListOption[],
 ): string => {
-  const isAll =
-    !selected.length || selected.length === options.length || (selected.length === 1 && selected[0] === ALL_STAR);
-  if (isAll) return translate('leagues.allStar');
+  const areAllSelected =
+    !selectedValues.length ||
+    selectedValues.length === options.length ||
+    (selectedValues.length === 1 && selectedValues[0] === ALL_STAR);
+  if (areAllSelected) return translate('leagues.allStar');
   return options
-    .filter(({ value }) => selected.includes(value))
+    .filter(({ value }) => selectedValues.includes(value))
     .map(({ name }) => name)
     .join(', ');
 };

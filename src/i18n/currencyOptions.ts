@@ -1,16 +1,17 @@
 import { Currencies, CurrenciesSymbols } from '@/constants/currencies';
 import { translate } from './translate';
 
-/** "Ξ", "€", "$" or "£"; nothing for any other currency. */
+/** Returns "Ξ", "€", "$" or "£", or `undefined` for any other currency. */
 export const getCurrencySymbol = (currency: Currencies): CurrenciesSymbols | undefined => CurrenciesSymbols[currency];
 
-const optionsOf = (...currencies: Currencies[]) =>
+const toCurrencyOptions = (...currencies: Currencies[]) =>
   currencies.map((value) => ({ name: CurrenciesSymbols[value] as string, value }));
-const none = () => ({ name: translate('settings.noneCurrency'), value: null });
+const getNoneOption = () => ({ name: translate('settings.noneCurrency'), value: null });
 
 const { eth, eur, usd, gbp } = Currencies;
-export const CURRENCIES_OPTIONS = optionsOf(eth, eur, usd, gbp);
+export const CURRENCIES_OPTIONS = toCurrencyOptions(eth, eur, usd, gbp);
 
-// What a manager can choose as his second currency: beside ETH one of the others, beside those ETH.
-export const getCurrenciesOptionsWithNone = () => [none(), ...optionsOf(eur, usd, gbp)];
-export const getCurrencyOptionsWithNoneOrEth = () => [none(), ...optionsOf(eth)];
+// Options for the secondary currency. If the main currency is ETH, the user can choose a fiat currency, otherwise only
+// ETH.
+export const getCurrenciesOptionsWithNone = () => [getNoneOption(), ...toCurrencyOptions(eur, usd, gbp)];
+export const getCurrencyOptionsWithNoneOrEth = () => [getNoneOption(), ...toCurrencyOptions(eth)];

@@ -28,6 +28,6 @@ test.each([
   [display.displayNotNullPercentOrDash(33.4), '33%'],
   [display.displayNotNullPercentOrDash(0), '-'],
   [display.displayNotNullPercentOrDash(Infinity), '---'],
-])('%s', (shown, expected) => {
-  expect(shown).toBe(expected);
+])('formats a value as "%s"', (formattedValue, expected) => {
+  expect(formattedValue).toBe(expected);
 });

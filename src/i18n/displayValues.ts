@@ -1,12 +1,12 @@
 import { NO_DATA, NO_PRICE, NO_SCORE } from '@/constants/noValue';
-import { roundAway } from '@/utils/numbers';
+import { roundHalfAwayFromZero } from '@/utils/numbers';
 import { translate } from './translate';
 
-// What a screen shows of a formatted value, and what it shows in its place when there is none.
+// Functions that return the text for a value, or a placeholder such as a dash if the value is missing.
 
 const isMissing = (value: number | null | undefined): value is null | undefined => value == null || Number.isNaN(value);
 
-/** -1 is a real score in baseball alone. */
+/** -1 means that the value is missing. Set `keepMinusOne` for baseball scores, because -1 is a valid score there. */
 export const displayNumberOrDash = (value: string, keepMinusOne = false): string =>
   value === NO_DATA || (value === '-1' && !keepMinusOne) ? '-' : value;
 
@@ -17,23 +17,24 @@ export const displayLocalizedScoreOrDash = (score: string): string =>
   [NO_SCORE, NO_DATA, 'NaN'].includes(score) ? '-' : score;
 
 export const displayScoreOrDash = (score: number | null | undefined): string =>
-  isMissing(score) ? '-' : String(roundAway(score));
+  isMissing(score) ? '-' : String(roundHalfAwayFromZero(score));
 
-/** For the badges of costs, projections and differences. What rounds to nothing has no sign. */
+/** Rounds values for badges, such as costs and projections. Values that round to 0 have no minus sign. */
 export const displayRoundedOrDash = displayScoreOrDash;
 
-/** "+5", "0", "-5": every gain has its sign. */
+/** Adds a plus sign to gains: "+5", "0", "-5". */
 export const displayDifferenceOrDash = (difference: number | null | undefined): string =>
-  `${roundAway(difference ?? 0) > 0 ? '+' : ''}${displayRoundedOrDash(difference)}`;
+  `${roundHalfAwayFromZero(difference ?? 0) > 0 ? '+' : ''}${displayRoundedOrDash(difference)}`;
 
-const priceOr = (text: () => string) => (price: string) => (price === NO_PRICE ? text() : price);
-export const displayPriceOrNone = priceOr(() => translate('market.NONE'));
-export const displayPriceOrNoSale = priceOr(() => translate('market.noSale'));
-export const displayPriceOrDashes = priceOr(() => '---');
-export const displayPriceOrSingleDash = priceOr(() => '-');
-export const displayPriceOrNothing = priceOr(() => '');
+const createPriceFormatter = (getPlaceholder: () => string) => (price: string) =>
+  price === NO_PRICE ? getPlaceholder() : price;
+export const displayPriceOrNone = createPriceFormatter(() => translate('market.NONE'));
+export const displayPriceOrNoSale = createPriceFormatter(() => translate('market.noSale'));
+export const displayPriceOrDashes = createPriceFormatter(() => '---');
+export const displayPriceOrSingleDash = createPriceFormatter(() => '-');
+export const displayPriceOrNothing = createPriceFormatter(() => '');
 
-/** For plain numbers alone: "12,5", "1,234" and "42%" show as missing. */
+/** Returns dashes for anything but a plain number, for example for "12,5", "1,234" and "42%". */
 export const displayPercentOrDashes = (value: string): string => {
   const isNumber = value.trim() !== '' && Number.isFinite(Number(value));
   return isNumber && value !== '-1' ? `${value}%` : '---';
@@ -41,13 +42,16 @@ export const displayPercentOrDashes = (value: string): string => {
 
 export const displayPercentOrDash = (value: string): string => (value === NO_DATA ? '-' : `${value}%`);
 
-/** The value comes with its "%", and a zero is no value. */
+/** Expects a value with a percent sign. Returns a dash for "0%". */
 export const displayDefinedPercentOrDash = (value: string): string =>
   value === NO_DATA || value === '0%' ? '-' : value;
 
-/** 0.256 as "26%". By way of thousandths, since 0.575 * 100 falls short of 57.5. */
+/**
+ * Formats a fraction such as 0.256 as "26%". Multiplies by 1000 first, because 0.575 * 100 is slightly less than 57.5
+ * and would be rounded down.
+ */
 export const displayPercentFromNumber = (fraction: number | null | undefined): string =>
-  isMissing(fraction) ? '-' : `${roundAway((fraction * 1000) / 10)}%`;
+  isMissing(fraction) ? '-' : `${roundHalfAwayFromZero((fraction * 1000) / 10)}%`;
 
 export const displayNotNullPercentOrDash = (percent: number): string =>
-  percent > 0 ? displayPercentOrDashes(String(roundAway(percent))) : '-';
+  percent > 0 ? displayPercentOrDashes(String(roundHalfAwayFromZero(percent))) : '-';

@@ -1,6 +1,6 @@
 import { config } from '@/platform/config';
 
-/** Every text of the app. Most are in lower case: the screen raises the first letter. */
+/** The app's texts in British English. Most are in lower case and are capitalized where they are displayed. */
 export const englishGBTranslations = {
   bottomBar: {
     gwCenter: 'GW Center',
@@ -908,7 +908,7 @@ export const englishGBTranslations = {
       noGame: 'No game',
       noGames: 'No games to display',
       noManagers: 'No manager in this watchlist',
-      noManagersWatchlists: `Create or follow a watchlist on ${config.webSite} to see other managers’ results.`,
+      noManagersWatchlists: `Create or follow a watchlist on ${config.websiteName} to see other managers’ results.`,
       noRankings: 'No rankings to display',
       searchedSoFar: 'Only the first {{count}} lines were searched',
       noPlayers: 'No players to display',
@@ -3363,27 +3363,32 @@ export const englishGBTranslations = {
   },
 } as const;
 
-/** The forms of a text that depend on a count. */
+/** Variants of a text for different counts. */
 export type PluralForms = { readonly zero?: string; readonly one?: string; readonly other: string };
 type TranslationOf<Node> = Node extends string
   ? string
   : keyof Node extends keyof PluralForms
     ? PluralForms
-    : { readonly [Name in keyof Node]?: TranslationOf<Node[Name]> };
+    : { readonly [Key in keyof Node]?: TranslationOf<Node[Key]> };
 
-/** The texts in another language, under the same keys. What it lacks reads as in British English. */
+/** Translations into another language, under the same keys. Missing texts fall back to British English. */
 export type Translation = TranslationOf<typeof englishGBTranslations>;
 
-type CompleteOf<Node, Absent extends string, Path extends string> = Node extends string
+type CompleteTranslationOf<Node, UntranslatedKey extends string, Path extends string> = Node extends string
   ? string
   : keyof Node extends keyof PluralForms
     ? PluralForms
     : {
-        readonly [Name in keyof Node & string as `${Path}${Name}` extends Absent ? never : Name]: CompleteOf<
-          Node[Name],
-          Absent,
-          `${Path}${Name}.`
-        >;
+        readonly [
+          Key in keyof Node & string as `${Path}${Key}` extends UntranslatedKey ? never : Key
+        ]: CompleteTranslationOf<Node[Key], UntranslatedKey, `${Path}${Key}.`>;
       };
-/** All of them but the `Absent` ones, which are named by their dotted keys: a forgotten text does not compile. */
-export type CompleteTranslation<Absent extends string> = CompleteOf<typeof englishGBTranslations, Absent, ''>;
+/**
+ * Requires a translation for each text, except for the dotted keys in `UntranslatedKey`. A missing translation causes a
+ * type error.
+ */
+export type CompleteTranslation<UntranslatedKey extends string> = CompleteTranslationOf<
+  typeof englishGBTranslations,
+  UntranslatedKey,
+  ''
+>;

@@ -1,6 +1,6 @@
 import type { Translation } from './englishGBTranslations';
 
-/** The few texts that American English spells or words in its own way. */
+/** Only includes texts that differ from British English. */
 export const englishUSTranslations: Translation = {
   lineupBuilder: {
     export: {

@@ -21,7 +21,7 @@ const teams = [
 ];
 
 test.each([
-  // Leagues: "all" counts only alone, and so does a full count.
+  // Leagues: "all" is ignored if other leagues are selected. Selecting every league counts as all leagues.
   [getSelectedLeaguesLabel(['all']), 'All leagues'],
   [getSelectedLeaguesLabel([]), 'All leagues'],
   [getSelectedLeaguesLabel(getLeagues().map(({ value }) => value)), 'All leagues'],
@@ -30,18 +30,18 @@ test.each([
   [getSelectedLeaguesLabelFromStore(leagues, ['laliga', 'Ligue 1']), 'Ligue 1, LaLiga'],
   [getSelectedLeaguesLabelFromStore(undefined, ['all']), 'All leagues'],
   [getSelectedLeaguesLabelFromStore(undefined, ['laliga']), ''],
-  // Seasons: the first value decides, and they stay in the order of choosing.
+  // Seasons: "0" as the first value means all seasons. Names are listed in the order of selection.
   [getSelectedSeasonsLabel(['0', '2025'], []), 'All seasons'],
   [getSelectedSeasonsLabel(['CLASSIC', '2025'], [{ name: 'Classic', value: 'CLASSIC' }]), 'Classic, 2025'],
   [getSeasonLabel('IN_SEASON'), 'In-season'],
   [getSeasonLabel(''), ''],
-  // Teams: the first value decides, or a full count.
+  // Clubs: "all" as the first value means all clubs, and so does selecting every club.
   [getSelectedTeamsLabel(['all', 'ajax'], teams), 'All clubs'],
   [getSelectedTeamsLabel(['celtic', 'benfica', 'ajax'], teams), 'All clubs'],
   [getSelectedTeamsLabel(['celtic', 'ajax'], teams), 'Ajax, Celtic'],
   [getSelectedWatchlistsLabel([]), 'No watchlist selected'],
   [getSelectedGameweekLabel([{ GwNumber: 560, DisplayName: 'Gameweek 59' }], '560'), 'Gameweek 59'],
   [getSelectedGameweekLabel([], ''), 'No gameweek selected'],
-])('%s', (label, expected) => {
+])('returns the label "%s"', (label, expected) => {
   expect(label).toBe(expected);
 });

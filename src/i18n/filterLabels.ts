@@ -2,73 +2,76 @@ import { CardSeasonTypes } from '@/constants/cards';
 import { ALL_SEASONS_DEFAULT_VALUE } from '@/constants/filters';
 import type { Locales } from '@/constants/locales';
 import { ALL_LEAGUES, getLeagues } from './leagueOptions';
-import { optionOf } from './optionOf';
-import { translate, write } from './translate';
+import { toOption } from './toOption';
+import { translate, t } from './translate';
 
-// The one line under a filter's title that sums up what is chosen. What counts as "all" differs from filter to filter.
+// Labels that summarize the selected values of a filter. Filters differ in which values mean "all".
 
-interface Item {
+interface FilterOption {
   name: string;
   value: string;
 }
 
-const join = (items: readonly { name: string }[]) => items.map(({ name }) => name).join(', ');
+const joinNames = (options: readonly { name: string }[]) => options.map(({ name }) => name).join(', ');
 
-/** The chosen items in the order of their list. A set, because a manager may select more than a thousand clubs. */
-const joinChosen = (items: readonly Item[], selected: readonly string[]) => {
-  const chosen = new Set(selected);
-  return join(items.filter(({ value }) => chosen.has(value)));
+/**
+ * Joins the names of the selected options, in the order of `options`. Uses a set because more than a thousand clubs may
+ * be selected.
+ */
+const joinSelectedNames = (options: readonly FilterOption[], selected: readonly string[]) => {
+  const selectedValues = new Set(selected);
+  return joinNames(options.filter(({ value }) => selectedValues.has(value)));
 };
 
 export const getSelectedGameweekLabel = (
   gameweeks: readonly { GwNumber: number; DisplayName: string }[],
   selected: string,
-): string =>
-  gameweeks.find(({ GwNumber }) => String(GwNumber) === selected)?.DisplayName ?? write('filters.noGWFilter');
+): string => gameweeks.find(({ GwNumber }) => String(GwNumber) === selected)?.DisplayName ?? t('filters.noGWFilter');
 
-const areAllLeagues = (selected: readonly string[], count: number) =>
+const areAllLeaguesSelected = (selected: readonly string[], count: number) =>
   !selected.length || selected.length === count || (selected.length === 1 && selected[0] === ALL_LEAGUES);
 
 export const getSelectedLeaguesLabel = (selected: readonly string[]): string => {
   const leagues = getLeagues();
-  if (areAllLeagues(selected, leagues.length)) return write('leagues.all');
-  return joinChosen(leagues, selected);
+  if (areAllLeaguesSelected(selected, leagues.length)) return t('leagues.all');
+  return joinSelectedNames(leagues, selected);
 };
 
-/** Some filters hold a league by its slug, others by its name. */
+/** Finds the selected leagues by slug or by name, because some filters store the slug and others the name. */
 export const getSelectedLeaguesLabelFromStore = (
   leagues: readonly { slug: string; name: string }[] | null | undefined,
   selected: readonly string[],
 ): string => {
-  const known = leagues ?? [];
-  if (areAllLeagues(selected, known.length)) return write('leagues.all');
-  return join(known.filter(({ slug, name }) => selected.includes(slug) || selected.includes(name)));
+  const loadedLeagues = leagues ?? [];
+  if (areAllLeaguesSelected(selected, loadedLeagues.length)) return t('leagues.all');
+  return joinNames(loadedLeagues.filter(({ slug, name }) => selected.includes(slug) || selected.includes(name)));
 };
 
-/** The chosen seasons in the order of choosing; one that no item names is shown as it is. */
-export const getSelectedSeasonsLabel = (selected: readonly string[], items: readonly Item[]): string => {
-  const [first] = selected;
-  if (first === undefined || first === ALL_SEASONS_DEFAULT_VALUE || first === 'all') return write('filters.allSeasons');
-  return selected.map((season) => items.find(({ value }) => value === season)?.name ?? season).join(', ');
+/** Lists the selected seasons in the order of selection. A season without an option is shown by its value. */
+export const getSelectedSeasonsLabel = (selected: readonly string[], options: readonly FilterOption[]): string => {
+  const [firstSeason] = selected;
+  if (firstSeason === undefined || firstSeason === ALL_SEASONS_DEFAULT_VALUE || firstSeason === 'all')
+    return t('filters.allSeasons');
+  return selected.map((season) => options.find(({ value }) => value === season)?.name ?? season).join(', ');
 };
 
 export const getSeasonLabel = (season: string): string =>
   getSelectedSeasonsLabel(
     [season],
     [
-      optionOf(CardSeasonTypes.InSeason, 'card.seasonType.inSeason'),
-      optionOf(CardSeasonTypes.Classic, 'card.seasonType.classic'),
+      toOption(CardSeasonTypes.InSeason, 'card.seasonType.inSeason'),
+      toOption(CardSeasonTypes.Classic, 'card.seasonType.classic'),
     ],
   );
 
-export const getSelectedTeamsLabel = (selected: readonly string[], teams: readonly Item[]): string => {
-  if (!selected.length || selected.length === teams.length || selected[0] === 'all') return write('filters.allTeams');
-  return joinChosen(teams, selected);
+export const getSelectedTeamsLabel = (selected: readonly string[], teams: readonly FilterOption[]): string => {
+  if (!selected.length || selected.length === teams.length || selected[0] === 'all') return t('filters.allTeams');
+  return joinSelectedNames(teams, selected);
 };
 
 export const getSelectedWatchlistsLabel = (watchlists: readonly { name: string }[]): string =>
-  watchlists.length ? join(watchlists) : write('filters.noWatchlistSelected');
+  watchlists.length ? joinNames(watchlists) : t('filters.noWatchlistSelected');
 
-/** For the heads of filter sheets; nothing where nobody knows how many there are. */
+/** Returns the number of results for the header of a filter bottom sheet, or an empty string while it is unknown. */
 export const getResultsLabel = (count: number | undefined, locale?: Locales): string =>
   count === undefined ? '' : translate('filters.results', { count }, locale);

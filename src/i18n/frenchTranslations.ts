@@ -1,8 +1,8 @@
 import { config } from '@/platform/config';
 import type { CompleteTranslation } from './englishGBTranslations';
 
-/** The outside game's own words, and what basketball and baseball are talked of in: these stay English. */
-type ReadInEnglish =
+/** Keys of Vexalo, basketball and baseball terms that stay in English. */
+type UntranslatedKey =
   | 'card.acq'
   | `filters.${'scoreAverage' | 'filterP10' | 'filterP40' | 'filterPSeason' | 'none' | 'averages'}`
   | 'gallery.managerStats.statsTitle.totalValue'
@@ -25,13 +25,13 @@ type ReadInEnglish =
   | 'scarcitiesShort'
   | 'utils.beta'
   | `lineupBuilder.legend.${'subtitles' | `tabs.${'Volatility' | 'Games' | 'Minutes'}`}`
-  | `lineupBuilder.legend.${'titles' | 'descriptions'}.${ProjectionWords}`
+  | `lineupBuilder.legend.${'titles' | 'descriptions'}.${ProjectionTermKey}`
   | `lineupBuilder.selection.legendTitle.${'bestProj' | 'ceil' | 'diff' | 'dwn' | 'flr' | 'gmProj' | 'l10' | 'nbGms'}`
   | `lineupBuilder.selection.legendTitle.${'ratio' | 'up' | 'vol'}`
   | 'lineupBuilder.suggestion.settings.suggestedPlayers.all'
   | `lineupBuilder.tabs.${'volProj' | 'games' | 'minutes'}`;
-/** What the legend explains of basketball's projections. */
-type ProjectionWords =
+/** Keys of the terms in the legend of basketball projections. */
+type ProjectionTermKey =
   | `l10${'' | 'Minutes'}`
   | `bestProjection${'' | 'Minutes'}`
   | `diff${'' | 'Minutes'}`
@@ -44,10 +44,10 @@ type ProjectionWords =
   | 'gameProj'
   | 'numberGames';
 
-/** French also names the substitute without the blank that the API puts before him. */
-type FrenchOnly = { fullPositions: Record<'short' | 'long', { Substitute: string }> };
+/** The API sends the position " Substitute" with a leading space. French also has a text for it without the space. */
+type FrenchOnlyTexts = { fullPositions: Record<'short' | 'long', { Substitute: string }> };
 
-export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly = {
+export const frenchTranslations: CompleteTranslation<UntranslatedKey> & FrenchOnlyTexts = {
   bottomBar: {
     gwCenter: 'Gameweek',
     gallery: 'Mon club',
@@ -925,7 +925,7 @@ export const frenchTranslations: CompleteTranslation<ReadInEnglish> & FrenchOnly
       noGame: 'Pas de match',
       noGames: 'Aucun match avec ces filtres',
       noManagers: 'Aucun manager dans cette liste',
-      noManagersWatchlists: `Crée ou suis une liste de managers sur ${config.webSite} pour voir les résultats des autres managers`,
+      noManagersWatchlists: `Crée ou suis une liste de managers sur ${config.websiteName} pour voir les résultats des autres managers`,
       noRankings: 'Aucun classement',
       searchedSoFar: 'Seules les {{count}} premières lignes ont été parcourues',
       noPlayers: 'Aucun joueur avec ces filtres',

@@ -1,10 +1,10 @@
 import type { GameNotification } from '@/constants/notifications';
 import type { ListItem } from './listItems';
-import { type TextKey, write } from './translate';
+import { type TextKey, t } from './translate';
 
-type Row = [value: GameNotification, label: TextKey, note?: TextKey];
+type NotificationTexts = [value: GameNotification, label: TextKey, note?: TextKey];
 
-const GROUPS: [title: TextKey, ...Row[]][] = [
+const NOTIFICATION_GROUPS: [title: TextKey, ...NotificationTexts[]][] = [
   [
     'notifications.game.gameEvents',
     ['startingLineups', 'notifications.game.lineups'],
@@ -40,15 +40,15 @@ const GROUPS: [title: TextKey, ...Row[]][] = [
   ],
 ];
 
-/** What a football game can notify of, in its groups. */
+/** Returns the notification options for football games, grouped under section titles. */
 export const getGameNotificationsOptions = ({ disabled }: { disabled: boolean }): ListItem<GameNotification>[] => {
-  const textOf = (key: TextKey) => write(key);
-  return GROUPS.flatMap(([title, ...rows]) => [
-    { type: 'sectionTitle', label: textOf(title) },
-    ...rows.map(([value, label, note]) => ({
-      name: textOf(label),
+  const getText = (key: TextKey) => t(key);
+  return NOTIFICATION_GROUPS.flatMap(([titleKey, ...notifications]) => [
+    { type: 'sectionTitle', label: getText(titleKey) },
+    ...notifications.map(([value, labelKey, noteKey]) => ({
+      name: getText(labelKey),
       value,
-      secondaryLabel: note && textOf(note),
+      secondaryLabel: noteKey && getText(noteKey),
       disabled,
     })),
   ]);

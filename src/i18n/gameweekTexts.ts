@@ -1,13 +1,13 @@
-import { GameweekStatus, MATCHDAY } from '@/constants/gameweeks';
+import { GameweekStatus, MATCHDAY_KEYWORD } from '@/constants/gameweeks';
 import type { Locales } from '@/constants/locales';
 import { Sports } from '@/constants/sports';
 import { localDay, localDayOfMonthShort, localMonth, localMonthAndYear } from '@/constants/time';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type { getLocalizedDate } from '@/utils/dates';
-import { write } from './translate';
+import { t } from './translate';
 
-// The texts call a future gameweek "incoming" and the current one "live".
-const NAMES = {
+// In translation keys, a future gameweek is "incoming" and the current one is "live".
+const STATUS_KEYS = {
   [GameweekStatus.current]: 'live',
   [GameweekStatus.next]: 'next',
   [GameweekStatus.previous]: 'previous',
@@ -15,42 +15,45 @@ const NAMES = {
   [GameweekStatus.past]: 'past',
 } as const;
 
-/** The key of the short text on a gameweek's tag. */
-export const getGameweekLabelRef = (status: GameweekStatus) => `tags.${NAMES[status]}` as const;
+/** Returns the translation key for the tag that shows a gameweek's status. */
+export const getGameweekLabelRef = (status: GameweekStatus) => `tags.${STATUS_KEYS[status]}` as const;
 
 export const getGameweekLabelTitle = (status: GameweekStatus, locale?: Locales) =>
-  write(`gwCenter.gwTitle.${NAMES[status]}`, {}, locale);
+  t(`gwCenter.gwTitle.${STATUS_KEYS[status]}`, {}, locale);
 
-/** A gameweek, or the little that a route says of one. */
-export type WritableGameweek = Pick<GameweekRecord, 'GwNumber'> & Partial<GameweekRecord>;
+/** A gameweek, or only the fields that are passed in route parameters. */
+export type DisplayableGameweek = Pick<GameweekRecord, 'GwNumber'> & Partial<GameweekRecord>;
 
-const getLabel = ({ DisplayName, GwNumber, sport, VexaloGwNumber }: WritableGameweek) => {
-  const shownNumber = VexaloGwNumber ?? GwNumber;
-  const isMatchday = DisplayName?.includes(MATCHDAY);
-  const matchday = isMatchday && DisplayName?.split(': ')[1];
-  if (matchday) return matchday.toUpperCase();
-  if (!shownNumber) return '';
-  if (sport !== Sports.VexaloBaseball || isMatchday) return `GW ${shownNumber}`;
+const getGameweekText = ({ DisplayName, GwNumber, sport, VexaloGwNumber }: DisplayableGameweek) => {
+  const displayedNumber = VexaloGwNumber ?? GwNumber;
+  const isMatchday = DisplayName?.includes(MATCHDAY_KEYWORD);
+  const matchdayName = isMatchday && DisplayName?.split(': ')[1];
+  if (matchdayName) return matchdayName.toUpperCase();
+  if (!displayedNumber) return '';
+  if (sport !== Sports.VexaloBaseball || isMatchday) return `GW ${displayedNumber}`;
   return DisplayName?.slice(0, Math.max(0, DisplayName.indexOf(':'))) ?? '';
 };
 
-const getDates = (
-  getDate: ReturnType<typeof getLocalizedDate>,
-  { DisplayName, StartDate, EndDate }: WritableGameweek,
+const getDatesText = (
+  formatDate: ReturnType<typeof getLocalizedDate>,
+  { DisplayName, StartDate, EndDate }: DisplayableGameweek,
 ) => {
   if (!StartDate || !EndDate) return '';
-  const isMatchday = DisplayName?.includes(MATCHDAY);
+  const isMatchday = DisplayName?.includes(MATCHDAY_KEYWORD);
   const [start, end] = [new Date(StartDate), new Date(EndDate)];
   return start.getMonth() === end.getMonth()
-    ? `${getDate(start, localDay)}-${getDate(end, localDay)} ${getDate(end, isMatchday ? localMonth : localMonthAndYear)}`
-    : `${getDate(start, localDayOfMonthShort)}-${getDate(end, localDayOfMonthShort)} ${isMatchday ? '' : getDate(start, 'yyyy')}`;
+    ? `${formatDate(start, localDay)}-${formatDate(end, localDay)} ${formatDate(end, isMatchday ? localMonth : localMonthAndYear)}`
+    : `${formatDate(start, localDayOfMonthShort)}-${formatDate(end, localDayOfMonthShort)} ${isMatchday ? '' : formatDate(start, 'yyyy')}`;
 };
 
-/** "GW 512" and "5-8 Mar 2024". `getDate` comes from `getLocalizedDate` or its hook. */
+/**
+ * Returns texts such as "GW 512" and "5-8 Mar 2024". `formatDate` comes from `getLocalizedDate` or
+ * `useGetLocalizedDate`.
+ */
 export const getDisplayableGameweekText = (
-  getDate: ReturnType<typeof getLocalizedDate>,
-  gameweek?: WritableGameweek | null,
+  formatDate: ReturnType<typeof getLocalizedDate>,
+  gameweek?: DisplayableGameweek | null,
 ) => ({
-  gameweekText: gameweek ? getLabel(gameweek) : '',
-  datesText: gameweek ? getDates(getDate, gameweek) : '',
+  gameweekText: gameweek ? getGameweekText(gameweek) : '',
+  datesText: gameweek ? getDatesText(formatDate, gameweek) : '',
 });

@@ -2,15 +2,15 @@ import { ValuationOrigins } from '@/constants/market';
 import { nonBreakableSpace } from '@/utils/texts';
 import { translate, type TextKey } from './translate';
 
-const KEYS: Partial<Record<string, TextKey>> = {
+const LEGEND_KEYS: Partial<Record<string, TextKey>> = {
   [ValuationOrigins['7d']]: 'market.valuations.7d',
   [ValuationOrigins['14d']]: 'market.valuations.2w',
   [ValuationOrigins['30d']]: 'market.valuations.1m',
   [ValuationOrigins.lastSale]: 'market.valuations.lastSale',
 };
 
-/** What an average price was made of, in a word: "2w". */
+/** Returns a short label for how an average price was calculated, such as "2w" for the last two weeks. */
 export const getTradingAverageLegend = (origin?: string): string =>
   origin === ValuationOrigins.bmp
     ? nonBreakableSpace(translate('market.valuations.bestOffer'))
-    : translate(KEYS[origin ?? ''] ?? 'market.valuations.3d');
+    : translate(LEGEND_KEYS[origin ?? ''] ?? 'market.valuations.3d');

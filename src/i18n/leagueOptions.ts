@@ -1,56 +1,56 @@
 import type { SelectAllItem } from './listItems';
-import { translate, write } from './translate';
+import { translate, t } from './translate';
 
-/** Stands for every league in filters. */
+/** Filter value that selects all leagues. */
 export const ALL_LEAGUES = 'all';
 
-const byName = (value: string, name = value) => ({ name, value });
+const createLeagueOption = (value: string, name = value) => ({ name, value });
 
-/** The leagues of filters that send a league by its name in the outside game, whatever the server lists. */
+/** Returns a fixed list of leagues, for filters that identify leagues by their names on Vexalo. */
 export const getLeagues = () => [
-  byName('Global All-Star'),
-  byName('Champion Europe'),
-  byName('Challenger Europe'),
-  byName('Champion America'),
-  byName('Champion Asia'),
-  byName('Second Division Europe'),
-  byName('French League 1', 'Ligue 1'),
-  byName('Bundesliga'),
-  byName('Serie A'),
-  byName('LaLiga Santander'),
-  byName('English Premier League', 'Premier League'),
-  byName('Eredivisie'),
-  byName('Jupiler Pro League'),
-  byName('Premiership'),
-  byName('Primeira Liga'),
-  byName('Austrian Bundesliga', translate('leagues.austrianBundesliga')),
-  byName('Super League', translate('leagues.swissSuperLeague')),
-  byName('1. HNL'),
-  byName('Russian Premier League', translate('leagues.russianLeague')),
-  byName('Spor Toto Süper Lig'),
-  byName('Superliga'),
-  byName('Eliteserien'),
-  byName('Major League Soccer'),
-  byName('Liga MX'),
-  byName('Superliga Argentina de Fútbol'),
-  byName('Campeonato Brasileiro Série A'),
-  byName('Primera División del Perú'),
-  byName('Liga Pro'),
-  byName('Primera División de Chile'),
-  byName('primera-a', 'Primera A'),
-  byName('K League 1'),
-  byName('J1 League'),
-  byName('Chinese Super League'),
-  byName('French League 2', 'Ligue 2'),
-  byName('2. Bundesliga'),
-  byName('Serie B'),
-  byName('LaLiga SmartBank'),
-  byName('Football League Championship'),
+  createLeagueOption('Global All-Star'),
+  createLeagueOption('Champion Europe'),
+  createLeagueOption('Challenger Europe'),
+  createLeagueOption('Champion America'),
+  createLeagueOption('Champion Asia'),
+  createLeagueOption('Second Division Europe'),
+  createLeagueOption('French League 1', 'Ligue 1'),
+  createLeagueOption('Bundesliga'),
+  createLeagueOption('Serie A'),
+  createLeagueOption('LaLiga Santander'),
+  createLeagueOption('English Premier League', 'Premier League'),
+  createLeagueOption('Eredivisie'),
+  createLeagueOption('Jupiler Pro League'),
+  createLeagueOption('Premiership'),
+  createLeagueOption('Primeira Liga'),
+  createLeagueOption('Austrian Bundesliga', translate('leagues.austrianBundesliga')),
+  createLeagueOption('Super League', translate('leagues.swissSuperLeague')),
+  createLeagueOption('1. HNL'),
+  createLeagueOption('Russian Premier League', translate('leagues.russianLeague')),
+  createLeagueOption('Spor Toto Süper Lig'),
+  createLeagueOption('Superliga'),
+  createLeagueOption('Eliteserien'),
+  createLeagueOption('Major League Soccer'),
+  createLeagueOption('Liga MX'),
+  createLeagueOption('Superliga Argentina de Fútbol'),
+  createLeagueOption('Campeonato Brasileiro Série A'),
+  createLeagueOption('Primera División del Perú'),
+  createLeagueOption('Liga Pro'),
+  createLeagueOption('Primera División de Chile'),
+  createLeagueOption('primera-a', 'Primera A'),
+  createLeagueOption('K League 1'),
+  createLeagueOption('J1 League'),
+  createLeagueOption('Chinese Super League'),
+  createLeagueOption('French League 2', 'Ligue 2'),
+  createLeagueOption('2. Bundesliga'),
+  createLeagueOption('Serie B'),
+  createLeagueOption('LaLiga SmartBank'),
+  createLeagueOption('Football League Championship'),
 ];
 
 export const getLeaguesWithAll = () => [{ name: translate('leagues.all'), value: ALL_LEAGUES }, ...getLeagues()];
 
-/** The leagues of the server, under the row that selects them all. */
+/** Returns the leagues from the server, preceded by an item that selects all of them. */
 export const getLeaguesForFilterFromStore = <Option extends { name: string }>(
   leagues: readonly Option[] | null | undefined,
   onPress: () => void,
@@ -58,7 +58,7 @@ export const getLeaguesForFilterFromStore = <Option extends { name: string }>(
 ): (SelectAllItem | Option)[] => [
   {
     type: 'selectAll',
-    label: write('leagues.all'),
+    label: t('leagues.all'),
     onPress,
     selectIsActivated,
     isSectionTitle: false,

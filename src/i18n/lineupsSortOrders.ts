@@ -1,7 +1,7 @@
 import { LineupsSortOrders } from '@/constants/sortOrders';
 import { translate } from './translate';
 
-const LABELS = {
+const LABEL_KEYS = {
   [LineupsSortOrders.alphabetical]: 'az',
   [LineupsSortOrders.bestPossibleScore]: 'possibleScore',
   [LineupsSortOrders.bestCurrentScore]: 'currentScore',
@@ -10,9 +10,8 @@ const LABELS = {
   [LineupsSortOrders.highestLivePower]: 'livePower',
 } as const satisfies Record<LineupsSortOrders, string>;
 
-/** The orders in which a manager can have his football lineups. */
 export const getFootballLineupsSortOrders = () =>
-  (Object.keys(LABELS) as LineupsSortOrders[]).map((value) => ({
-    name: translate(`gwCenter.lineups.rankSortOrders.${LABELS[value]}`),
+  (Object.keys(LABEL_KEYS) as LineupsSortOrders[]).map((value) => ({
+    name: translate(`gwCenter.lineups.rankSortOrders.${LABEL_KEYS[value]}`),
     value,
   }));

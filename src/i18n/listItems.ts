@@ -4,24 +4,24 @@ import type { TagColorFlags } from '@/theme/buttonColors';
 import type { IconName } from '@/theme/icons/iconNames';
 import type { ColorRef } from '@/theme/themeColors';
 
-/** An option of a list. */
+/** An item that the user can select in a list. */
 export interface ExtendedListOption<Value = unknown> {
   name: string;
-  /** What a press hands over, and what is compared with the selected values. */
+  /** Passed to `onPressItem` and compared with the selected values. */
   value?: Value;
-  /** A second line; an empty one keeps its place. */
+  /** Second line of text. An empty string leaves the line blank but keeps its height. */
   secondaryLabel?: string;
   disabled?: boolean;
-  /** The name of an icon before the label. */
+  /** Icon before the label. */
   icon?: IconName;
-  /** The address of a logo before the label. */
+  /** URL of a logo before the label. */
   logoUrl?: string;
   /**
-   * Draws what stands before the label. A plain function without hooks: a component that is made anew with each list
-   * would lose its pictures.
+   * Renders content before the label. Called as a plain function, so it can't use hooks. If it were rendered as a
+   * component, it would remount with each new list and its pictures would disappear.
    */
   CustomLeftColumnComponent?: () => ReactNode;
-  /** The same at the end of an embedded row. */
+  /** Renders content at the end of an embedded row. Like `CustomLeftColumnComponent`, it can't use hooks. */
   CustomRightColumnComponent?: () => ReactNode;
   tagProps?: TagColorFlags & {
     label: string;
@@ -29,17 +29,17 @@ export interface ExtendedListOption<Value = unknown> {
     graphicBackgroundColorRef?: ColorRef;
     graphicColorRef?: ColorRef;
   };
-  /** Either of them puts a dot in its colour before the label. */
+  /** A scarcity or rarity is shown as a colored dot before the label. */
   scarcity?: string;
   rarity?: string;
-  /** In place of the colour of the label and the icon. */
+  /** Overrides the color of the label and icon. */
   colorRef?: ColorRef;
   extraData?: unknown;
-  /** The item that a list opens on. */
+  /** Whether the list initially scrolls to this item. */
   isInitialValue?: boolean;
 }
 
-/** The row that selects or clears a whole group. */
+/** An item that selects or deselects all options of a group. */
 export interface SelectAllItem {
   type: 'selectAll';
   label: string;
@@ -48,29 +48,29 @@ export interface SelectAllItem {
   onPress: () => void;
   selectIsActivated: (state: RootState) => boolean;
   disabled?: boolean;
-  /** Drawn as the title of its group, unless this is false. */
+  /** Whether the item is styled as the title of its group. `true` by default. */
   isSectionTitle?: boolean;
 }
 
-/** What stands in a list beside its options. */
+/** List items other than options, such as section titles. */
 export type BottomSheetListSpecialItem =
   | SelectAllItem
   | { type: 'sectionTitle'; label: string }
   | { type: 'extraComponent'; ExtraComponent: ComponentType };
 
-/** Nothing is drawn for a missing item: a list can leave rows out in place. */
+/** `null` and `undefined` render nothing, so that lists can include items conditionally. */
 export type ListItem<Value = unknown> = ExtendedListOption<Value> | BottomSheetListSpecialItem | null | undefined;
 
 export const isExtendedListOption = <Value>(item: ListItem<Value>): item is ExtendedListOption<Value> =>
   !!item && 'name' in item && item.name !== undefined;
 
-/** What can be equal to a value: any text to a text, but no number. */
-type Alike<Value> = Value extends string ? string : Value extends number ? number : Value;
-/** Gives the selected value, or all of them. */
-export type SelectedItems<Value> = (
+/** Widens literal types, so that a selected value can be any string or any number. */
+type Comparable<Value> = Value extends string ? string : Value extends number ? number : Value;
+/** Returns the selected value or values from the store. */
+export type SelectedItemsSelector<Value> = (
   state: RootState,
   id: string,
-) => Alike<NoInfer<Value>> | readonly Alike<NoInfer<Value>>[] | null | undefined;
+) => Comparable<NoInfer<Value>> | readonly Comparable<NoInfer<Value>>[] | null | undefined;
 
-/** `isSelected` is the state before the press. */
+/** `isSelected` tells whether the item was selected before the tap. */
 export type OnPressItem<Value> = (value: NoInfer<Value>, isSelected: boolean, extraData: unknown) => void;

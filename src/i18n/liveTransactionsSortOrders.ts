@@ -1,7 +1,7 @@
 import { OngoingOffersSortOrders } from '@/constants/sortOrders';
-import { optionOf } from './optionOf';
+import { toOption } from './toOption';
 
-const TEXTS = [
+const LABEL_KEYS = [
   [OngoingOffersSortOrders.createdAtDesc, 'createdAtDesc'],
   [OngoingOffersSortOrders.createdAtAsc, 'createdAtAsc'],
   [OngoingOffersSortOrders.endingAtDesc, 'newlyListed'],
@@ -10,6 +10,5 @@ const TEXTS = [
   [OngoingOffersSortOrders.priceDesc, 'priceDesc'],
 ] as const;
 
-/** The orders in which a manager can have the live offers. */
 export const getLiveTransactionsSortOrders = () =>
-  TEXTS.map(([value, text]) => optionOf(value, `filters.transactionsOrders.${text}`));
+  LABEL_KEYS.map(([value, labelKey]) => toOption(value, `filters.transactionsOrders.${labelKey}`));

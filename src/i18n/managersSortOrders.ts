@@ -1,51 +1,56 @@
 import {
-  ManagersGameweekPerformanceSortOrders as Gameweek,
-  ManagersTournamentPerformanceSortOrders as Tournament,
+  ManagersGameweekPerformanceSortOrders as GameweekOrders,
+  ManagersTournamentPerformanceSortOrders as TournamentOrders,
 } from '@/constants/sortOrders';
 import { translate } from './translate';
 
 const GAMEWEEK_ORDERS = [
-  Gameweek.rankAsc,
-  Gameweek.rankDesc,
-  Gameweek.nameAsc,
-  Gameweek.nameDesc,
-  Gameweek.rewardsLimitedDesc,
-  Gameweek.rewardsLimitedAsc,
-  Gameweek.rewardsRareDesc,
-  Gameweek.rewardsRareAsc,
-  Gameweek.rewardsSuperRareDesc,
-  Gameweek.rewardsSuperRareAsc,
-  Gameweek.rewardsUniqueDesc,
-  Gameweek.rewardsUniqueAsc,
-  Gameweek.vx5WinsDesc,
-  Gameweek.vx5WinsAsc,
-  Gameweek.ethEarnedDesc,
-  Gameweek.ethEarnedAsc,
-  Gameweek.addedDesc,
-  Gameweek.addedAsc,
+  GameweekOrders.rankAsc,
+  GameweekOrders.rankDesc,
+  GameweekOrders.nameAsc,
+  GameweekOrders.nameDesc,
+  GameweekOrders.rewardsLimitedDesc,
+  GameweekOrders.rewardsLimitedAsc,
+  GameweekOrders.rewardsRareDesc,
+  GameweekOrders.rewardsRareAsc,
+  GameweekOrders.rewardsSuperRareDesc,
+  GameweekOrders.rewardsSuperRareAsc,
+  GameweekOrders.rewardsUniqueDesc,
+  GameweekOrders.rewardsUniqueAsc,
+  GameweekOrders.vx5WinsDesc,
+  GameweekOrders.vx5WinsAsc,
+  GameweekOrders.ethEarnedDesc,
+  GameweekOrders.ethEarnedAsc,
+  GameweekOrders.addedDesc,
+  GameweekOrders.addedAsc,
 ];
 const TOURNAMENT_ORDERS = [
-  Tournament.rankAsc,
-  Tournament.rankDesc,
-  Tournament.nameAsc,
-  Tournament.nameDesc,
-  Tournament.lineupAsc,
-  Tournament.lineupDesc,
-  Tournament.rewardsAsc,
-  Tournament.rewardsDesc,
-  Tournament.gwRankAsc,
-  Tournament.gwRankDesc,
-  Tournament.gwPointsDesc,
-  Tournament.gwPointsAsc,
-  Tournament.addedDesc,
-  Tournament.addedAsc,
+  TournamentOrders.rankAsc,
+  TournamentOrders.rankDesc,
+  TournamentOrders.nameAsc,
+  TournamentOrders.nameDesc,
+  TournamentOrders.lineupAsc,
+  TournamentOrders.lineupDesc,
+  TournamentOrders.rewardsAsc,
+  TournamentOrders.rewardsDesc,
+  TournamentOrders.gwRankAsc,
+  TournamentOrders.gwRankDesc,
+  TournamentOrders.gwPointsDesc,
+  TournamentOrders.gwPointsAsc,
+  TournamentOrders.addedDesc,
+  TournamentOrders.addedAsc,
 ];
-/** Where the key of a text is not the order itself. */
-const KEYS = { [Tournament.gwPointsDesc]: 'gwPoint desc', [Tournament.gwPointsAsc]: 'gwPoint asc' } as const;
-const keyOf = (order: Tournament) =>
-  order in KEYS ? KEYS[order as keyof typeof KEYS] : (order as Exclude<Tournament, keyof typeof KEYS>);
+/** Translation keys that differ from the sort order's value. */
+const KEY_EXCEPTIONS = {
+  [TournamentOrders.gwPointsDesc]: 'gwPoint desc',
+  [TournamentOrders.gwPointsAsc]: 'gwPoint asc',
+} as const;
+const getTranslationKey = (order: TournamentOrders) =>
+  order in KEY_EXCEPTIONS
+    ? KEY_EXCEPTIONS[order as keyof typeof KEY_EXCEPTIONS]
+    : (order as Exclude<TournamentOrders, keyof typeof KEY_EXCEPTIONS>);
 
-// The orders in which watched managers can be had: by their whole gameweek, or by one tournament.
+// Sort orders for watched managers, for the results of a whole gameweek or of a single tournament.
 export const getManagersGameweekPerformanceSortOrders = () =>
   GAMEWEEK_ORDERS.map((value) => ({
     name: translate(`gwCenter.managers.gameweekPerformanceSortOrders.${value}`),
@@ -53,6 +58,6 @@ export const getManagersGameweekPerformanceSortOrders = () =>
   }));
 export const getManagersTournamentPerformanceSortOrders = () =>
   TOURNAMENT_ORDERS.map((value) => ({
-    name: translate(`gwCenter.managers.tournamentPerformanceSortOrders.${keyOf(value)}`),
+    name: translate(`gwCenter.managers.tournamentPerformanceSortOrders.${getTranslationKey(value)}`),
     value,
   }));

@@ -1,15 +1,15 @@
 import { PickScorePrices } from '@/constants/analysis';
 import { FootballPositions } from '@/constants/positions';
-import { optionOf } from './optionOf';
+import { toOption } from './toOption';
 
-/** The price that the rows show. */
+/** Prices that the rows can show: the latest valuation or the floor price. */
 export const getPricesOptions = () =>
   [PickScorePrices.LatestValuation, PickScorePrices.Floor].map((value) =>
-    optionOf(value, `gwCenter.pickScore.${value}`),
+    toOption(value, `gwCenter.pickScore.${value}`),
   );
 
 const { Defender, Forward, Goalkeeper, Midfielder } = FootballPositions;
 export const getFootballPositionsForFilter = () =>
   [Defender, Forward, Goalkeeper, Midfielder].map((value) =>
-    optionOf(value, `playerPositions.${value.toLowerCase() as Lowercase<FootballPositions>}`, { count: 1 }),
+    toOption(value, `playerPositions.${value.toLowerCase() as Lowercase<FootballPositions>}`, { count: 1 }),
   );

@@ -9,8 +9,8 @@ import {
 } from '@/constants/playerPage';
 import { capitalize } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
-import { optionOf } from './optionOf';
-import { hasText, translate, write } from './translate';
+import { toOption } from './toOption';
+import { hasText, translate, t } from './translate';
 
 export const getVx5ScorePeriods = () =>
   Object.values(VX5ScorePeriods).map((period) => ({ name: translate(`playerPage.graphPeriods.${period}`), period }));
@@ -30,28 +30,31 @@ export const getInGameStatuses = () =>
   ].map((status) => ({ ...status, name: upperFirst(status.name) }));
 
 export const getGamesLocationForFilters = () =>
-  Object.values(GameLocation).map((value) => optionOf(value, `games.${value}`));
+  Object.values(GameLocation).map((value) => toOption(value, `games.${value}`));
 
 export const getFiltersTradeOptions = () => [
-  optionOf(TradesSelected.All, 'market.auctionsAndOffers'),
-  optionOf(TradesSelected.Auctions, 'market.auctionsOnly'),
-  optionOf(TradesSelected.Offers, 'market.offersOnly'),
+  toOption(TradesSelected.All, 'market.auctionsAndOffers'),
+  toOption(TradesSelected.Auctions, 'market.auctionsOnly'),
+  toOption(TradesSelected.Offers, 'market.offersOnly'),
 ];
 
 export const getAverageFilterOptions = () =>
   Object.values(AverageFilter).map((value) =>
-    optionOf(value, 'playerPage.similarPlayersTab.basedOnXGames', { games: value.slice(1) }),
+    toOption(value, 'playerPage.similarPlayersTab.basedOnXGames', { games: value.slice(1) }),
   );
 
-// The choice above all others in the filters of a player's scores.
-const all = (key: 'competitions.all' | 'teams.all', locale?: Locales) => [
+// Both filters of a player's scores start with an option that selects everything.
+const getDefaultOptions = (key: 'competitions.all' | 'teams.all', locale?: Locales) => [
   { name: capitalize(translate(key, {}, locale)), value: 'all' },
 ];
-export const getDefaultCompetitions = (locale?: Locales) => all('competitions.all', locale);
-export const getDefaultTeams = (locale?: Locales) => all('teams.all', locale);
+export const getDefaultCompetitions = (locale?: Locales) => getDefaultOptions('competitions.all', locale);
+export const getDefaultTeams = (locale?: Locales) => getDefaultOptions('teams.all', locale);
 
-/** Where a player stood in a game: "Centre Defender". A place without a text is shown as it is. */
+/**
+ * Returns a player's field position in a game, such as "Centre Defender". Positions without a translation are returned
+ * unchanged.
+ */
 export const getFieldPositionName = (position: string, locale?: Locales) => {
   const key = `fullPositions.long.${position}`;
-  return hasText(key) ? write(key, {}, locale) : position;
+  return hasText(key) ? t(key, {}, locale) : position;
 };

@@ -7,72 +7,76 @@ import {
   LineupBuilderPlayerStatus,
   PlayingStatusOptions,
 } from '@/constants/playerStatuses';
-import { optionOf } from './optionOf';
+import { toOption } from './toOption';
 import { translate, type TextKey } from './translate';
 
-// The playing statuses that filters offer. Each screen has its own list, with the values that its requests send.
+// Playing status options for filters. Each screen has its own list, because the values have to match its requests.
 
-type StatusText = TextKey extends infer Key ? (Key extends `playingStatus.${infer Name}` ? Name : never) : never;
-const option = <Value extends string>(value: Value, text: StatusText) => optionOf(value, `playingStatus.${text}`);
+type StatusKey = TextKey extends infer Key ? (Key extends `playingStatus.${infer Name}` ? Name : never) : never;
+const toStatusOption = <Value extends string>(value: Value, statusKey: StatusKey) =>
+  toOption(value, `playingStatus.${statusKey}`);
 
-const starters = () => [
-  option(PlayingStatusOptions.Starter, 'starter'),
-  option(PlayingStatusOptions.Substitute, 'substitute'),
-  option(PlayingStatusOptions.NotPlaying, 'reserve'),
+const getStarterOptions = () => [
+  toStatusOption(PlayingStatusOptions.Starter, 'starter'),
+  toStatusOption(PlayingStatusOptions.Substitute, 'substitute'),
+  toStatusOption(PlayingStatusOptions.NotPlaying, 'reserve'),
 ];
-const keyPlayers = () => [
-  option(PlayingStatusOptions.KeyPlayer, 'keyPlayer'),
-  option(PlayingStatusOptions.RolePlayer, 'rolePlayer'),
-  option(PlayingStatusOptions.ReservePlayer, 'reservePlayer'),
+const getKeyPlayerOptions = () => [
+  toStatusOption(PlayingStatusOptions.KeyPlayer, 'keyPlayer'),
+  toStatusOption(PlayingStatusOptions.RolePlayer, 'rolePlayer'),
+  toStatusOption(PlayingStatusOptions.ReservePlayer, 'reservePlayer'),
 ];
-const all = () => option(PlayingStatusOptions.All, 'all');
+const getAllOption = () => toStatusOption(PlayingStatusOptions.All, 'all');
 
-export const getOffersPlayingStatusesFootball = starters;
-export const getOffersPlayingStatusesBasketball = keyPlayers;
+export const getOffersPlayingStatusesFootball = getStarterOptions;
+export const getOffersPlayingStatusesBasketball = getKeyPlayerOptions;
 
 export const getFootballPlayingStatuses = () => [
-  ...starters(),
-  option(FootballPlayingStatus.Newcomer, 'newComer'),
-  option(FootballPlayingStatus.NoClub, 'noClub'),
-  option(FootballPlayingStatus.NotCovered, 'notCovered'),
+  ...getStarterOptions(),
+  toStatusOption(FootballPlayingStatus.Newcomer, 'newComer'),
+  toStatusOption(FootballPlayingStatus.NoClub, 'noClub'),
+  toStatusOption(FootballPlayingStatus.NotCovered, 'notCovered'),
 ];
-export const getFootballPlayingStatusesWithAll = () => [all(), ...getFootballPlayingStatuses()];
+export const getFootballPlayingStatusesWithAll = () => [getAllOption(), ...getFootballPlayingStatuses()];
 
 export const getBaseballPlayingStatuses = () => [
-  ...starters(),
-  option(BaseballPlayingStatus.Reliever, 'reliever'),
-  option(BaseballPlayingStatus.Inactive, 'inactive'),
-  option(BaseballPlayingStatus.NoClub, 'noClub'),
+  ...getStarterOptions(),
+  toStatusOption(BaseballPlayingStatus.Reliever, 'reliever'),
+  toStatusOption(BaseballPlayingStatus.Inactive, 'inactive'),
+  toStatusOption(BaseballPlayingStatus.NoClub, 'noClub'),
 ];
 
-export const getBasketballPlayingStatuses = () => [...keyPlayers(), option(BasketballPlayingStatus.NoClub, 'noClub')];
-export const getBasketPlayingStatusesOptionsList = () => [all(), ...keyPlayers()];
+export const getBasketballPlayingStatuses = () => [
+  ...getKeyPlayerOptions(),
+  toStatusOption(BasketballPlayingStatus.NoClub, 'noClub'),
+];
+export const getBasketPlayingStatusesOptionsList = () => [getAllOption(), ...getKeyPlayerOptions()];
 export const getBasketballPlayingStatusesWithAll = getBasketPlayingStatusesOptionsList;
 export const getBasketPlayingStatusesOptionsListShort = () => [
-  option(PlayingStatusOptions.All, 'allShort'),
-  option(PlayingStatusOptions.KeyPlayer, 'keyPlayer'),
-  option(PlayingStatusOptions.RolePlayer, 'rolePlayer'),
-  option(PlayingStatusOptions.ReservePlayer, 'reservePlayerShort'),
+  toStatusOption(PlayingStatusOptions.All, 'allShort'),
+  toStatusOption(PlayingStatusOptions.KeyPlayer, 'keyPlayer'),
+  toStatusOption(PlayingStatusOptions.RolePlayer, 'rolePlayer'),
+  toStatusOption(PlayingStatusOptions.ReservePlayer, 'reservePlayerShort'),
 ];
 
-/** What is expected of a player for his next game, with the names of the icons. */
+/** Returns options for a player's expected status in the next game: starter, on the bench or out. */
 export const getFootballStartingLineupStatusesList = () => [
-  { ...option(LineupBuilderPlayerStatus.Pick, 'starter'), icon: 'Jersey' as const },
-  { ...option(LineupBuilderPlayerStatus.Miss, 'onBench'), icon: 'Bench' as const },
-  { ...option(LineupBuilderPlayerStatus.Out, 'outLong'), icon: 'Out' as const },
+  { ...toStatusOption(LineupBuilderPlayerStatus.Pick, 'starter'), icon: 'Jersey' as const },
+  { ...toStatusOption(LineupBuilderPlayerStatus.Miss, 'onBench'), icon: 'Bench' as const },
+  { ...toStatusOption(LineupBuilderPlayerStatus.Out, 'outLong'), icon: 'Out' as const },
 ];
 
-/** How sure that is, with the names of the icons. */
+/** Returns options for how reliable the expected status is. */
 export const getLineupBuilderProjectionReliabilityOptions = () => [
-  { ...optionOf(LineupBuilderSelectionTrust.Low, 'filters.trust.low'), icon: 'ProjectionReliabilityLow' as const },
+  { ...toOption(LineupBuilderSelectionTrust.Low, 'filters.trust.low'), icon: 'ProjectionReliabilityLow' as const },
   {
-    ...optionOf(LineupBuilderSelectionTrust.Medium, 'filters.trust.medium'),
+    ...toOption(LineupBuilderSelectionTrust.Medium, 'filters.trust.medium'),
     icon: 'ProjectionReliabilityMedium' as const,
   },
-  { ...optionOf(LineupBuilderSelectionTrust.High, 'filters.trust.high'), icon: 'ProjectionReliabilityHigh' as const },
+  { ...toOption(LineupBuilderSelectionTrust.High, 'filters.trust.high'), icon: 'ProjectionReliabilityHigh' as const },
 ];
 
-const STATUS_TEXTS: Record<string, StatusText> = {
+const STATUS_KEYS: Record<string, StatusKey> = {
   starter: 'starter',
   not_playing: 'reserve',
   inactive: 'inactive',
@@ -80,14 +84,14 @@ const STATUS_TEXTS: Record<string, StatusText> = {
   reliever: 'reliever',
   'not covered': 'notCovered',
 };
-/** The text of a status that the API sent, in any letter case. One without a text is shown as it came. */
+/** Translates a status from the API, ignoring case. Statuses without a translation are returned unchanged. */
 export const getDisplayablePlayingStatus = (status?: string | null): string => {
-  const text = STATUS_TEXTS[status?.toLowerCase() ?? ''];
-  return text ? translate(`playingStatus.${text}`) : (status ?? '');
+  const statusKey = STATUS_KEYS[status?.toLowerCase() ?? ''];
+  return statusKey ? translate(`playingStatus.${statusKey}`) : (status ?? '');
 };
 
 const { Available, Suspension, Injury, Unknown } = AvailabilityStatuses;
 export const getAvailabilityStatuses = () =>
   [Available, Suspension, Injury, Unknown].map((value) =>
-    optionOf(value, `playerAvailability.statuses.${value.toLowerCase() as Lowercase<typeof value>}`),
+    toOption(value, `playerAvailability.statuses.${value.toLowerCase() as Lowercase<typeof value>}`),
   );

@@ -25,16 +25,16 @@ test.each([
   [getFullPositionName('', true), 'DNP'],
   [getFullPositionName(''), ''],
   [getFullPositionName('C'), 'C'],
-  [getFullPositionName('G-F'), 'G-F'], // has no text
+  [getFullPositionName('G-F'), 'G-F'], // has no translation
   [getFullPosition('Defender', 'centreDef', 'Left Defender'), 'Defender · LB'],
   [getFullPosition('Goalkeeper', 'gk', 'Centre Goalkeeper'), 'Goalkeeper'],
   [getFullPosition('Goalkeeper', 'gk', 'Libero'), 'Goalkeeper · GK'],
   [getFullPosition(undefined, 'none', 'Left Defender'), 'LB'],
-])('%s', (name, expected) => {
+])('returns the name "%s"', (name, expected) => {
   expect(name).toBe(expected);
 });
 
-test('positions follow the language', () => {
+test('translates positions into the current language', () => {
   setI18nLanguage(Locales.fr);
   expect([getPositionName('Midfielder'), getPositionNameShort('Forward')]).toEqual(['milieu', 'att']);
 });

@@ -11,37 +11,39 @@ import { devDebug } from '@/utils/devDebug';
 import { upperFirst } from '@/utils/upperFirst';
 import { hasText, translate } from './translate';
 
-const isFootball = (position: string): position is FootballPositions =>
+const isFootballPosition = (position: string): position is FootballPositions =>
   (POSITIONS_ORDER as readonly string[]).includes(position);
-const isBaseball = (position: string): position is BaseballPositionsShort => position in BaseballPositionsShort;
-const isBasketball = (position: string): position is BasketballPositionsShort => position in BasketballPositionsShort;
-const isFull = (position: string): position is FullPositions =>
+const isBaseballPosition = (position: string): position is BaseballPositionsShort => position in BaseballPositionsShort;
+const isBasketballPosition = (position: string): position is BasketballPositionsShort =>
+  position in BasketballPositionsShort;
+const isFullPosition = (position: string): position is FullPositions =>
   (Object.values(FullPositions) as string[]).includes(position);
 
-const lower = <Text extends string>(text: Text) => text.toLowerCase() as Lowercase<Text>;
+const toLowerCase = <Text extends string>(text: Text) => text.toLowerCase() as Lowercase<Text>;
 
-// Positions come from the API as words or codes. What is not one of them has no name.
+// The API sends positions as words, such as "Forward", or as codes, such as "SP". Functions for a single sport return
+// an empty string for positions of other sports.
 
 export const getFootballPositionName = (position: string): string =>
-  isFootball(position) ? translate(`playerPositions.${lower(position)}`, { count: 1 }) : '';
+  isFootballPosition(position) ? translate(`playerPositions.${toLowerCase(position)}`, { count: 1 }) : '';
 export const getFootballPositionNameShort = (position: string): string =>
-  isFootball(position) ? translate(`playerPositionsShort.${lower(position)}`) : '';
+  isFootballPosition(position) ? translate(`playerPositionsShort.${toLowerCase(position)}`) : '';
 export const getBaseballPositionName = (position: string): string =>
-  isBaseball(position) ? translate(`playerPositions.baseball.${position}`) : '';
-/** Codes such as "G-F", which are rare, have no text: they stand for themselves. */
+  isBaseballPosition(position) ? translate(`playerPositions.baseball.${position}`) : '';
+/** Rare codes such as "G-F" have no translation and are returned unchanged. */
 export const getBasketballPositionName = (position: string): string => {
-  if (!isBasketball(position)) return '';
+  if (!isBasketballPosition(position)) return '';
   const key = `playerPositions.basketball.${position}`;
   return hasText(key) ? translate(key) : position;
 };
 
-/** Of any sport. */
+/** Returns the name of a position in any sport. */
 export const getPositionName = (position = ''): string =>
   getFootballPositionName(position) || getBaseballPositionName(position) || position;
 export const getPositionNameShort = (position = ''): string =>
   getFootballPositionNameShort(position) || getBaseballPositionName(position) || position;
 
-/** As a card's own sheet writes it: "Shooting Guard" where lists have "SG". */
+/** Returns the full name of a position for a card's details, such as "Shooting Guard" instead of "SG". */
 export const getPositionNameInFull = (position = '', sport?: Sports | ''): string => {
   const group =
     sport === Sports.VexaloBasketball ? 'basketballLong' : sport === Sports.VexaloBaseball ? 'baseballLong2' : '';
@@ -54,21 +56,29 @@ export const getPositionOptionsName = (position: PlayerPositionsOptions): string
 export const getPositionOptionsNameShort = (position: PlayerPositionsOptions): string =>
   position === PlayerPositionsOptions.All ? translate('playerPositions.overall') : getPositionNameShort(position);
 
-/** Where a player stood in a game, as a code. Without a position he may not have played. */
+/**
+ * Returns the short name of a player's field position in a game, such as "LB". For an empty position, returns "DNP" if
+ * `showDidNotPlay` is set.
+ */
 export const getFullPositionName = (position = '', showDidNotPlay = false): string => {
   if (!position) return showDidNotPlay ? translate('fullPositions.short.dnp') : '';
-  if (isFull(position)) return translate(`fullPositions.short.${position}`);
+  if (isFullPosition(position)) return translate(`fullPositions.short.${position}`);
   const code = getBaseballPositionName(position) || getBasketballPositionName(position);
   if (!code) devDebug(`[getFullPositionName] unknown position : ${position}`);
   return code || translate('fullPositions.short.unknown');
 };
 
-/** "Defender · LB": the position, and where he stood in a game or else mostly stands. */
+/**
+ * Returns a position and the field position, such as "Defender · LB". If the field position in the game is unknown, the
+ * player's usual one is used.
+ */
 export const getFullPosition = (position = '', mainPosition = '', fullPosition = ''): string => {
-  const word = upperFirst(getFootballPositionName(position));
-  if (word && fullPosition === FullPositions['Centre Goalkeeper']) return word;
-  const mainKey = `playerFullPositionsShort.${mainPosition}`;
-  const main = hasText(mainKey) ? translate(mainKey) : '';
-  const short = isFull(fullPosition) ? translate(`fullPositions.short.${fullPosition}`) : main;
-  return [word, upperFirst(short)].filter(Boolean).join(' · ');
+  const positionName = upperFirst(getFootballPositionName(position));
+  if (positionName && fullPosition === FullPositions['Centre Goalkeeper']) return positionName;
+  const mainPositionKey = `playerFullPositionsShort.${mainPosition}`;
+  const usualFieldPosition = hasText(mainPositionKey) ? translate(mainPositionKey) : '';
+  const fieldPosition = isFullPosition(fullPosition)
+    ? translate(`fullPositions.short.${fullPosition}`)
+    : usualFieldPosition;
+  return [positionName, upperFirst(fieldPosition)].filter(Boolean).join(' · ');
 };

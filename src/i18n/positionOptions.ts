@@ -11,84 +11,87 @@ import {
 } from '@/constants/positions';
 import { capitalize } from '@/utils/texts';
 import { upperFirst } from '@/utils/upperFirst';
-import { optionOf } from './optionOf';
-import { translate, write } from './translate';
+import { toOption } from './toOption';
+import { translate, t } from './translate';
 
-// The positions that filters offer. The lists look alike; each screen has its own, with the values that its requests send.
+// Position options for filters. Each screen has its own list, because the values have to match its requests.
 
-const lower = <Text extends string>(text: Text) => text.toLowerCase() as Lowercase<Text>;
-const getName = (position: FootballPositionsExtended, count = 1) =>
-  translate(`playerPositions.${lower(position)}`, { count });
-const getShortName = (position: FootballPositions) => translate(`playerPositionsShort.${lower(position)}`);
+const toLowerCase = <Text extends string>(text: Text) => text.toLowerCase() as Lowercase<Text>;
+const getFootballName = (position: FootballPositionsExtended, count = 1) =>
+  translate(`playerPositions.${toLowerCase(position)}`, { count });
+const getShortFootballName = (position: FootballPositions) =>
+  translate(`playerPositionsShort.${toLowerCase(position)}`);
 
-/** Codes are their own names. */
-const byCode = <Code extends string>(codes: readonly Code[]) => codes.map((code) => ({ name: code, value: code }));
+/** Returns options that show the position codes as names. */
+const toCodeOptions = <Code extends string>(codes: readonly Code[]) =>
+  codes.map((code) => ({ name: code, value: code }));
 
 // Football
 
-const allPositions = () => ({ name: capitalize(translate('playerPositions.all')), value: PlayerPositionsOptions.All });
+const getAllOption = () => ({ name: capitalize(translate('playerPositions.all')), value: PlayerPositionsOptions.All });
 
 export const getAllPositions = () => [
-  allPositions(),
-  ...POSITIONS_ORDER.map((value) => ({ name: capitalize(getName(value, 2)), value })),
+  getAllOption(),
+  ...POSITIONS_ORDER.map((value) => ({ name: capitalize(getFootballName(value, 2)), value })),
 ];
 
-export const getAllPositionsSingular = () => [allPositions(), ...getFootballPositions()];
+export const getAllPositionsSingular = () => [getAllOption(), ...getFootballPositions()];
 
-const CARD_COUNTS = {
+const CARD_COUNT_FIELDS = {
   [FootballPositions.Goalkeeper]: 'gk_cards',
   [FootballPositions.Defender]: 'def_cards',
   [FootballPositions.Midfielder]: 'mid_cards',
   [FootballPositions.Forward]: 'fw_cards',
 } as const;
-type CardCounts = Record<(typeof CARD_COUNTS)[FootballPositions], number>;
+type CardCounts = Record<(typeof CARD_COUNT_FIELDS)[FootballPositions], number>;
 
-/** Only the positions that a player has cards for. */
+/** Returns only the positions that a player has cards for. */
 export const getAllPositionsSingularFilteredWithPlayerCard = (playerInfo?: { position: CardCounts } | null) => [
-  allPositions(),
-  ...getFootballPositions().filter(({ value }) => playerInfo && playerInfo.position[CARD_COUNTS[value]] > 0),
+  getAllOption(),
+  ...getFootballPositions().filter(({ value }) => playerInfo && playerInfo.position[CARD_COUNT_FIELDS[value]] > 0),
 ];
 
 export const getAllPositionsShort = () => [
   { name: translate('playerPositionsShort.all').toUpperCase(), value: PlayerPositionsOptions.All },
-  ...POSITIONS_ORDER.map((value) => ({ name: getShortName(value).toUpperCase(), value })),
+  ...POSITIONS_ORDER.map((value) => ({ name: getShortFootballName(value).toUpperCase(), value })),
 ];
 
 export const getFootballPositionsShort = () =>
-  POSITIONS_ORDER.map((value) => ({ name: capitalize(getShortName(value)), value }));
+  POSITIONS_ORDER.map((value) => ({ name: capitalize(getShortFootballName(value)), value }));
 
-export const getFootballPositions = () => POSITIONS_ORDER.map((value) => ({ name: capitalize(getName(value)), value }));
+export const getFootballPositions = () =>
+  POSITIONS_ORDER.map((value) => ({ name: capitalize(getFootballName(value)), value }));
 
-/** With coaches, who have cards on the market. */
+/** Includes coaches, because their cards are also sold on the market. */
 export const getFootballPositionsExtended = () =>
-  Object.values(FootballPositionsExtended).map((value) => ({ name: upperFirst(getName(value)), value }));
+  Object.values(FootballPositionsExtended).map((value) => ({ name: upperFirst(getFootballName(value)), value }));
 
 export const getFootballPositionsOptions = () => [
-  optionOf(PlayerPositionsOptions.All, 'playerPositions.all'),
-  ...POSITIONS_ORDER.map((value) => ({ name: upperFirst(getName(value, 2)), value })),
+  toOption(PlayerPositionsOptions.All, 'playerPositions.all'),
+  ...POSITIONS_ORDER.map((value) => ({ name: upperFirst(getFootballName(value, 2)), value })),
 ];
 
-/** Who may take the extra slot of a lineup. */
+/** Positions that are allowed in the extra slot of a lineup. */
 export const getFootballExtraPositions = () =>
   POSITIONS_ORDER.filter((value) => value !== FootballPositions.Goalkeeper).map((value) => ({
-    name: upperFirst(getName(value)),
+    name: upperFirst(getFootballName(value)),
     value,
   }));
 
-/** "Gk", "Def", "Mid" or "For"; nothing for a position of another sport. */
+/** Returns "Gk", "Def", "Mid" or "For", or an empty string for positions of other sports. */
 export const getShortPositionName = (position: string): string => {
-  const known = POSITIONS_ORDER.find((value) => value === position);
-  return known ? capitalize(getShortName(known)) : '';
+  const footballPosition = POSITIONS_ORDER.find((value) => value === position);
+  return footballPosition ? capitalize(getShortFootballName(footballPosition)) : '';
 };
 
 // Basketball
 
 const { Center, Forward, Guard } = BasketballPlayerMainPositionsOptions;
 const getBasketballMainPositions = () =>
-  [Center, Forward, Guard].map((value) => optionOf(value, `playerPositions.basketballLong.${value}`));
+  [Center, Forward, Guard].map((value) => toOption(value, `playerPositions.basketballLong.${value}`));
 
 export const getLineupBuilderBasketballPositions = () => [
-  optionOf(BasketballPlayerMainPositionsOptions.All, 'filters.all'),
+  toOption(BasketballPlayerMainPositionsOptions.All, 'filters.all'),
   ...getBasketballMainPositions(),
 ];
 
@@ -99,33 +102,34 @@ export const getBasketballPositionsOptions = () => [
 
 export const getBasketballPositions = getBasketballMainPositions;
 
-const OFFERED_CODES = Object.values(BasketballPositionsShort).filter((code) => code !== 'G-F' && code !== 'NA');
-export const getBasketballPositionsShort = () => byCode(OFFERED_CODES);
+const BASKETBALL_CODES = Object.values(BasketballPositionsShort).filter((code) => code !== 'G-F' && code !== 'NA');
+export const getBasketballPositionsShort = () => toCodeOptions(BASKETBALL_CODES);
 
 // Baseball
 
-const LONG_POSITIONS = {
+const POSITIONS_BY_CODE = {
   SP: BaseballPositions.StartingPitcher,
   RP: BaseballPositions.ReliefPitcher,
   OF: BaseballPositions.Outfielder,
   CI: BaseballPositions.CornerInfielder,
   MI: BaseballPositions.MiddleInfielder,
 } as const satisfies Record<MainBaseballPositionsShort, BaseballPositions>;
-const MAIN_CODES = Object.values(MainBaseballPositionsShort);
-/** The rankings show outfielders last. */
-const RANKED_CODES = ['SP', 'RP', 'CI', 'MI', 'OF'] as const;
+const BASEBALL_CODES = Object.values(MainBaseballPositionsShort);
+/** Order of the positions in the player rankings, with outfielders last. */
+const RANKING_CODES = ['SP', 'RP', 'CI', 'MI', 'OF'] as const;
 
-const getLongName = (code: MainBaseballPositionsShort) => write(`playerPositions.baseballLong.${LONG_POSITIONS[code]}`);
+const getBaseballName = (code: MainBaseballPositionsShort) =>
+  t(`playerPositions.baseballLong.${POSITIONS_BY_CODE[code]}`);
 
-export const getBaseballPositionsShort = () => byCode(MAIN_CODES);
-export const getBaseballPositions = () => MAIN_CODES.map((value) => ({ name: getLongName(value), value }));
+export const getBaseballPositionsShort = () => toCodeOptions(BASEBALL_CODES);
+export const getBaseballPositions = () => BASEBALL_CODES.map((value) => ({ name: getBaseballName(value), value }));
 export const getPlayerRankingsBaseballPositions = () =>
-  RANKED_CODES.map((code) => ({ name: getLongName(code), value: LONG_POSITIONS[code] }));
+  RANKING_CODES.map((code) => ({ name: getBaseballName(code), value: POSITIONS_BY_CODE[code] }));
 const getPlayerRankingsBaseballPositionsShort = () =>
-  RANKED_CODES.map((code) => ({ name: code, value: LONG_POSITIONS[code] }));
-export const getBaseballPositionsAuctions = () => byCode(Object.values(BaseballPositionsAuctions));
+  RANKING_CODES.map((code) => ({ name: code, value: POSITIONS_BY_CODE[code] }));
+export const getBaseballPositionsAuctions = () => toCodeOptions(Object.values(BaseballPositionsAuctions));
 
-/** Every position that the rankings can be narrowed to. */
+/** Returns the position options for rankings of all sports. */
 export const getAllSportsPositionsShort = () => [
   ...getFootballPositionsShort(),
   ...getBasketballPositionsOptions(),

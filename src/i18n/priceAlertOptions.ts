@@ -3,31 +3,31 @@ import type { Locales } from '@/constants/locales';
 import { DurationsBeforeEnd, PriceAlertTypes, PurchaseOptions } from '@/constants/market';
 import { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import type { PriceConditions } from '@/records/priceAlerts';
-import { optionOf } from './optionOf';
-import { type TextKey, write } from './translate';
+import { toOption } from './toOption';
+import { type TextKey, t } from './translate';
 
 export const getCreatePriceAlertTypes = () => [
-  optionOf(PriceAlertTypes.Offer, 'notifications.priceAlerts.liveOffers'),
-  optionOf(PriceAlertTypes.Auction, 'notifications.priceAlerts.auctions'),
+  toOption(PriceAlertTypes.Offer, 'notifications.priceAlerts.liveOffers'),
+  toOption(PriceAlertTypes.Auction, 'notifications.priceAlerts.auctions'),
 ];
 
 export const getPriceAlertFilterAccepterCurrencyList = () => [
-  optionOf(PurchaseOptions.All, 'notifications.priceAlerts.acceptedCurrency.all'),
-  optionOf(PurchaseOptions.Fiat, 'notifications.priceAlerts.acceptedCurrency.fiat'),
-  optionOf(PurchaseOptions.Eth, 'notifications.priceAlerts.acceptedCurrency.eth'),
+  toOption(PurchaseOptions.All, 'notifications.priceAlerts.acceptedCurrency.all'),
+  toOption(PurchaseOptions.Fiat, 'notifications.priceAlerts.acceptedCurrency.fiat'),
+  toOption(PurchaseOptions.Eth, 'notifications.priceAlerts.acceptedCurrency.eth'),
 ];
 
 export const getPriceAlertDurationsBeforeEnd = () => [
-  optionOf(DurationsBeforeEnd['5m'], 'notifications.priceAlerts.durationsBeforeEnd.5m'),
-  optionOf(DurationsBeforeEnd['15m'], 'notifications.priceAlerts.durationsBeforeEnd.15m'),
-  optionOf(DurationsBeforeEnd['30m'], 'notifications.priceAlerts.durationsBeforeEnd.30m'),
-  optionOf(DurationsBeforeEnd.WhenListed, 'notifications.priceAlerts.durationsBeforeEnd.whenListed'),
+  toOption(DurationsBeforeEnd['5m'], 'notifications.priceAlerts.durationsBeforeEnd.5m'),
+  toOption(DurationsBeforeEnd['15m'], 'notifications.priceAlerts.durationsBeforeEnd.15m'),
+  toOption(DurationsBeforeEnd['30m'], 'notifications.priceAlerts.durationsBeforeEnd.30m'),
+  toOption(DurationsBeforeEnd.WhenListed, 'notifications.priceAlerts.durationsBeforeEnd.whenListed'),
 ];
 
 export const getPriceAlertsTypes = (locale?: Locales) => [
-  optionOf(PriceAlertTypesLocal.All, 'market.auctionsAndOffers2', {}, locale),
-  optionOf(PriceAlertTypesLocal.Auction, 'market.auctions', { count: 2 }, locale),
-  optionOf(PriceAlertTypesLocal.Offer, 'market.offers', { count: 2 }, locale),
+  toOption(PriceAlertTypesLocal.All, 'market.auctionsAndOffers2', {}, locale),
+  toOption(PriceAlertTypesLocal.Auction, 'market.auctions', { count: 2 }, locale),
+  toOption(PriceAlertTypesLocal.Offer, 'market.offers', { count: 2 }, locale),
 ];
 
 const SORT_ORDERS = {
@@ -44,25 +44,25 @@ const SORT_ORDERS = {
 };
 export const getPriceAlertsSortOrders = () =>
   Object.entries(SORT_ORDERS).map(([name, value]) =>
-    optionOf(value, `notifications.priceAlerts.sortOrders.${name as keyof typeof SORT_ORDERS}`),
+    toOption(value, `notifications.priceAlerts.sortOrders.${name as keyof typeof SORT_ORDERS}`),
   );
 
 export const getCardSpecialAttributesList = (locale?: Locales) =>
-  Object.values(CardSpecialAttributes).map((value) => optionOf(value, `card.edition.${value}`, {}, locale));
+  Object.values(CardSpecialAttributes).map((value) => toOption(value, `card.edition.${value}`, {}, locale));
 
 export const getCardEditionsValues = (): CardSpecialAttributes[] => Object.values(CardSpecialAttributes);
 
-/** In the order of choosing. */
+/** Returns the names of the selected editions in the order of selection, or "All editions". */
 export const getSelectedEditionsLabel = (
   selected: readonly string[],
   options: readonly { name: string; value: string }[],
   locale?: Locales,
 ): string => {
-  if (!selected.length || selected[0] === 'all') return write('filters.allEditions', {}, locale);
+  if (!selected.length || selected[0] === 'all') return t('filters.allEditions', {}, locale);
   return selected.map((edition) => options.find(({ value }) => value === edition)?.name ?? '').join(', ');
 };
 
-const CONDITIONS: Partial<Record<string, TextKey | Partial<Record<string, TextKey>>>> = {
+const CONDITION_KEYS: Partial<Record<string, TextKey | Partial<Record<string, TextKey>>>> = {
   custom: 'notifications.priceAlerts.belowFixedPrice',
   floor: {
     [PriceAlertTypes.Auction]: 'notifications.priceAlerts.belowFloorPrice',
@@ -70,10 +70,10 @@ const CONDITIONS: Partial<Record<string, TextKey | Partial<Record<string, TextKe
   },
   last_avg: 'notifications.priceAlerts.belowLatestVal2',
 };
-/** What an alert waits for; nothing where it has no price. */
+/** Returns a text for the price condition that triggers an alert, or an empty string if there is none. */
 export const getPriceAlertTypeLabel = (priceFilters: PriceConditions, listingType: PriceAlertTypes): string => {
-  const [kind, ...others] = Object.keys(priceFilters);
-  if (!kind) return '';
-  const key = others.length ? undefined : CONDITIONS[kind];
-  return write((typeof key === 'object' ? key[listingType] : key) ?? 'notifications.priceAlerts.dynamicPrice');
+  const [condition, ...otherConditions] = Object.keys(priceFilters);
+  if (!condition) return '';
+  const key = otherConditions.length ? undefined : CONDITION_KEYS[condition];
+  return t((typeof key === 'object' ? key[listingType] : key) ?? 'notifications.priceAlerts.dynamicPrice');
 };

@@ -2,7 +2,7 @@ import { UppercaseScarcities } from '@/constants/scarcities';
 import { getScarcityCardIcon } from '@/utils/scarcities';
 import type { TextKey } from './translate';
 
-const NAMES = {
+const NAME_KEYS = {
   CommonCard: `scarcities.${UppercaseScarcities.Common}`,
   LimitedCard: `scarcities.${UppercaseScarcities.Limited}`,
   MultiCard: 'app.mixed',
@@ -11,5 +11,5 @@ const NAMES = {
   UniqueCard: `scarcities.${UppercaseScarcities.Unique}`,
 } as const satisfies Record<ReturnType<typeof getScarcityCardIcon>, TextKey>;
 
-/** The text for what a card's icon shows. It takes scarcities and rarities in any spelling. */
-export const getScarcityNameKey = (label?: string | null): TextKey => NAMES[getScarcityCardIcon(label)];
+/** Returns the translation key for the name of a scarcity or rarity, in any spelling. */
+export const getScarcityNameKey = (scarcity?: string | null): TextKey => NAME_KEYS[getScarcityCardIcon(scarcity)];

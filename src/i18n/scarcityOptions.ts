@@ -4,28 +4,28 @@ import {
   type UppercaseScarcities,
 } from '@/constants/scarcities';
 import { getScarcityCardIcon } from '@/utils/scarcities';
-import { optionOf } from './optionOf';
+import { toOption } from './toOption';
 
 type TextGroup = 'scarcities' | 'scarcitiesSegmentedButton';
-const option = <Scarcity extends UppercaseScarcities>(value: Scarcity, group: TextGroup) => ({
-  ...optionOf(value, `${group}.${value}`),
+const toScarcityOption = <Scarcity extends UppercaseScarcities>(value: Scarcity, group: TextGroup) => ({
+  ...toOption(value, `${group}.${value}`),
   icon: getScarcityCardIcon(value),
 });
 
-/** The scarcities of a filter that offers only some of them; all four without `only`. */
-const getOffered = (only?: readonly string[]) =>
-  UPPERCASE_SCARCITIES_FOR_LIST.filter((scarcity) => !only || only.includes(scarcity));
+/** Returns the scarcities in `allowedScarcities`, or all four if it is `undefined`. */
+const filterScarcities = (allowedScarcities?: readonly string[]) =>
+  UPPERCASE_SCARCITIES_FOR_LIST.filter((scarcity) => !allowedScarcities || allowedScarcities.includes(scarcity));
 
 export const getAllScarcitiesOptions = () =>
-  ALL_UPPERCASE_SCARCITIES_FOR_LIST.map((scarcity) => option(scarcity, 'scarcities'));
+  ALL_UPPERCASE_SCARCITIES_FOR_LIST.map((scarcity) => toScarcityOption(scarcity, 'scarcities'));
 
-export const getScarcitiesOptions = (only?: readonly string[]) =>
-  getOffered(only).map((scarcity) => option(scarcity, 'scarcities'));
+export const getScarcitiesOptions = (allowedScarcities?: readonly string[]) =>
+  filterScarcities(allowedScarcities).map((scarcity) => toScarcityOption(scarcity, 'scarcities'));
 
-export const getScarcitiesOptionsForSegmentedButton = (only?: readonly string[]) =>
-  getOffered(only).map((scarcity) => option(scarcity, 'scarcitiesSegmentedButton'));
+export const getScarcitiesOptionsForSegmentedButton = (allowedScarcities?: readonly string[]) =>
+  filterScarcities(allowedScarcities).map((scarcity) => toScarcityOption(scarcity, 'scarcitiesSegmentedButton'));
 
-export const getScarcitiesOptionsForSegmentedButtonWithAll = (only?: readonly string[]) => [
-  optionOf('all', 'filters.all'),
-  ...getScarcitiesOptionsForSegmentedButton(only),
+export const getScarcitiesOptionsForSegmentedButtonWithAll = (allowedScarcities?: readonly string[]) => [
+  toOption('all', 'filters.all'),
+  ...getScarcitiesOptionsForSegmentedButton(allowedScarcities),
 ];

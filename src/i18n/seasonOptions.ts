@@ -1,13 +1,13 @@
 import { CardSeasonTypes } from '@/constants/cards';
 import type { Locales } from '@/constants/locales';
-import { optionOf } from './optionOf';
+import { toOption } from './toOption';
 
 export const getSeasonsAsBottomSheetItems = (seasons: readonly string[]) =>
   seasons.map((season) => ({ name: season, value: season }));
 
-/** The season in progress and all past ones together, before the seasons one by one. */
+/** Returns options for the current season and for all past seasons together, followed by the individual seasons. */
 export const getSeasonsWithClassic = (seasons: readonly string[], locale: Locales) => [
-  optionOf(CardSeasonTypes.InSeason, 'filters.newSeason', {}, locale),
-  optionOf(CardSeasonTypes.Classic, 'filters.classicSeason', {}, locale),
+  toOption(CardSeasonTypes.InSeason, 'filters.newSeason', {}, locale),
+  toOption(CardSeasonTypes.Classic, 'filters.classicSeason', {}, locale),
   ...getSeasonsAsBottomSheetItems(seasons),
 ];

@@ -1,14 +1,14 @@
 import { Sports } from '@/constants/sports';
-import { optionOf } from './optionOf';
+import { toOption } from './toOption';
 
-/** The three sports with the names of their icons. */
+/** Returns the three sports, without an option for all of them. */
 export const getUniqueSports = () => [
-  { ...optionOf(Sports.VexaloFootball, 'sports.football'), icon: 'SportsSoccer' as const },
-  { ...optionOf(Sports.VexaloBasketball, 'sports.basketball'), icon: 'SportsBasketball' as const },
-  { ...optionOf(Sports.VexaloBaseball, 'sports.baseball'), icon: 'SportsBaseball' as const },
+  { ...toOption(Sports.VexaloFootball, 'sports.football'), icon: 'SportsSoccer' as const },
+  { ...toOption(Sports.VexaloBasketball, 'sports.basketball'), icon: 'SportsBasketball' as const },
+  { ...toOption(Sports.VexaloBaseball, 'sports.baseball'), icon: 'SportsBaseball' as const },
 ];
 
 export const getUniqueSportsWithAll = () => [
-  optionOf(Sports.All, 'sports.all'),
+  toOption(Sports.All, 'sports.all'),
   ...getUniqueSports().map(({ name, value }) => ({ name, value })),
 ];

@@ -1,10 +1,10 @@
 import { HOME_AWAY_OPTIONS } from '@/constants/filters';
 import { RosterPlayersDisplayed } from '@/constants/teamPage';
-import { optionOf } from './optionOf';
+import { toOption } from './toOption';
 
 export const getRosterPlayersDisplayed = () => [
-  optionOf(RosterPlayersDisplayed.Starters, 'teamPage.rosterPlayers.starters'),
-  optionOf(RosterPlayersDisplayed.All, 'teamPage.rosterPlayers.all'),
+  toOption(RosterPlayersDisplayed.Starters, 'teamPage.rosterPlayers.starters'),
+  toOption(RosterPlayersDisplayed.All, 'teamPage.rosterPlayers.all'),
 ];
 
-export const getHomeAwayOptions = () => HOME_AWAY_OPTIONS.map((value) => optionOf(value, `games.${value}`));
+export const getHomeAwayOptions = () => HOME_AWAY_OPTIONS.map((value) => toOption(value, `games.${value}`));

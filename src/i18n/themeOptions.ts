@@ -1,5 +1,5 @@
 import { LocalThemes } from '@/constants/filters';
-import { optionOf } from './optionOf';
+import { toOption } from './toOption';
 
 export const getThemes = () =>
-  [LocalThemes.Device, LocalThemes.Light, LocalThemes.Dark].map((value) => optionOf(value, `settings.theme.${value}`));
+  [LocalThemes.Device, LocalThemes.Light, LocalThemes.Dark].map((value) => toOption(value, `settings.theme.${value}`));

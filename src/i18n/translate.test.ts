@@ -42,15 +42,15 @@ test.each([
   ['fr', 'card.card', 0, 'carte'],
   ['fr', 'decisiveActions.goal', 0, 'buts'],
   ['fr', 'decisiveActions.goal', 1.5, 'buts'],
-] as const)('in %s, %s with %s reads "%s"', (locale, key, count, text) => {
+] as const)('in %s, translates %s with count %s as "%s"', (locale, key, count, text) => {
   expect(translate(key, { count, total: 3 }, locale)).toBe(text);
 });
 
-test('no French line begins with a question mark', () => {
+test('keeps French punctuation marks from starting a line', () => {
   expect(translate('buttons.gotIt', {}, Locales.fr)).toBe('compris\u00A0!');
 });
 
-test('what a language lacks is British English, text by text; an empty text is a text', () => {
+test('falls back to British English for missing texts, but not for empty ones', () => {
   expect(translate('scarcities.LIMITED', {}, Locales.fr)).toBe('limited');
   expect(translate('teamPage.tabs.roster', {}, Locales.enUs)).toBe('roster');
   expect(translate('teamPage.tabs.overview', {}, Locales.enUs)).toBe('overview');
@@ -58,30 +58,35 @@ test('what a language lacks is British English, text by text; an empty text is a
   expect(translate('gallery.overview.lineUp4')).toBe('');
 });
 
-type Tree = { readonly [name: string]: string | Tree | undefined };
+type TextTree = { readonly [name: string]: string | TextTree | undefined };
 
-const textsOf = (tree: Tree, path = ''): [key: string, text: string][] =>
+const flattenTexts = (tree: TextTree, path = ''): [key: string, text: string][] =>
   Object.entries(tree).flatMap(([name, node]) =>
-    typeof node === 'object' ? textsOf(node, `${path}${name}.`) : [[path + name, node ?? '']],
+    typeof node === 'object' ? flattenTexts(node, `${path}${name}.`) : [[path + name, node ?? '']],
   );
 
-test('a translation has the placeholders of the British text', () => {
-  const placeholders = (text: string) => text.match(/\{\{\w+\}\}/g)?.toSorted();
-  const british = new Map(textsOf({ ...englishGBTranslations, ...appTexts['en-GB'] }));
-  const translated = [englishUSTranslations, frenchTranslations, appTexts.fr].flatMap((table) => textsOf(table));
-  const wrong = translated.filter(([key, text]) => {
-    const original = british.get(key);
-    return original !== undefined && String(placeholders(text)) !== String(placeholders(original));
+test('translations have the same placeholders as the British texts', () => {
+  const getPlaceholders = (text: string) => text.match(/\{\{\w+\}\}/g)?.toSorted();
+  const britishTexts = new Map(flattenTexts({ ...englishGBTranslations, ...appTexts['en-GB'] }));
+  const translatedTexts = [englishUSTranslations, frenchTranslations, appTexts.fr].flatMap((table) =>
+    flattenTexts(table),
+  );
+  const mismatchedTexts = translatedTexts.filter(([key, text]) => {
+    const britishText = britishTexts.get(key);
+    return britishText !== undefined && String(getPlaceholders(text)) !== String(getPlaceholders(britishText));
   });
-  expect(wrong).toEqual([]);
+  expect(mismatchedTexts).toEqual([]);
 });
 
-const lowerCase = (values: object) => Object.values(values).map((value: string) => value.toLowerCase());
+const toLowerCaseValues = (values: object) => Object.values(values).map((value: string) => value.toLowerCase());
 const playingStatuses = [PlayingStatus, FootballPlayingStatus, BaseballPlayingStatus, BasketballPlayingStatus]
   .flatMap((values) => Object.values(values))
   .map((status) => status.charAt(0).toLowerCase() + status.slice(1).replaceAll(' ', ''));
 
-/** Groups whose keys are built from values, and the values that screens must handle without a text. */
+/**
+ * Text groups whose keys are built from the values of a constant. The third column lists values without a text, which
+ * screens have to handle.
+ */
 test.each<[group: string, values: object, without?: string[]]>([
   ['scarcities', UppercaseScarcities],
   ['scarcitiesSegmentedButton', UppercaseScarcities],
@@ -90,16 +95,20 @@ test.each<[group: string, values: object, without?: string[]]>([
   ['fullPositions.short', FullPositions],
   ['fullPositions.long', FullPositions],
   ['playerFullPositionsShort', FootballFullPosition],
-  ['playerPositions', lowerCase(FootballPositionsExtended)],
+  ['playerPositions', toLowerCaseValues(FootballPositionsExtended)],
   ['playerPositions.baseball', BaseballPositionsShort],
   ['playerPositions.baseballLong', BaseballPositions],
   ['playerPositions.baseballLong2', BaseballPositionsShort],
   ['playerPositions.basketball', BasketballPositionsShort, ['F', 'G', 'G-F', 'NA']],
   ['playerPositions.basketballLong', BasketballPositionsShort, ['G-F', 'NA']],
-  ['playerPositionsShort', lowerCase({ ...FootballPositionsExtended, ...LineupBaseballPositions })],
-  ['playerPositionsShort', lowerCase({ ...BaseballPositionsShort, ...BasketballPositionsShort }), ['g-f', 'na']],
+  ['playerPositionsShort', toLowerCaseValues({ ...FootballPositionsExtended, ...LineupBaseballPositions })],
+  [
+    'playerPositionsShort',
+    toLowerCaseValues({ ...BaseballPositionsShort, ...BasketballPositionsShort }),
+    ['g-f', 'na'],
+  ],
   ['playingStatus', playingStatuses],
-  ['card', lowerCase(CardStatuses), ['instant buy']],
+  ['card', toLowerCaseValues(CardStatuses), ['instant buy']],
   ['market.valuationsOrigin', ValuationOrigins, ['lifetime']],
   ['market.valuationsOriginLong', ValuationOrigins, ['lifetime']],
   ['notifications.priceAlerts.type', PriceAlertTypes],
@@ -128,6 +137,6 @@ test.each<[group: string, values: object, without?: string[]]>([
     Object.keys(FootballLiveCommentaryType),
     ['Fulltime', 'Halftime', 'HalftimeSummary', 'KickOf', 'PenaltySoGoal', 'PenaltySoMiss'],
   ],
-])('%s has a text for every value', (group, values, without = []) => {
-  expect(Object.values(values).filter((value) => !hasText(`${group}.${value}`))).toEqual(without);
+])('%s has a text for every value', (group, values, valuesWithoutText = []) => {
+  expect(Object.values(values).filter((value) => !hasText(`${group}.${value}`))).toEqual(valuesWithoutText);
 });

@@ -10,23 +10,25 @@ type KeysOf<Node, Path extends string> = Node extends string
     | { [Name in keyof Node & string]: KeysOf<Node[Name], `${Path}.${Name}`> }[keyof Node & string];
 type KeysOfTable<Table> = { [Group in keyof Table & string]: KeysOf<Table[Group], Group> }[keyof Table & string];
 
-/** The dotted key of a text or of a group of plural forms. */
+/** Dotted key of a text, such as "card.reward". */
 export type TextKey = KeysOfTable<typeof englishGBTranslations> | KeysOfTable<(typeof appTexts)['en-GB']>;
 
-/** Values for the placeholders of a text. `count` also picks its plural form. */
+/** Values for the placeholders of a text. `count` also selects the plural form. */
 export type TextValues = Record<string, string | number>;
 
 interface TextTree {
   readonly [name: string]: string | TextTree | undefined;
 }
 
-/** The app's own texts are there in French too: one that is missing does not compile. */
+/** Requires a French version of each text, so that a missing one causes a type error. */
 type AppTexts = { app: Record<keyof (typeof appTexts)['en-GB']['app'], unknown> };
 
-const british: TextTree[] = [englishGBTranslations, appTexts[Locales.enGb]];
+const britishTables: TextTree[] = [englishGBTranslations, appTexts[Locales.enGb]];
 
-/** What other languages say differently. The large French table is loaded only for those who read it. */
-const getTranslations: Partial<Record<Locales, () => TextTree[]>> = {
+/**
+ * Functions that return the texts that differ from British English. The large French table is loaded only when needed.
+ */
+const translationLoaders: Partial<Record<Locales, () => TextTree[]>> = {
   [Locales.enUs]: () => [englishUSTranslations, appTexts[Locales.enUs]],
   [Locales.fr]: () => [
     (require('./frenchTranslations') as typeof import('./frenchTranslations')).frenchTranslations,
@@ -34,53 +36,54 @@ const getTranslations: Partial<Record<Locales, () => TextTree[]>> = {
   ],
 };
 
-const find = (tables: TextTree[], key: string): string | PluralForms | undefined => {
-  const names = key.split('.');
+const findText = (tables: TextTree[], key: string): string | PluralForms | undefined => {
+  const keyParts = key.split('.');
   for (const table of tables) {
     let node: TextTree[string] = table;
-    for (const name of names) node = typeof node === 'object' ? node[name] : undefined;
+    for (const name of keyParts) node = typeof node === 'object' ? node[name] : undefined;
     if (typeof node === 'string') return node;
     if (typeof node === 'object' && typeof node.other === 'string') return node as PluralForms;
   }
   return undefined;
 };
 
-/** French leaves a blank before these signs. None of them may begin a line. */
-const bindSigns = (text: string) => text.replace(/ (?=[?!:])/g, '\u00A0');
-const bind = (entry: string | PluralForms): string | PluralForms =>
+/** French has a space before these punctuation marks. A no-break space keeps them from starting a line. */
+const insertNoBreakSpaces = (text: string) => text.replace(/ (?=[?!:])/g, '\u00A0');
+const prepareEntry = (entry: string | PluralForms): string | PluralForms =>
   typeof entry === 'string'
-    ? bindSigns(entry)
-    : (Object.fromEntries(Object.entries(entry).map(([form, text]) => [form, bindSigns(text)])) as PluralForms);
+    ? insertNoBreakSpaces(entry)
+    : (Object.fromEntries(
+        Object.entries(entry).map(([form, text]) => [form, insertNoBreakSpaces(text)]),
+      ) as PluralForms);
 
-/** What was found before: lists ask for the same few texts over and over while they scroll. */
-const found: Partial<Record<Locales, Map<string, string | PluralForms>>> = {};
+/** Caches texts, because lists look up the same few repeatedly while scrolling. */
+const textCache: Partial<Record<Locales, Map<string, string | PluralForms>>> = {};
 
-/** 0 takes `zero` where there is one, exactly 1 takes `one`, all else `other`: the same in every language. */
-const pickForm = ({ zero, one, other }: PluralForms, count?: string | number) =>
+/** Uses the same rules for every language: `zero` for 0 if it exists, `one` for exactly 1, otherwise `other`. */
+const selectPluralForm = ({ zero, one, other }: PluralForms, count?: string | number) =>
   (count === 0 ? zero : count === 1 ? one : other) ?? other;
 
-let language: Locales = Locales.enGb;
+let defaultLocale: Locales = Locales.enGb;
 
-/** The language of every lookup outside screens. */
+/** Sets the default language, for texts that are translated outside of components. */
 export const setI18nLanguage = (locale: Locales) => {
-  language = locale;
+  defaultLocale = locale;
 };
 
-/** A text in the language asked for, else in the language of the app; what that lacks is British English. */
-export const translate = (key: TextKey, values: TextValues = {}, locale: Locales = language): string => {
-  const known = (found[locale] ??= new Map());
-  let entry = known.get(key);
+/** Translates a text for use inside a sentence. Missing texts fall back to British English. */
+export const translate = (key: TextKey, values: TextValues = {}, locale: Locales = defaultLocale): string => {
+  const cachedTexts = (textCache[locale] ??= new Map());
+  let entry = cachedTexts.get(key);
   if (entry === undefined) {
-    entry = bind(find([...(getTranslations[locale]?.() ?? []), ...british], key) ?? '');
-    known.set(key, entry);
+    entry = prepareEntry(findText([...(translationLoaders[locale]?.() ?? []), ...britishTables], key) ?? '');
+    cachedTexts.set(key, entry);
   }
-  const text = typeof entry === 'string' ? entry : pickForm(entry, values.count);
+  const text = typeof entry === 'string' ? entry : selectPluralForm(entry, values.count);
   return text.includes('{{') ? text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(values[name] ?? '')) : text;
 };
 
-/** The same with a capital first, as it stands by itself. */
-export const write = (key: TextKey, values?: TextValues, locale?: Locales) =>
-  upperFirst(translate(key, values, locale));
+/** Translates a text for use on its own, and capitalizes its first letter. */
+export const t = (key: TextKey, values?: TextValues, locale?: Locales) => upperFirst(translate(key, values, locale));
 
-/** Whether a key that was built from data has a text. */
-export const hasText = (key: string): key is TextKey => find(british, key) !== undefined;
+/** Whether a text exists for a key that was built from data. */
+export const hasText = (key: string): key is TextKey => findText(britishTables, key) !== undefined;

@@ -1,12 +1,12 @@
 import { englishGBTranslations } from './englishGBTranslations';
-import { write } from './translate';
+import { t } from './translate';
 
 type Motive = keyof typeof englishGBTranslations.injuries;
-/** Why players are out, in small letters, as far as the texts know it. */
+/** Translatable reasons for a player's absence, in lower case. */
 export const COMMON_UNAVAILABILITY_MOTIVES = Object.keys(englishGBTranslations.injuries) as Motive[];
 
-/** In the manager's language, or else as the source put it. */
+/** Returns the reason in the user's language, or unchanged if it has no translation. */
 export const getMotiveText = (description = '') => {
-  const motive = COMMON_UNAVAILABILITY_MOTIVES.find((known) => known === description.toLowerCase());
-  return motive ? write(`injuries.${motive}`) : description;
+  const motive = COMMON_UNAVAILABILITY_MOTIVES.find((reason) => reason === description.toLowerCase());
+  return motive ? t(`injuries.${motive}`) : description;
 };

@@ -1,8 +1,8 @@
 import { PlayersInWatchlistsSortOrders, WatchlistsSortOrders } from '@/constants/sortOrders';
 import { WatchlistPrivacy, WatchlistsTabs } from '@/constants/watchlists';
 import { upperFirst } from '@/utils/upperFirst';
-import { optionOf } from './optionOf';
-import { translate, write } from './translate';
+import { toOption } from './toOption';
+import { translate, t } from './translate';
 
 interface Watchlist {
   id: string;
@@ -15,21 +15,21 @@ export const getWatchlistsAsBottomSheetItems = (watchlists: readonly Watchlist[]
   watchlists.map(({ id, name, ownerDisplayName = '', nbItems = 0 }) => ({
     name,
     value: id,
-    secondaryLabel: `${write('watchlists.createdBy')} ${ownerDisplayName}`,
+    secondaryLabel: `${t('watchlists.createdBy')} ${ownerDisplayName}`,
     tagProps: { neutral: true, label: translate('player.playersCount', { count: nbItems }) },
   }));
 
 const PRIVACY_ICONS = { private: 'LockPerson', unlisted: 'Group', public: 'Visibility' } as const;
 export const getWatchlistPrivacies = () =>
   Object.values(WatchlistPrivacy).map((value) => ({
-    ...optionOf(value, `watchlists.privacy.${value}`),
+    ...toOption(value, `watchlists.privacy.${value}`),
     icon: PRIVACY_ICONS[value],
   }));
 
 export const getWatchlistsTabs = () =>
-  Object.values(WatchlistsTabs).map((value) => optionOf(value, `watchlists.${value}`));
+  Object.values(WatchlistsTabs).map((value) => toOption(value, `watchlists.${value}`));
 
-const COMMUNITY_ORDERS = [
+const COMMUNITY_SORT_ORDERS = [
   'createdAsc',
   'createdDesc',
   'nbFollowersAsc',
@@ -43,14 +43,14 @@ const COMMUNITY_ORDERS = [
   'nameDesc',
 ] as const;
 export const getCommunityWatchlistsSortOrders = () =>
-  COMMUNITY_ORDERS.map((order) =>
-    optionOf(
+  COMMUNITY_SORT_ORDERS.map((order) =>
+    toOption(
       WatchlistsSortOrders[upperFirst(order) as Capitalize<typeof order>],
       `watchlists.communityWatchlistsSortOrders.${order}`,
     ),
   );
 
-const PLAYER_ORDERS = [
+const PLAYER_SORT_ORDERS = [
   'AddedDesc',
   'AddedAsc',
   'L5Asc',
@@ -73,6 +73,6 @@ const PLAYER_ORDERS = [
   'RankingOverallDesc',
 ] as const;
 export const getPlayersInWatchlistSortOrders = () =>
-  PLAYER_ORDERS.map((order) =>
-    optionOf(PlayersInWatchlistsSortOrders[order], `watchlists.playersInWatchlistsSortOrders.${order}`),
+  PLAYER_SORT_ORDERS.map((order) =>
+    toOption(PlayersInWatchlistsSortOrders[order], `watchlists.playersInWatchlistsSortOrders.${order}`),
   );

@@ -2,11 +2,14 @@ import { StatusBar } from 'react-native';
 
 export interface CustomStatusbarProps {
   hidden?: boolean;
-  /** The colour of its texts. */
+  /** Color of the text and icons. */
   style?: 'light' | 'dark';
 }
 
-/** The phone's own bar, transparent over the app. A screen renders one to hide or change it while the screen shows. */
+/**
+ * Device status bar with a transparent background. A screen can render its own `CustomStatusbar` to hide or restyle the
+ * bar while the screen is shown.
+ */
 export const CustomStatusbar = ({ hidden = false, style = 'light' }: CustomStatusbarProps) => (
   <StatusBar hidden={hidden} barStyle={`${style}-content`} />
 );

@@ -1,24 +1,24 @@
 import { useBottomSnackbar } from '@/hooks/useBottomSnackbar';
 import { FilledButton } from './buttons/FilledButton';
 
-const Showing = ({ title, ...request }: { title: string; undoAction?: () => void; forceDark?: boolean }) => {
+const ShowSnackbarButton = ({ title, ...options }: { title: string; undoAction?: () => void; forceDark?: boolean }) => {
   const displaySnackbar = useBottomSnackbar();
   return (
     <FilledButton
       autoWidth
       neutral
       title={title}
-      onPress={() => displaySnackbar({ text: 'Lineup hidden', ...request })}
+      onPress={() => displaySnackbar({ text: 'Lineup hidden', ...options })}
     />
   );
 };
 
 export default {
-  'press to see one': (
+  'tap to show a snackbar': (
     <>
-      <Showing title="Notice" />
-      <Showing title="With undo" undoAction={() => {}} />
-      <Showing title="Dark in both themes" forceDark />
+      <ShowSnackbarButton title="Notice" />
+      <ShowSnackbarButton title="With undo" undoAction={() => {}} />
+      <ShowSnackbarButton title="Dark in both themes" forceDark />
     </>
   ),
 };

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, DeviceEventEmitter, StyleSheet } from 'react-native';
 import { useBottomSnackbar } from '@/hooks/useBottomSnackbar';
-import { showSnackbar, withdrawSnackbar } from '@/platform/snackbar';
+import { showSnackbar, hideSnackbar } from '@/platform/snackbar';
 import { windowMetrics } from '@/platform/windowMetrics';
 import { render } from '@/testing/render';
 import { FilledButton } from './buttons/FilledButton';
@@ -10,83 +10,83 @@ import { Snackbar } from './Snackbar';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const Screen = (request: { text: string; undoAction?: () => void }) => {
+const ShowSnackbarButton = (request: { text: string; undoAction?: () => void }) => {
   const displaySnackbar = useBottomSnackbar();
   return <FilledButton title="Hide" onPress={() => displaySnackbar(request)} />;
 };
-const hideWith = (text: string, undoAction?: () => void) => {
+const showMessage = (text: string, undoAction?: () => void) => {
   render(
     <>
-      <Screen text={text} undoAction={undoAction} />
+      <ShowSnackbarButton text={text} undoAction={undoAction} />
       <Snackbar />
     </>,
   );
   fireEvent.press(screen.getByRole('button', { name: 'Hide' }));
 };
 
-test('a notice shows for a moment', () => {
-  hideWith('Lineup hidden');
+test('shows a message for a few seconds', () => {
+  showMessage('Lineup hidden');
   expect(screen.queryByText('Lineup hidden')).not.toBeNull();
   expect(screen.queryByRole('button', { name: 'Undo' })).toBeNull();
   act(() => jest.advanceTimersByTime(5000));
   expect(screen.queryByText('Lineup hidden')).toBeNull();
 });
 
-test('the keyboard hides no notice', () => {
-  const tell = (event: string) =>
+test('stays above the keyboard', () => {
+  const emitKeyboardEvent = (event: string) =>
     act(() => DeviceEventEmitter.emit(event, { endCoordinates: { screenY: windowMetrics.height - 300, height: 300 } }));
-  tell('keyboardDidShow');
-  hideWith('Nobody found');
-  const notice = [screen.toJSON()].flat().at(-1);
-  expect(StyleSheet.flatten(notice?.props.style)).toMatchObject({ bottom: 312 });
-  tell('keyboardDidHide');
+  emitKeyboardEvent('keyboardDidShow');
+  showMessage('Nobody found');
+  const snackbar = [screen.toJSON()].flat().at(-1);
+  expect(StyleSheet.flatten(snackbar?.props.style)).toMatchObject({ bottom: 312 });
+  emitKeyboardEvent('keyboardDidHide');
 });
 
-test('without a text there is none', () => {
-  hideWith('', () => {});
+test("doesn't appear if the text is empty", () => {
+  showMessage('', () => {});
   expect(screen.queryByRole('button', { name: 'Undo' })).toBeNull();
 });
 
-test('undo acts and takes the notice away', () => {
+test('runs the undo action and disappears', () => {
   const undoAction = jest.fn();
-  hideWith('Lineup hidden', undoAction);
+  showMessage('Lineup hidden', undoAction);
   fireEvent.press(screen.getByRole('button', { name: 'Undo' }));
   expect(undoAction).toHaveBeenCalledWith();
   expect(screen.queryByText('Lineup hidden')).toBeNull();
 });
 
-test('a notice waits for the finger that is on its button', () => {
-  hideWith('Lineup hidden', () => {});
-  const undo = screen.getByRole('button', { name: 'Undo' });
+test('stays visible while the user is touching the undo button', () => {
+  showMessage('Lineup hidden', () => {});
+  const undoButton = screen.getByRole('button', { name: 'Undo' });
   act(() => jest.advanceTimersByTime(2700));
-  fireEvent(undo, 'pressIn');
+  fireEvent(undoButton, 'pressIn');
   act(() => jest.advanceTimersByTime(5000));
   expect(screen.queryByText('Lineup hidden')).not.toBeNull();
-  fireEvent(undo, 'pressOut');
+  fireEvent(undoButton, 'pressOut');
   act(() => jest.advanceTimersByTime(5000));
   expect(screen.queryByText('Lineup hidden')).toBeNull();
 });
 
-test('a notice that no longer holds is taken away as soon as it could be read', () => {
-  hideWith('Save failed');
-  act(() => withdrawSnackbar('Another'));
+test('disappears when its message is hidden, but stays long enough to be read', () => {
+  showMessage('Save failed');
+  act(() => hideSnackbar('Another'));
   act(() => jest.advanceTimersByTime(500));
-  act(() => withdrawSnackbar('Save failed'));
+  act(() => hideSnackbar('Save failed'));
   act(() => jest.advanceTimersByTime(400));
   expect(screen.queryByText('Save failed')).not.toBeNull();
   act(() => jest.advanceTimersByTime(200));
   expect(screen.queryByText('Save failed')).toBeNull();
 });
 
-test('a second refusal is told anew, also while the first still shows', () => {
-  const speak = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
-  hideWith('Save failed');
-  act(() => withdrawSnackbar('Save failed'));
+test('announces a repeated error again, even while the first one is still shown', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  showMessage('Save failed');
+  act(() => hideSnackbar('Save failed'));
   act(() => jest.advanceTimersByTime(500));
   act(() => showSnackbar({ text: 'Save failed' }));
   act(() => jest.advanceTimersByTime(2500));
   expect(screen.queryByText('Save failed')).not.toBeNull();
-  expect(speak).toHaveBeenCalledTimes(2);
-  // The page below a sheet that closes is read out too, and doesn't break it off.
-  expect(speak).toHaveBeenLastCalledWith('Save failed', { priority: 'high' });
+  expect(announce).toHaveBeenCalledTimes(2);
+  // Without high priority, a screen reader would interrupt the message to read the page under a closing bottom sheet.
+  expect(announce).toHaveBeenLastCalledWith('Save failed', { priority: 'high' });
 });

@@ -1,40 +1,43 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
-import { useWrite } from '@/hooks/useWrite';
-import { announceToTheEnd } from '@/platform/announce';
+import { useT } from '@/hooks/useT';
+import { announceWithPriority } from '@/platform/announce';
 import { useKeyboardHeight } from '@/platform/keyboardHeight';
-import { hostSnackbar, type SnackbarRequest } from '@/platform/snackbar';
+import { setSnackbarRenderer, type SnackbarRequest } from '@/platform/snackbar';
 import { layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS, ELEVATIONS, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/sizes';
 import { Body } from './text/Body';
 import { Label } from './text/Label';
 import { ThemedPressableAnimatedOpacity } from './themed/ThemedPressableAnimatedOpacity';
 import { ThemedView } from './themed/ThemedView';
 
-const DURATION = 2750;
-/** Leaves the tabs, and the buttons at the foot of a sheet, within reach. */
-const DISTANCE_FROM_BOTTOM = layout.bottomInset + 68;
+const DURATION_MS = 2750;
+/** Leaves the tab bar and the buttons at the bottom of bottom sheets uncovered. */
+const MIN_BOTTOM_OFFSET = layout.bottomInset + 68;
 
-/** Draws what `useBottomSnackbar` shows. It stands once, above every screen, sheet and keyboard of a signed-in manager. */
+/**
+ * Shows the messages from `useBottomSnackbar`. Mounted once while the user is signed in, above all screens, bottom
+ * sheets and the keyboard.
+ */
 export const Snackbar = () => {
-  const write = useWrite();
-  const bottom = Math.max(DISTANCE_FROM_BOTTOM, useKeyboardHeight() + SPACING.m);
+  const t = useT();
+  const bottom = Math.max(MIN_BOTTOM_OFFSET, useKeyboardHeight() + SPACING.m);
   const [request, setRequest] = useState<SnackbarRequest>();
-  const [held, setHeld] = useState<SnackbarRequest>();
-  useEffect(() => hostSnackbar(setRequest), []);
+  const [touchedRequest, setTouchedRequest] = useState<SnackbarRequest>();
+  useEffect(() => setSnackbarRenderer(setRequest), []);
   useEffect(() => {
-    if (request) announceToTheEnd(request.text); // again, where the same is told twice
+    if (request) announceWithPriority(request.text); // announces a repeated message again
   }, [request]);
   useEffect(() => {
-    // It doesn't go from under a finger, which would undo nothing.
-    if (!request || request === held) return;
-    const timer = setTimeout(() => setRequest(undefined), DURATION);
+    // Keep the snackbar while the undo button is being touched, otherwise the tap would have no effect.
+    if (!request || request === touchedRequest) return;
+    const timer = setTimeout(() => setRequest(undefined), DURATION_MS);
     return () => clearTimeout(timer);
-  }, [held, request]);
+  }, [touchedRequest, request]);
 
   if (!request) return null;
   const { text, undoAction, forceDark } = request;
-  const undo = () => {
+  const hideAndUndo = () => {
     setRequest(undefined);
     undoAction?.();
   };
@@ -52,12 +55,12 @@ export const Snackbar = () => {
           <ThemedPressableAnimatedOpacity
             role="button"
             hitSlop={HIT_SLOP_PLUS_TEN}
-            onPressIn={() => setHeld(request)}
-            onPressOut={() => setHeld(undefined)}
-            onPress={undo}
+            onPressIn={() => setTouchedRequest(request)}
+            onPressOut={() => setTouchedRequest(undefined)}
+            onPress={hideAndUndo}
           >
             <Label size="large" colorRef="inversePrimary" forceDark={forceDark}>
-              {write('gwCenter.lineups.undo')}
+              {t('gwCenter.lineups.undo')}
             </Label>
           </ThemedPressableAnimatedOpacity>
         )}

@@ -9,62 +9,66 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-/** In milliseconds. The second of two quick taps comes within it; nobody aims at something new as fast as that. */
-const DOUBLE_TAP = 300;
+/** Maximum time between the taps of a fast double tap. Users can't aim at a new target this quickly. */
+const DOUBLE_TAP_MS = 300;
 /**
- * A slow second tap comes within it. For where that would delete or replace what the manager has made, or press what lies
- * below a sheet. Who knows the question answers it soon after, and isn't to tap in vain.
+ * Maximum time between the taps of a slow double tap. Use it where the second tap would delete or replace the user's
+ * data, or hit something below a bottom sheet. It is short enough not to block users who know the dialog and respond
+ * quickly.
  */
-export const SLOW_DOUBLE_TAP = 600;
-const SIZE = 64;
-/** Outside of every screen. */
-const FAR = 10_000;
+export const SLOW_DOUBLE_TAP_MS = 600;
+const SHIELD_SIZE = 64;
+const OFF_SCREEN_OFFSET = 10_000;
 
 interface Touch {
   place: { left: number; top: number };
   duration: number;
 }
 
-const RaiseContext = createContext<(duration?: number) => void>(() => {});
+const BlockNextTapContext = createContext<(duration?: number) => void>(() => {});
 
 /**
- * For whatever puts something else under the finger. The function that it gives lets the second of two quick taps press
- * nothing; presses beside the first one count at once. Routes call it by themselves. A longer `duration` is for a button
- * that stays in sight after its press, with another one below: it holds for the route's own call as well.
+ * Returns a function that blocks taps near the last touch for a moment, so that the second tap of a double tap doesn't
+ * hit whatever appears there. Routes call the function automatically.
+ * Pass a longer `duration` if the tapped button stays visible for a moment and covers another button. The route's call
+ * then doesn't shorten it.
  */
-export const useTapShield = () => useContext(RaiseContext);
+export const useTapShield = () => useContext(BlockNextTapContext);
 
-/** For what opens with a button that deletes or replaces at its first press: it can be read before. */
-export const useTimeToRead = () => {
-  const raiseShield = useTapShield();
-  useLayoutEffect(() => raiseShield(SLOW_DOUBLE_TAP), [raiseShield]);
+/**
+ * Blocks taps on a new screen until the user has had time to read it. For screens that open with a button that deletes
+ * or replaces something immediately.
+ */
+export const useTapShieldOnMount = () => {
+  const blockNextTap = useTapShield();
+  useLayoutEffect(() => blockNextTap(SLOW_DOUBLE_TAP_MS), [blockNextTap]);
 };
 
 /**
- * Moves out of the way by itself: while a page is being filled, the app's own thread may come to its timers late, and the
- * cover would take presses that are meant.
+ * Invisible view that blocks taps. An animation moves it off the screen, because timers may run late while a page is
+ * rendering, and the view would then block intended taps.
  */
 const Shield = ({ touch }: { touch: Touch }) => {
-  const gone = useSharedValue(0);
+  const progress = useSharedValue(0);
   useLayoutEffect(() => {
-    gone.set(0);
-    const atOnce = withTiming(1, { duration: 0, reduceMotion: ReduceMotion.Never });
-    gone.set(withDelay(touch.duration, atOnce, ReduceMotion.Never));
-    return () => cancelAnimation(gone);
-  }, [gone, touch]);
-  const aside = useAnimatedStyle(() => ({ transform: [{ translateX: gone.get() * FAR }] }));
-  return <Animated.View style={[styles.shield, touch.place, aside]} />;
+    progress.set(0);
+    const moveOffScreen = withTiming(1, { duration: 0, reduceMotion: ReduceMotion.Never });
+    progress.set(withDelay(touch.duration, moveOffScreen, ReduceMotion.Never));
+    return () => cancelAnimation(progress);
+  }, [progress, touch]);
+  const animatedStyle = useAnimatedStyle(() => ({ transform: [{ translateX: progress.get() * OFF_SCREEN_OFFSET }] }));
+  return <Animated.View style={[styles.shield, touch.place, animatedStyle]} />;
 };
 
-/** Lies around the whole app: it remembers where the last touch began, and covers that place for a moment when asked to. */
+/** Wraps the whole app. Records where the last touch started, so that `useTapShield` can block taps there. */
 export const TapShield = ({ children, ...rest }: ViewProps) => {
-  const last = useRef<Touch>(undefined);
+  const lastTouch = useRef<Touch>(undefined);
   const [touch, setTouch] = useState<Touch>();
-  const raise = useCallback((duration = DOUBLE_TAP) => {
-    if (!last.current) return;
-    // Another object each time: its moment begins anew.
-    last.current = { ...last.current, duration: Math.max(duration, last.current.duration) };
-    setTouch(last.current);
+  const blockNextTap = useCallback((duration = DOUBLE_TAP_MS) => {
+    if (!lastTouch.current) return;
+    // A new object restarts both the timer and the animation.
+    lastTouch.current = { ...lastTouch.current, duration: Math.max(duration, lastTouch.current.duration) };
+    setTouch(lastTouch.current);
   }, []);
   useEffect(() => {
     if (!touch) return;
@@ -75,17 +79,17 @@ export const TapShield = ({ children, ...rest }: ViewProps) => {
     <View
       {...rest}
       onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) => {
-        last.current = { place: { left: pageX - SIZE / 2, top: pageY - SIZE / 2 }, duration: 0 };
+        lastTouch.current = { place: { left: pageX - SHIELD_SIZE / 2, top: pageY - SHIELD_SIZE / 2 }, duration: 0 };
         return false;
       }}
     >
-      <RaiseContext value={raise}>{children}</RaiseContext>
+      <BlockNextTapContext value={blockNextTap}>{children}</BlockNextTapContext>
       {touch && <Shield touch={touch} />}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  // Nobody sees this colour. Without any, Android's gestures would go through to what lies below.
-  shield: { backgroundColor: '#00000001', height: SIZE, position: 'absolute', width: SIZE },
+  // Almost transparent. Without any color, Android would pass gestures through to the views below.
+  shield: { backgroundColor: '#00000001', height: SHIELD_SIZE, position: 'absolute', width: SHIELD_SIZE },
 });

@@ -6,9 +6,9 @@ import { fonts } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 import { IconButton } from './buttons/IconButton';
 
-/** The options of a route whose page has a header in the brand's colour. The route adds its title. */
+/** Navigation options for pages with a header in the brand color. Each route adds its own title. */
 export const commonHeaderOptions: StackNavigationOptions = {
-  // In browsers a page would go while a finger scrolls a row or moves a slider.
+  // In browsers, scrolling a row or moving a slider would also swipe the page away.
   gestureEnabled: !isBrowser,
   gestureDirection: 'horizontal',
   headerShown: true,
@@ -21,7 +21,7 @@ export const commonHeaderOptions: StackNavigationOptions = {
     fontSize: fonts.fitSizes.xl,
     marginRight: SPACING.l,
   },
-  // An iPhone would leave room for words beside the arrow, and cut a centred title.
+  // Without this, iOS reserves space for text next to the back arrow and truncates a centered title.
   headerBackButtonDisplayMode: 'minimal',
   headerLeft: ({ onPress }) => (
     <View style={styles.back}>

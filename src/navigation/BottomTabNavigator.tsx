@@ -3,8 +3,8 @@ import { getFocusedRouteNameFromRoute, useNavigationState } from '@react-navigat
 import type { ReactElement } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { useSnackbar } from '@/hooks/useSnackbar';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { isIos } from '@/platform/operatingSystem';
 import { colors } from '@/theme/colors';
@@ -18,12 +18,12 @@ import { TabItem } from './TabItem';
 
 interface TabOptions {
   name: Tab;
-  /** The page that it starts with. */
+  /** Initial page of the tab. */
   home: keyof TabPages;
   title: TextKey;
   icon?: IconName;
-  /** Starts anew each time it is chosen. */
-  forgets?: boolean;
+  /** Whether the tab returns to its initial page each time the user selects it. */
+  shouldReset?: boolean;
 }
 const TABS: TabOptions[] = [
   { name: 'GameweekCenterNavigator', home: 'GameweekCenter', title: 'bottomBar.gwCenter', icon: 'GwCenter' },
@@ -33,31 +33,32 @@ const TABS: TabOptions[] = [
     home: 'LineupBuilder',
     title: 'bottomBar.lineupBuilder',
     icon: 'LineupBuilder',
-    forgets: true,
+    shouldReset: true,
   },
   { name: 'MarketNavigator', home: 'MarketPage', title: 'bottomBar.market', icon: 'Sell' },
-  { name: 'GalleryNavigator', home: 'UserGallery', title: 'bottomBar.gallery', forgets: true },
+  { name: 'GalleryNavigator', home: 'UserGallery', title: 'bottomBar.gallery', shouldReset: true },
 ];
-/** Needs the whole screen. */
-const WITHOUT_BAR = 'LineupSelection' satisfies keyof TabPages;
+/** This page hides the tab bar, because it needs the whole screen. */
+const PAGE_WITHOUT_TAB_BAR = 'LineupSelection' satisfies keyof TabPages;
 
-/** Keeps nothing of a tab once another one is chosen. A sheet above the tabs leaves it as it is. */
-const WhileChosen = ({ name, children }: { name: string; children: ReactElement }) =>
+/** Unmounts a tab's pages when the user selects another tab, but not when a sheet opens above the tabs. */
+const WhileSelected = ({ name, children }: { name: string; children: ReactElement }) =>
   useNavigationState((state) => state.routes[state.index]?.name === name) ? children : null;
 
-// Made once: a component made while rendering would lose its state at each change of tab.
-const tabs = TABS.map(({ name, home, forgets, ...rest }) => {
+// Created once, because a component created during rendering would lose its state whenever the tab changes.
+const tabScreens = TABS.map(({ name, home, shouldReset, ...rest }) => {
   const routes = routesOf(home, name);
   const pages = <RouteStack routes={routes} />;
-  // Within the tab's screen: around it, the tabs would not always learn which of its pages is open.
-  return { name, ...rest, Pages: () => (forgets ? <WhileChosen name={name}>{pages}</WhileChosen> : pages) };
+  // `WhileSelected` must be inside the tab's screen. If it wrapped the screen, the tab navigator wouldn't always know
+  // which page is open.
+  return { name, ...rest, Pages: () => (shouldReset ? <WhileSelected name={name}>{pages}</WhileSelected> : pages) };
 });
 
 const Tabs = createBottomTabNavigator<TabRoutes>();
 
 export const BottomTabNavigator = () => {
-  const write = useWrite();
-  const bar = [
+  const t = useT();
+  const tabBarStyle = [
     styles.bar,
     {
       backgroundColor: useThemeColor('surfaceContainer'),
@@ -68,13 +69,17 @@ export const BottomTabNavigator = () => {
   return (
     <Tabs.Navigator
       screenOptions={{ headerShown: false, tabBarHideOnKeyboard: true }}
-      // Android's "back" hides the keyboard, but its field keeps the focus, and would hand it to the search of the next tab.
+      // Removes the focus from any text field. Android's back button only hides the keyboard, so the focus would
+      // otherwise move to the next tab's search field.
       screenListeners={{ tabPress: () => Keyboard.dismiss() }}
     >
-      {tabs.map(({ name, title: key, icon, Pages }) => {
-        const title = write(key);
-        // The same one each time, or all tabs would be drawn again whenever a page of one of them opens.
-        const tabBarButton = (button: BottomTabBarButtonProps) => <TabItem {...button} title={title} icon={icon} />;
+      {tabScreens.map(({ name, title: titleKey, icon, Pages }) => {
+        const title = t(titleKey);
+        // Defined outside of `options` so that it stays the same function. Otherwise all tabs re-render whenever a page
+        // opens in one of them.
+        const tabBarButton = (buttonProps: BottomTabBarButtonProps) => (
+          <TabItem {...buttonProps} title={title} icon={icon} />
+        );
         return (
           <Tabs.Screen
             key={name}
@@ -82,7 +87,7 @@ export const BottomTabNavigator = () => {
             component={Pages}
             options={({ route }) => ({
               tabBarButton,
-              tabBarStyle: getFocusedRouteNameFromRoute(route) === WITHOUT_BAR ? styles.noBar : bar,
+              tabBarStyle: getFocusedRouteNameFromRoute(route) === PAGE_WITHOUT_TAB_BAR ? styles.noBar : tabBarStyle,
             })}
           />
         );

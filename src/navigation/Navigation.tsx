@@ -1,38 +1,41 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTimeZone } from '@/hooks/useTimeZone';
-import { followBrowserBack } from '@/platform/browserBack';
+import { syncBrowserHistory } from '@/platform/browserBack';
 import type { RoutingInstrumentation } from '@/platform/crashReports';
 import { navigationRef } from '@/platform/navigation';
-import { countGameweekDays } from '@/store/games/operations';
+import { recalculateGameweekDays } from '@/store/games/operations';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { getStateOfAddress, linkingConfiguration } from './linkingConfiguration';
+import { getStateFromInitialPath, linkingConfiguration } from './linkingConfiguration';
 import { RootNavigator } from './RootNavigator';
 
 interface NavigationProps {
   routingInstrumentation: RoutingInstrumentation;
 }
 
-/** What is open, without the ways that have led there: navigators that begin anew would take them once more. */
-const getOpenState = () => {
-  const passOver = (_: string, value?: { screen?: string } | null) => (value?.screen ? undefined : value);
-  return JSON.parse(JSON.stringify(navigationRef.getRootState(), passOver)) as NavigationState;
+/**
+ * Returns the navigation state without the `screen` params that earlier navigation has left in it, because remounted
+ * navigators would apply them again.
+ */
+const getRestorableState = () => {
+  const omitScreenParams = (_: string, value?: { screen?: string } | null) => (value?.screen ? undefined : value);
+  return JSON.parse(JSON.stringify(navigationRef.getRootState(), omitScreenParams)) as NavigationState;
 };
 
 const Screens = ({ routingInstrumentation }: NavigationProps) => {
-  const [firstState] = useState(() => (navigationRef.isReady() ? getOpenState() : getStateOfAddress()));
+  const [initialState] = useState(() => (navigationRef.isReady() ? getRestorableState() : getStateFromInitialPath()));
   return (
     <NavigationContainer
       ref={navigationRef}
-      initialState={firstState}
+      initialState={initialState}
       linking={linkingConfiguration}
       documentTitle={{ enabled: false }}
       onReady={() => {
         routingInstrumentation?.registerNavigationContainer(navigationRef);
-        followBrowserBack();
+        syncBrowserHistory();
       }}
-      onStateChange={followBrowserBack}
+      onStateChange={syncBrowserHistory}
     >
       <RootNavigator />
     </NavigationContainer>
@@ -40,13 +43,12 @@ const Screens = ({ routingInstrumentation }: NavigationProps) => {
 };
 
 /**
- * In another language all screens begin anew, with the same pages open: texts of positions, sports and options are in
- * the app's language without asking for it, so what is drawn already would keep the old ones. So would dates and hours in
- * another time zone.
+ * Remounts all screens when the language or time zone changes, and keeps the same pages open. Otherwise, text that is
+ * already rendered, such as positions, sports, options and dates, wouldn't be updated.
  */
 export const Navigation = (props: NavigationProps) => {
   const dispatch = useAppDispatch();
   const timeZone = useTimeZone();
-  useEffect(() => dispatch(countGameweekDays()), [dispatch, timeZone]);
+  useEffect(() => dispatch(recalculateGameweekDays()), [dispatch, timeZone]);
   return <Screens key={`${useAppSelector(selectLocale)} ${timeZone}`} {...props} />;
 };

@@ -1,36 +1,36 @@
 import { StyleSheet } from 'react-native';
 import { accountCreation, signIn } from '@/features/signIn/routes';
 import { useDeferredLinking } from '@/hooks/useDeferredLinking';
+import { PagesContext } from '@/hooks/useFeaturePage';
 import { useOrientationLock } from '@/hooks/useOrientationLock';
-import { PagesContext } from '@/hooks/usePage';
 import { Snackbar } from '@/kit/Snackbar';
 import { TapShield } from '@/kit/TapShield';
-import { startAddress } from '@/platform/browserBack';
+import { initialPath } from '@/platform/browserBack';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectAreTermsAccepted, selectIsConnected } from '@/store/user/selectors';
 import { hideSplashScreen } from '@/store/utils/operations';
-import { innerPages } from './innerPages';
+import { embeddedPages } from './embeddedPages';
 import { routesOf } from './routes';
 import { RouteStack } from './RouteStack';
 
-// The showroom's address leads there also by way of the sign-in.
-const main = routesOf(__DEV__ && startAddress?.startsWith('/Showroom') ? 'Showroom' : 'BottomTabNavigator');
+// In development, the path `/Showroom` opens the showroom in a browser, if necessary after the user has signed in.
+const mainRoutes = routesOf(__DEV__ && initialPath?.startsWith('/Showroom') ? 'Showroom' : 'BottomTabNavigator');
 
-/** Who has signed in and accepted the terms sees the app; anyone else what he has to do for it, and nothing behind it. */
+/** Shows the app to users who are signed in and have accepted the terms. Others can only sign in or accept them. */
 export const RootNavigator = () => {
   useDeferredLinking();
   useOrientationLock();
   const dispatch = useAppDispatch();
   const isConnected = useAppSelector(selectIsConnected);
   const areTermsAccepted = useAppSelector(selectAreTermsAccepted);
-  const routes = !isConnected ? signIn : areTermsAccepted ? main : accountCreation;
+  const routes = !isConnected ? signIn : areTermsAccepted ? mainRoutes : accountCreation;
   return (
-    // Laid out together with the first screen, whichever that is.
+    // Hides the splash screen as soon as the first screen, whichever it is, has been laid out.
     <TapShield style={styles.fill} onLayout={() => void dispatch(hideSplashScreen())}>
-      <PagesContext value={innerPages}>
+      <PagesContext value={embeddedPages}>
         <RouteStack routes={routes} />
       </PagesContext>
-      {routes === main && <Snackbar />}
+      {routes === mainRoutes && <Snackbar />}
     </TapShield>
   );
 };

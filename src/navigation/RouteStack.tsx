@@ -2,61 +2,69 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useLayoutEffect, type ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { SafetyNet } from '@/kit/SafetyNet';
-import { SLOW_DOUBLE_TAP, useTapShield } from '@/kit/TapShield';
+import { ErrorBoundary } from '@/kit/ErrorBoundary';
+import { SLOW_DOUBLE_TAP_MS, useTapShield } from '@/kit/TapShield';
 import { PRESENTATIONS } from './presentations';
 import type { Route, Routes } from './route';
 
 const Stack = createStackNavigator();
 
-const screenOf = ([name, { screen, tabs, as = tabs ? 'page' : 'screen', options }]: [string, Route]) => (
+const renderScreen = ([name, { screen, tabs, as = tabs ? 'page' : 'screen', options }]: [string, Route]) => (
   <Stack.Screen
     key={name}
     name={name}
     getComponent={screen}
-    options={(at) => ({ ...PRESENTATIONS[as], ...(typeof options === 'function' ? options(at) : options) })}
+    options={(props) => ({ ...PRESENTATIONS[as], ...(typeof options === 'function' ? options(props) : options) })}
   />
 );
 
-interface ShieldedProps {
+interface RouteTapShieldProps {
   routeKey: string;
-  /** What lies below stays visible. */
+  /** Whether the screen below stays visible. */
   isOverlay: boolean;
   children: ReactNode;
 }
 
-/** A route that opens or closes brings something else under the finger. It is shielded before another touch can reach it. */
-const Shielded = ({ routeKey, isOverlay, children }: ShieldedProps) => {
+/**
+ * Activates the tap shield as soon as a route opens or closes, so that the second tap of a double tap doesn't press
+ * anything on the new screen.
+ */
+const RouteTapShield = ({ routeKey, isOverlay, children }: RouteTapShieldProps) => {
   const raiseShield = useTapShield();
   useLayoutEffect(() => {
     raiseShield();
-    // The button that has closed a sheet is still seen there, above the tabs.
-    return isOverlay ? () => raiseShield(SLOW_DOUBLE_TAP) : undefined;
+    // The button that closed a sheet stays visible for a moment, and a slower second tap on it would press the tab bar
+    // below.
+    return isOverlay ? () => raiseShield(SLOW_DOUBLE_TAP_MS) : undefined;
   }, [isOverlay, raiseShield, routeKey]);
   return children;
 };
 
-/** Opens the first of its routes; given others, it goes to the first of those, and nothing leads back. */
+/**
+ * Stack navigator that starts with the first of its routes. If it receives other routes, it replaces all open screens
+ * with the first of those.
+ */
 export const RouteStack = ({ routes }: { routes: Routes }) => (
   <Stack.Navigator
     layout={({ state, descriptors, children }) => {
       const { key = '' } = state.routes[state.index] ?? {};
       const isOverlay = descriptors[key]?.options.presentation === 'transparentModal';
       return (
-        <Shielded routeKey={key} isOverlay={isOverlay}>
+        <RouteTapShield routeKey={key} isOverlay={isOverlay}>
           {children}
-        </Shielded>
+        </RouteTapShield>
       );
     }}
-    screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
+    screenLayout={({ children }) => <ErrorBoundary>{children}</ErrorBoundary>}
     screenOptions={{
       headerShown: false,
-      // Without a fixed height a card grows with its list, which then draws every row.
+      // Without `flex`, a screen grows with its list, which then renders all of its rows.
       cardStyle: { flex: 1, backgroundColor: useThemeColor('surface') },
-      // In a browser a covered list would lose its place, and the keyboard has no events.
+      // On web, detaching a covered screen would reset the scroll position of its list, and there are no keyboard
+      // events to handle.
       ...(Platform.OS === 'web' && { detachPreviousScreen: false, keyboardHandlingEnabled: false }),
     }}
   >
-    {Object.entries(routes).map(screenOf)}
+    {Object.entries(routes).map(renderScreen)}
   </Stack.Navigator>
 );

@@ -28,7 +28,7 @@ const ManagerPicture = ({ focused }: { focused: boolean }) => {
 
 interface TabItemProps extends BottomTabBarButtonProps {
   title: string;
-  /** Without one it is the manager himself. */
+  /** Defaults to the user's profile picture. */
   icon?: IconName;
 }
 

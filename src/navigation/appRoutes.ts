@@ -1,15 +1,15 @@
 import type { Routes } from './route';
 
-// Decided out here: within the object the showroom would come along into production builds.
-const development: Pick<Routes, 'Showroom' | 'ShowroomSheet'> = __DEV__
+// Must be outside of `appRoutes`. Otherwise production builds would include the showroom.
+const developmentRoutes: Pick<Routes, 'Showroom' | 'ShowroomSheet'> = __DEV__
   ? {
       Showroom: { screen: () => require('@/showroom/Showroom').Showroom },
       ShowroomSheet: { as: 'sheet', screen: () => require('@/showroom/ShowroomSheet').ShowroomSheet },
     }
   : {};
 
-/** What belongs to no feature. */
+/** Routes that don't belong to a feature. */
 export const appRoutes = {
   BottomTabNavigator: { screen: () => require('./BottomTabNavigator').BottomTabNavigator },
-  ...development,
+  ...developmentRoutes,
 } satisfies Routes;

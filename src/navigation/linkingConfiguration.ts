@@ -1,19 +1,20 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native';
-import { startAddress } from '@/platform/browserBack';
+import { initialPath } from '@/platform/browserBack';
 import { baseAppUrl } from '@/platform/links';
 import type { RootRoutes } from './routeParameters';
 
-/** Links open games, and nothing else. */
+/** Only games can be opened with a link. */
 export const linkingConfiguration: LinkingOptions<RootRoutes> = {
-  // The package's own history loses entries when one press closes a sheet and opens a page. See `platform/browserBack`.
-  enabled: startAddress === undefined,
+  // Disabled on web, because React Navigation loses history entries when one press closes a sheet and opens a page. See
+  // `platform/browserBack`.
+  enabled: initialPath === undefined,
   prefixes: [baseAppUrl],
   config: {
     screens: {
       BottomTabNavigator: {
         screens: {
           GameweekCenterNavigator: {
-            initialRouteName: 'GameweekCenter', // so that there is a way back from the game
+            initialRouteName: 'GameweekCenter', // so that the user can go back from the game
             screens: { Game: { path: 'game/:gameId/:sport?', exact: true } },
           },
         },
@@ -22,8 +23,10 @@ export const linkingConfiguration: LinkingOptions<RootRoutes> = {
   },
 };
 
-/** What the browser's address opens. */
-export const getStateOfAddress = () => {
-  if (startAddress === undefined) return undefined;
-  return getStateFromPath(startAddress, linkingConfiguration.config);
+/**
+ * Returns the navigation state for the URL path at which the browser opened the app, or `undefined` on iOS and Android.
+ */
+export const getStateFromInitialPath = () => {
+  if (initialPath === undefined) return undefined;
+  return getStateFromPath(initialPath, linkingConfiguration.config);
 };

@@ -9,7 +9,7 @@ import { setDeferredLink } from '@/store/linking/linkingSlice';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setSnackbar, setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
-import { comeToFront } from '@/testing/appState';
+import { setAppActive } from '@/testing/appState';
 import { render } from '@/testing/render';
 import { Navigation } from './Navigation';
 
@@ -25,10 +25,10 @@ jest.mock('@/features/playerPage/routes', () => ({
 }));
 jest.mock('@/features/settings/routes', () => ({ settings: { Settings: { screen: () => mockPage } } }));
 
-const asked = jest.spyOn(globalThis, 'fetch');
-beforeEach(() => asked.mockResolvedValue({ status: 204, headers: new Headers() } as Response));
+const fetchSpy = jest.spyOn(globalThis, 'fetch');
+beforeEach(() => fetchSpy.mockResolvedValue({ status: 204, headers: new Headers() } as Response));
 
-const open = async (user: Parameters<typeof setUser>[0], link?: string) => {
+const openApp = async (user: Parameters<typeof setUser>[0], link?: string) => {
   jest.mocked(Linking.getInitialURL).mockResolvedValue(link ?? null);
   const store = createStore();
   store.dispatch(setUser(user));
@@ -36,51 +36,54 @@ const open = async (user: Parameters<typeof setUser>[0], link?: string) => {
   await act(async () => {});
   return store;
 };
-const MANAGER = { isConnected: true, termsAccepted: true };
-const shown = () => navigationRef.getCurrentRoute()?.name;
-const choose = (title: string) => fireEvent.press(screen.getByRole('tab', { name: title }));
+const SIGNED_IN_USER = { isConnected: true, termsAccepted: true };
+const getRouteName = () => navigationRef.getCurrentRoute()?.name;
+const selectTab = (title: string) => fireEvent.press(screen.getByRole('tab', { name: title }));
 const push = (name: 'SelectedPlayer', params: { id: string }) =>
   act(() => navigationRef.dispatch({ type: 'PUSH', payload: { name, params } }));
 
 test.each([
   [{ isConnected: false }, 'Login'],
   [{ isConnected: true, termsAccepted: false }, 'AccountCreation'],
-  [MANAGER, 'GameweekCenter'],
-])('for %o the app starts with %s', async (user, first) => {
-  await open(user);
-  expect(shown()).toBe(first);
+  [SIGNED_IN_USER, 'GameweekCenter'],
+])('a user with %o starts on %s', async (user, expectedRoute) => {
+  await openApp(user);
+  expect(getRouteName()).toBe(expectedRoute);
 });
 
-test('the first page comes up over no sign-in, however long it takes', async () => {
-  const store = await open({ isConnected: false });
+test('removes the sign-in screen as soon as the user signs in', async () => {
+  const store = await openApp({ isConnected: false });
   const button = () => screen.queryByText('Log in with Vexalo', { includeHiddenElements: true });
   expect(button()).not.toBeNull();
-  await act(async () => void store.dispatch(setUser(MANAGER)));
+  await act(async () => void store.dispatch(setUser(SIGNED_IN_USER)));
   expect(button()).toBeNull();
 });
 
 test.each([
-  ['quillbit://?code=12', 'Login failed, please try again.'], // no server is there to take it
+  ['quillbit://?code=12', 'Login failed, please try again.'], // the sign-in fails, because no server accepts the code
   ['quillbit://game/f02450000', undefined],
-])('started by %s after the end behind its sign-in page, the app tells %s', async (link, told) => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  await setAsyncStorageKey('isSignInPageOpen', true);
-  await open({ isConnected: false }, link);
-  await waitFor(async () => expect(await getAsyncStorageKey('isSignInPageOpen')).toBe(false));
-  await act(async () => {});
-  await waitFor(() => expect(screen.queryByRole('alert')?.props.children).toBe(told));
-});
+])(
+  'if the app was killed behind the sign-in page and restarted by %s, it shows the message %s',
+  async (link, message) => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    await setAsyncStorageKey('isSignInPageOpen', true);
+    await openApp({ isConnected: false }, link);
+    await waitFor(async () => expect(await getAsyncStorageKey('isSignInPageOpen')).toBe(false));
+    await act(async () => {});
+    await waitFor(() => expect(screen.queryByRole('alert')?.props.children).toBe(message));
+  },
+);
 
-test('a screen shows a page of another feature inside itself', async () => {
-  await open(MANAGER);
-  choose('Scout');
-  choose('Players watchlists');
+test('embeds a page of another feature in a screen', async () => {
+  await openApp(SIGNED_IN_USER);
+  selectTab('Scout');
+  selectTab('Players watchlists');
   expect(await screen.findAllByRole('radio', { name: 'Community' })).toHaveLength(1);
 });
 
-test('signing out removes every page', async () => {
-  const store = await open(MANAGER);
-  choose('Market');
+test('closes all pages when the user signs out', async () => {
+  const store = await openApp(SIGNED_IN_USER);
+  selectTab('Market');
   push('SelectedPlayer', { id: 'p1' });
   act(() => navigationRef.navigate('Settings'));
   act(() => void store.dispatch(setUser({ isConnected: false })));
@@ -90,92 +93,92 @@ test('signing out removes every page', async () => {
 test.each([
   ['Market', 'SelectedPlayer'],
   ['My club', 'UserGallery'],
-])('the tab "%s" comes back with %s', async (title, expected) => {
-  await open(MANAGER);
-  choose(title);
+])('returning to the tab "%s" shows %s', async (title, expected) => {
+  await openApp(SIGNED_IN_USER);
+  selectTab(title);
   push('SelectedPlayer', { id: 'p1' });
-  expect(shown()).toBe('SelectedPlayer');
-  choose('Scout');
-  expect(shown()).toBe('ScoutPlayers');
-  choose(title);
-  expect(shown()).toBe(expected);
+  expect(getRouteName()).toBe('SelectedPlayer');
+  selectTab('Scout');
+  expect(getRouteName()).toBe('ScoutPlayers');
+  selectTab(title);
+  expect(getRouteName()).toBe(expected);
 });
 
 test.each([
   ['View player info', 'FootballPlayersStats', { playerId: 'p1' }, 'SelectedPlayer', 'MarketPage'],
   ['Leaderboards', 'ShareLineupMenuModal', { tournamentId: 't1' }, 'Leaderboards', 'GameweekCenter'],
 ] as const)(
-  '"%s" leads out of a sheet above another one to a page of a tab',
-  async (button, sheet, params, page, below) => {
-    await open(MANAGER);
-    choose('Market');
+  '"%s" in a sheet above another screen closes both and opens a page in a tab',
+  async (button, sheetRoute, params, page, routeBelow) => {
+    await openApp(SIGNED_IN_USER);
+    selectTab('Market');
     act(() => navigationRef.navigate('Settings'));
-    await act(async () => navigationRef.dispatch(StackActions.push(sheet, params)));
+    await act(async () => navigationRef.dispatch(StackActions.push(sheetRoute, params)));
     await act(async () => fireEvent.press(screen.getByText(button)));
-    expect(shown()).toBe(page);
+    expect(getRouteName()).toBe(page);
     await act(async () => navigationRef.goBack());
-    expect(shown()).toBe(below);
+    expect(getRouteName()).toBe(routeBelow);
   },
 );
 
-test('a ranking that a lineup has led to leads back to the lineups', async () => {
-  await open(MANAGER);
+test('returns to the lineups from a leaderboard that was opened from a lineup', async () => {
+  await openApp(SIGNED_IN_USER);
   act(() => navigateInTab('GameweekCenterNavigator', 'Leaderboards', undefined));
   await act(async () => navigationRef.dispatch(StackActions.push('Lineups')));
   await act(async () => navigationRef.dispatch(StackActions.push('ShareLineupMenuModal', { tournamentId: 't1' })));
   await act(async () => fireEvent.press(screen.getByText('Leaderboards')));
-  expect(shown()).toBe('Leaderboards');
+  expect(getRouteName()).toBe('Leaderboards');
   await act(async () => navigationRef.goBack());
-  expect(shown()).toBe('Lineups');
+  expect(getRouteName()).toBe('Lineups');
 });
 
-test('whoever has chosen cards comes back from another tab to drafts with the tabs below', async () => {
-  await open(MANAGER);
-  const isBarShown = () => !!screen.queryByRole('tab', { name: 'Market' });
+test('returning to the lineup builder from another tab shows the drafts and the tab bar', async () => {
+  await openApp(SIGNED_IN_USER);
+  const isTabBarShown = () => !!screen.queryByRole('tab', { name: 'Market' });
   act(() => navigateInTab('LineupBuilderNavigator', 'LineupSelection', undefined));
-  expect(isBarShown()).toBe(false);
+  expect(isTabBarShown()).toBe(false);
   await act(async () => navigationRef.goBack());
-  choose('My club');
+  selectTab('My club');
   push('SelectedPlayer', { id: 'p1' });
-  choose('LU Builder');
-  expect(isBarShown()).toBe(true);
+  selectTab('LU Builder');
+  expect(isTabBarShown()).toBe(true);
 });
 
-test('another language leaves open what is open', async () => {
-  const store = await open(MANAGER);
+test('keeps the open page when the language changes', async () => {
+  const store = await openApp(SIGNED_IN_USER);
   act(() => navigateInTab('MarketNavigator', 'SelectedPlayer', { id: 'p1' }));
-  choose('Scout');
+  selectTab('Scout');
   act(() => void store.dispatch(setUser({ locale: Locales.fr })));
-  expect(shown()).toBe('ScoutPlayers');
+  expect(getRouteName()).toBe('ScoutPlayers');
 });
 
-test('whoever comes back in another time zone finds his page open, and drawn anew', async () => {
-  let [winter, summer] = [-60, -120]; // Paris
-  const remembered = new Map<number, number>();
+test('keeps the open page but remounts it when the user returns in another time zone', async () => {
+  let [winterOffset, summerOffset] = [-60, -120]; // Paris
+  const cachedOffsets = new Map<number, number>();
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
-    const day = this.getTime();
-    const answer = remembered.get(day) ?? (this.getMonth() === 6 ? summer : winter);
-    remembered.delete(day);
-    remembered.set(day, answer);
-    const [oldest = 0] = remembered.keys();
-    if (remembered.size > 32) remembered.delete(oldest); // as a phone does
-    return answer;
+    const timestamp = this.getTime();
+    const offset = cachedOffsets.get(timestamp) ?? (this.getMonth() === 6 ? summerOffset : winterOffset);
+    cachedOffsets.delete(timestamp);
+    cachedOffsets.set(timestamp, offset);
+    const [oldest = 0] = cachedOffsets.keys();
+    if (cachedOffsets.size > 32) cachedOffsets.delete(oldest); // the native JavaScript engine caches offsets like this
+    return offset;
   });
-  await open(MANAGER);
+  await openApp(SIGNED_IN_USER);
   act(() => navigateInTab('MarketNavigator', 'SelectedPlayer', { id: 'p1' }));
   const getPage = () => screen.getByText('SelectedPlayer p1');
-  const leave = async () => {
-    act(() => comeToFront(false));
+  const leaveAndReturn = async () => {
+    act(() => setAppActive(false));
     await act(async () => {
-      comeToFront(true);
+      setAppActive(true);
       await new Promise((resolve) => setTimeout(resolve));
     });
   };
   const page = getPage();
-  await leave();
+  await leaveAndReturn();
   expect(getPage()).toBe(page);
-  [winter, summer] = [-60, -60]; // Algiers
-  await leave();
+  [winterOffset, summerOffset] = [-60, -60]; // Algiers
+  await leaveAndReturn();
   expect(getPage()).not.toBe(page);
 });
 
@@ -184,22 +187,22 @@ test.each([
   ['quillbit://game/a%2Fb/vl_basketball', 'Game', { gameId: 'a/b', sport: 'vl_basketball' }],
   ['quillbit://settings', 'GameweekCenter', undefined],
 ])('the link %s opens %s', async (link, name, params) => {
-  await open(MANAGER, link);
+  await openApp(SIGNED_IN_USER, link);
   expect(navigationRef.getCurrentRoute()).toMatchObject(params ? { name, params } : { name });
 });
 
-test('a link that was tapped while signed out is opened after the sign-in', async () => {
+test('opens a link that was tapped while signed out as soon as the user has signed in', async () => {
   const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const store = await open({ isConnected: false });
+  const store = await openApp({ isConnected: false });
   await act(async () => void store.dispatch(setDeferredLink('quillbit://game/123')));
   expect(openUrl).not.toHaveBeenCalled();
-  await act(async () => void store.dispatch(setUser(MANAGER)));
+  await act(async () => void store.dispatch(setUser(SIGNED_IN_USER)));
   expect(openUrl).toHaveBeenCalledWith('quillbit://game/123');
   expect(store.getState().linking.deferredLink).toBe('');
 });
 
-test('a message shows once, and what it undoes is what it was shown with', async () => {
-  const store = await open(MANAGER);
+test('shows a message only once, and reverts the change when the user taps "Undo"', async () => {
+  const store = await openApp(SIGNED_IN_USER);
   act(() => {
     store.dispatch(setUndoDeleteAllPriceAlertsRequestId('u1'));
     store.dispatch(setSnackbar({ message: 'Price alerts will be deleted', forceDark: false }));
@@ -207,7 +210,7 @@ test('a message shows once, and what it undoes is what it was shown with', async
   expect(store.getState().utils).toMatchObject({ snackbarMessage: '', undoDeleteAllPriceAlertsRequestId: '' });
   screen.getByText('Price alerts will be deleted');
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Undo' })));
-  const undone = expect.stringMatching(/user\/priceAlerts\/all\/undo\?id=u1$/);
-  expect(asked).toHaveBeenCalledWith(undone, expect.objectContaining({ method: 'PUT' }));
+  const undoUrl = expect.stringMatching(/user\/priceAlerts\/all\/undo\?id=u1$/);
+  expect(fetchSpy).toHaveBeenCalledWith(undoUrl, expect.objectContaining({ method: 'PUT' }));
   expect(screen.queryByText('Price alerts will be deleted')).toBeNull();
 });

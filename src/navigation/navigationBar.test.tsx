@@ -16,20 +16,21 @@ const App = () => {
   return <Navigation routingInstrumentation={undefined} />;
 };
 
-test('Android’s buttons are white over the dark suggestion alone, not on what it leaves', async () => {
-  const buttons = jest.spyOn(NavigationBar, 'setStyle').mockImplementation(() => {});
+test('shows light Android navigation buttons only for the dark lineup suggestion', async () => {
+  const setStyle = jest.spyOn(NavigationBar, 'setStyle').mockImplementation(() => {});
   const store = createStore();
   store.dispatch(setUser({ isConnected: true, termsAccepted: true }));
   render(<App />, store);
   await act(async () => {});
-  const after = async (step: () => void) => {
-    await act(async () => step());
-    return buttons.mock.lastCall?.[0];
+  const getStyleAfter = async (navigate: () => void) => {
+    await act(async () => navigate());
+    return setStyle.mock.lastCall?.[0];
   };
-  const select = () => navigationRef.navigate('LineupBuilderNavigator', { screen: 'LineupSelection', initial: false });
-  expect(await after(select)).toBe('dark');
-  expect(await after(() => navigationRef.navigate('LineupSuggestion'))).toBe('light');
-  expect(await after(() => navigationRef.navigate('DiscardPlayersHelp'))).toBe('dark');
-  expect(await after(() => navigationRef.goBack())).toBe('light');
-  expect(await after(() => navigationRef.goBack())).toBe('dark');
+  const openLineupSelection = () =>
+    navigationRef.navigate('LineupBuilderNavigator', { screen: 'LineupSelection', initial: false });
+  expect(await getStyleAfter(openLineupSelection)).toBe('dark');
+  expect(await getStyleAfter(() => navigationRef.navigate('LineupSuggestion'))).toBe('light');
+  expect(await getStyleAfter(() => navigationRef.navigate('DiscardPlayersHelp'))).toBe('dark');
+  expect(await getStyleAfter(() => navigationRef.goBack())).toBe('light');
+  expect(await getStyleAfter(() => navigationRef.goBack())).toBe('dark');
 });

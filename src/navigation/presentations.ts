@@ -6,45 +6,48 @@ import {
 import { isAndroidBefore10, isIos } from '@/platform/operatingSystem';
 import { layout, MODAL_GESTURE_RESPONSE_DISTANCE, MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sizes';
 
-/** Slides up from the bottom, while what lies below goes darker. */
-const slideOverDimmed: StackCardStyleInterpolator = (card) => ({
-  ...CardStyleInterpolators.forVerticalIOS(card),
-  overlayStyle: { opacity: card.current.progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.3] }) },
+/** Slides a screen up from the bottom and dims the screen below. */
+const slideUpAndDim: StackCardStyleInterpolator = (cardProps) => ({
+  ...CardStyleInterpolators.forVerticalIOS(cardProps),
+  overlayStyle: { opacity: cardProps.current.progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.3] }) },
 });
 
-/** What lies below stays visible. */
-const overlay: StackNavigationOptions = {
+/** Options of a screen that leaves the screen below visible. */
+const overlayOptions: StackNavigationOptions = {
   presentation: 'transparentModal',
   animation: 'slide_from_bottom',
-  cardStyleInterpolator: slideOverDimmed,
+  cardStyleInterpolator: slideUpAndDim,
   cardOverlayEnabled: true,
   cardStyle: { flex: 1 },
   gestureDirection: 'vertical',
 };
 
-/** How a route comes, lies and goes. */
+/** The ways in which a route can be presented, with their animations and gestures. */
 export const PRESENTATIONS = {
-  /** A page of a tab: what lies below is not seen. */
+  /** A page inside of a tab. It hides the screen below. */
   page: { presentation: 'card' },
-  /** A page above the tabs. */
+  /** A full-screen page above the tabs. */
   screen: {
     presentation: 'card',
     ...(isAndroidBefore10 ? { gestureEnabled: true, gestureDirection: 'vertical' } : undefined),
   },
-  /** Closed by its own button alone, since fingers move along what it shows. */
+  /** A full-screen graph. Only its button closes it, because the user swipes along the graph. */
   graph: { presentation: 'card', animation: isIos ? 'none' : 'default', gestureEnabled: false },
-  /** Closed by a swipe down from its top: further down the swipe scrolls. */
-  filters: { ...overlay, gestureEnabled: true, gestureResponseDistance: MODAL_GESTURE_RESPONSE_DISTANCE },
-  /** Closed by a swipe down from anywhere. */
+  /** Closes when the user swipes down from the top. Swipes that start further down scroll the content. */
+  filters: { ...overlayOptions, gestureEnabled: true, gestureResponseDistance: MODAL_GESTURE_RESPONSE_DISTANCE },
+  /** Closes when the user swipes down from anywhere. */
   modal: {
-    ...overlay,
+    ...overlayOptions,
     gestureEnabled: true,
     gestureResponseDistance: layout.height,
-    gestureVelocityImpact: 1, // most are low: a finger has little way to go
+    gestureVelocityImpact: 1, // most modals are so low that there is little room to swipe down
   },
-  /** No swipe closes it. */
-  notice: { ...overlay, gestureEnabled: false },
-  /** For every screen with `useBottomSheetInModal`: the sheet moves and dims by itself. The route waits for it to go. */
+  /** Can't be closed with a swipe. */
+  notice: { ...overlayOptions, gestureEnabled: false },
+  /**
+   * For all screens that use `useBottomSheetInModal`. The sheet has its own animation and dims the screen below. The
+   * route isn't animated, and is only removed once the sheet has closed.
+   */
   sheet: {
     presentation: 'transparentModal',
     animation: 'default',

@@ -2,29 +2,29 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import type { PRESENTATIONS } from './presentations';
-import type { InnerPages, MainRoutes, RootRoutes, TabPages, TabRoutes } from './routeParameters';
+import type { EmbeddedPages, MainRoutes, RootRoutes, TabPages, TabRoutes } from './routeParameters';
 
 export type Tab = keyof TabRoutes;
 
-/** How one route shows what. */
+/** A screen and how it is shown. */
 export interface Route {
-  /** Loads the screen when its route is first opened: `() => require('@/features/cards/Card').Card`. */
+  /** Loads the screen when the route is first opened, for example `() => require('@/features/cards/Card').Card`. */
   screen: () => ComponentType<object>;
-  /** Left out for a page. */
+  /** Defaults to `page` inside of tabs, and to `screen` above them. */
   as?: keyof typeof PRESENTATIONS;
-  /** The tabs that open it inside themselves; left out for what opens above all of them. */
+  /** Tabs in which the route opens. Without any, it opens above the tabs. */
   tabs?: readonly Tab[] | 'all';
-  /** What this route has otherwise than its presentation. */
-  options?: StackNavigationOptions | ((at: { navigation: NavigationProp<ParamListBase> }) => StackNavigationOptions);
+  /** Take precedence over the options of the presentation. */
+  options?: StackNavigationOptions | ((props: { navigation: NavigationProp<ParamListBase> }) => StackNavigationOptions);
 }
 
-/** The routes of a family, by name. */
+/** Routes of a feature, by name. */
 export type Routes = { [Name in keyof RootRoutes]?: Route & { tabs?: undefined } } & {
   [Name in keyof TabPages]?: Route & { tabs: readonly Tab[] | 'all' };
 };
 
-/** Every name that a manager's screens open has its route. */
+/** Routes of the whole app. Requires a route for each name that the app's screens can open. */
 export type AllRoutes = { [Name in keyof (MainRoutes & TabPages)]: NonNullable<Routes[Name]> };
 
-/** The inner pages of a family, by name; each is loaded when it is first shown. */
-export type PageLoaders = { [Name in keyof InnerPages]?: () => ComponentType<InnerPages[Name]> };
+/** Functions that load a feature's embedded pages when they are first shown, by name. */
+export type PageLoaders = { [Name in keyof EmbeddedPages]?: () => ComponentType<EmbeddedPages[Name]> };

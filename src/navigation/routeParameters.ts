@@ -8,12 +8,12 @@ import type { PickScoreRecord } from '@/records/analysis';
 import type { AnyLineupRecord, Cap240OddsRecord, DraftRecord, FootballDraftRecord } from '@/records/lineupBuilder';
 import type { LineupPerformanceRecord } from '@/records/lineupHistory';
 import type { PlayerRecord } from '@/records/players';
-import type { ManagerDetails } from '@/records/results';
+import type { ManagerIdentity } from '@/records/results';
 import type { StandingsEntryRecord } from '@/records/teamPage';
 
 type AnyDraft = DraftRecord | FootballDraftRecord;
 
-/** What is shown while nobody is signed in. */
+/** Screens for users who are signed out. */
 type SignInRoutes = {
   Login: undefined;
   LoginFailedModal: undefined;
@@ -22,12 +22,12 @@ type SignInRoutes = {
   ForgotPasswordModal: undefined;
 };
 
-/** The one screen of a manager who has not accepted the terms yet. */
+/** The only screen for users who haven't accepted the terms yet. */
 type AccountCreationRoutes = {
   AccountCreation: undefined;
 };
 
-/** Everything that opens above the tabs, from anywhere, with the parameters that its openers pass. */
+/** Parameters of the routes that open above the tabs. */
 export type MainRoutes = {
   BottomTabNavigator: NavigatorScreenParams<TabRoutes> | undefined;
   Settings: undefined;
@@ -37,7 +37,7 @@ export type MainRoutes = {
   DeleteAccountModal: undefined;
   UpdateAvailableModal: { appVersion?: string };
   EditEmailModal: { userEmail?: string; username?: string };
-  /** `isLub`: about the gameweek of the lineup builder, not that of the gameweek center. */
+  /** `isLub`: whether the videos belong to the lineup builder's gameweek instead of the gameweek center's. */
   PreviewVideo: { isLub?: boolean; startingIndex?: number; videosId?: string[]; videosName?: string[] };
   LanguagePicker: undefined;
 
@@ -197,7 +197,7 @@ export type MainRoutes = {
   };
   PlayersRankingsLastGames: undefined;
   PlayersRankingsPosition: undefined;
-  /** `type`: with which a new alert begins. */
+  /** `type` is preselected when the user creates an alert. */
   PriceAlertsForPlayer: { playerId?: string; playerName?: string; type?: PriceAlertTypes };
   RewardOverview: { lineupId: string; managerSlug: string };
   SearchPlayerToCreatePriceAlert: undefined;
@@ -207,7 +207,7 @@ export type MainRoutes = {
   SuggestionSettings: undefined;
 };
 
-/** The tabs, in their order in the bar. */
+/** Tabs in the order of the tab bar. */
 export type TabRoutes = {
   GameweekCenterNavigator: NavigatorScreenParams<TabPages> | undefined;
   ScoutNavigator: NavigatorScreenParams<TabPages> | undefined;
@@ -216,7 +216,7 @@ export type TabRoutes = {
   GalleryNavigator: NavigatorScreenParams<TabPages> | undefined;
 };
 
-/** Pages that open inside a tab, above its first page; some of them in several tabs. */
+/** Parameters of the pages that open inside a tab. Some pages are available in several tabs. */
 export type TabPages = {
   SelectedPlayer: { id: string };
   TeamPage: { teamId: string; sport?: Sports };
@@ -234,8 +234,8 @@ export type TabPages = {
   GameweekCenterRewards: undefined;
   Leaderboards: undefined;
   ManagersWatchlists: undefined;
-  /** Without `manager`, his name is asked for. */
-  ManagerLineupsResults: { managerSlug: string; manager?: ManagerDetails; sport?: Sports };
+  /** `manager` is fetched if it is missing. */
+  ManagerLineupsResults: { managerSlug: string; manager?: ManagerIdentity; sport?: Sports };
 
   ScoutPlayers: undefined;
   WatchlistPage: { watchlistId: string };
@@ -256,31 +256,32 @@ export type TabPages = {
 };
 
 /**
- * Pages that a screen of another feature shows inside itself, with their props. `usePage` gives them; the feature that
- * has one names it in its `routes.ts`.
+ * Props of the pages that features embed in each other's screens. A feature declares its pages in `routes.ts`, and
+ * `useFeaturePage` returns them.
  */
-export type InnerPages = {
-  // Of basketball and baseball in the selected gameweek. The header follows how far their lists are scrolled.
+export type EmbeddedPages = {
+  // Games and lineups of basketball and baseball in the selected gameweek. Scrolling them moves the gameweek center's
+  // header.
   AmericanGames: { gameweekCenterScrollY: SharedValue<number> };
   BasketballLineups: { gameweekCenterScrollY: SharedValue<number> };
   BaseballLineups: { gameweekCenterScrollY: SharedValue<number> };
-  /** The ranking of a tournament. In the gameweek center a header lies over it and follows it. */
+  /** Leaderboard of a tournament. In the gameweek center, scrolling it moves the header. */
   GameweekLeaderboard: { gameweekCenterScrollY?: SharedValue<number> };
-  /** How the managers of a watchlist do, under that header. */
+  /** Results of the managers on the selected watchlist. Scrolling them moves the gameweek center's header. */
   GameweekManagers: { gameweekCenterScrollY: SharedValue<number> };
-  /** All price alerts of the manager. */
+  /** The user's price alerts. `modifyScrollY` receives the scroll position. */
   PriceAlerts: { modifyScrollY?: (offsetY: number) => void };
-  /** `modifyScrollY` hears how far the page is scrolled. */
+  /** The watchlists of the user and of the community. `modifyScrollY` receives the scroll position. */
   Watchlists: { modifyScrollY?: (offsetY: number) => void };
-  /** A few of the manager's watchlists, or nothing. */
+  /** A few of the user's watchlists. Renders nothing if the user has none. */
   WatchlistsGlimpse: object;
 };
 
-/** In development builds alone. */
+/** Only in development builds. */
 type DevelopmentRoutes = { Showroom: { folder?: string } | undefined; ShowroomSheet: { piece: string; sheet: string } };
 
 export type RootRoutes = SignInRoutes & AccountCreationRoutes & MainRoutes & DevelopmentRoutes;
 export type AppRoutes = RootRoutes & TabRoutes & TabPages;
 
-/** What a screen is given: `({ route }: ScreenProps<'Card'>)`. */
+/** Props of a screen, for example `({ route }: ScreenProps<'Card'>)`. */
 export type ScreenProps<Name extends keyof AppRoutes> = { route: { params: AppRoutes[Name] } };

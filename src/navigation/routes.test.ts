@@ -1,25 +1,26 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
-// The compiler doesn't look behind `require`, and a route may be opened rarely.
-test('what the routes load is there', () => {
-  const files = readdirSync('src/features').map((family) => `src/features/${family}/routes.ts`);
-  const loaded = [...files, 'src/navigation/appRoutes.ts'].flatMap((file) =>
+// The compiler doesn't check `require`. Without this test, a missing screen would go unnoticed until its route is
+// opened.
+test('routes only load screens that exist', () => {
+  const routeFiles = readdirSync('src/features').map((feature) => `src/features/${feature}/routes.ts`);
+  const requiredScreens = [...routeFiles, 'src/navigation/appRoutes.ts'].flatMap((file) =>
     [...readFileSync(file, 'utf8').matchAll(/require\('(.+?)'\)\s*\.(\w+)/g)].map(([, path = '', name]) => ({
       path: path.startsWith('@/') ? path.replace('@', 'src') : join(dirname(file), path),
       name,
     })),
   );
-  const lost = loaded.filter(({ path, name }) => {
+  const missingScreens = requiredScreens.filter(({ path, name }) => {
     const file = [`${path}.tsx`, `${path}.ts`].find(existsSync);
     return !file || !new RegExp(`export const ${name}\\b`).test(readFileSync(file, 'utf8'));
   });
-  expect(loaded.length).toBeGreaterThan(0);
-  expect(lost).toEqual([]);
+  expect(requiredScreens.length).toBeGreaterThan(0);
+  expect(missingScreens).toEqual([]);
 });
 
-/** What opens above the tabs without drawing a sheet of its own, by the way in which it comes and goes. */
-const ABOVE_TABS = {
+/** Names of the routes above the tabs by presentation, except for bottom sheets. */
+const ROUTE_NAMES_BY_PRESENTATION = {
   screen: 'BottomTabNavigator LineupSummary LongTermLeaderboards Settings',
   graph: 'PriceGraph',
   notice: 'PreviewVideo',
@@ -36,15 +37,17 @@ const ABOVE_TABS = {
   `,
 };
 
-test('everything above the tabs comes and goes in its way, and only the month-long rankings have a header', () => {
+test('routes above the tabs have the right presentation, and only the long-term leaderboards have a header', () => {
   Object.assign(globalThis, { __DEV__: false });
   jest.doMock('@/kit/commonHeaderOptions', () => ({ commonHeaderOptions: {} }));
   const { routesOf } = require('./routes') as typeof import('./routes');
   const routes = Object.entries(routesOf('BottomTabNavigator'));
-  const shown = (way: string) => routes.filter(([, { as = 'screen' }]) => as === way).map(([name]) => name);
-  for (const [way, names] of Object.entries(ABOVE_TABS)) expect(shown(way).sort()).toEqual(names.trim().split(/\s+/));
-  expect(routes.filter(([, { as = 'screen' }]) => as !== 'sheet' && !(as in ABOVE_TABS))).toEqual([]);
+  const getRouteNames = (presentation: string) =>
+    routes.filter(([, { as = 'screen' }]) => as === presentation).map(([name]) => name);
+  for (const [presentation, names] of Object.entries(ROUTE_NAMES_BY_PRESENTATION))
+    expect(getRouteNames(presentation).sort()).toEqual(names.trim().split(/\s+/));
+  expect(routes.filter(([, { as = 'screen' }]) => as !== 'sheet' && !(as in ROUTE_NAMES_BY_PRESENTATION))).toEqual([]);
   expect(routes.filter(([, { options }]) => options)).toMatchObject([['LongTermLeaderboards', {}]]);
-  // What opens inside a tab scrolls: a swipe down from anywhere would close it there.
+  // Pages in tabs can scroll. As a `modal`, they would be closed by any swipe down.
   expect(Object.values(routesOf('MarketPage', 'MarketNavigator')).filter(({ as }) => as === 'modal')).toEqual([]);
 });

@@ -22,7 +22,7 @@ import { appRoutes } from './appRoutes';
 import type { AllRoutes, Route, Routes, Tab } from './route';
 import type { RootRoutes, TabPages } from './routeParameters';
 
-/** What a signed-in manager can open. */
+/** Routes for signed-in users. */
 const routes: AllRoutes & Routes = {
   ...analysis,
   ...app,
@@ -47,8 +47,11 @@ const routes: AllRoutes & Routes = {
   ...watchlists,
 };
 
-/** The routes that open inside a tab, or else those above all tabs; `home` comes first. */
-export const routesOf = (home: keyof (RootRoutes & TabPages), tab?: Tab): Routes => {
-  const isHere = ([, { tabs }]: [string, Route]) => (tab ? tabs === 'all' || !!tabs?.includes(tab) : !tabs);
-  return { [home]: routes[home], ...Object.fromEntries(Object.entries(routes).filter(isHere)) };
+/**
+ * Returns the routes that open inside `tab` or, if it is omitted, above the tabs. `initialRoute` is added as the first
+ * one.
+ */
+export const routesOf = (initialRoute: keyof (RootRoutes & TabPages), tab?: Tab): Routes => {
+  const isIncluded = ([, { tabs }]: [string, Route]) => (tab ? tabs === 'all' || !!tabs?.includes(tab) : !tabs);
+  return { [initialRoute]: routes[initialRoute], ...Object.fromEntries(Object.entries(routes).filter(isIncluded)) };
 };

@@ -3,11 +3,14 @@ import { HostedVideo } from './HostedVideo';
 
 jest.mock('react-native-webview', () => 'WebView');
 
-test.each(['contentProcessDidTerminate', 'renderProcessGone'])('a stopped video begins anew after "%s"', (end) => {
-  render(<HostedVideo isPlaying id="video" />);
-  screen.rerender(<HostedVideo isPlaying={false} id="video" />);
-  const { root } = screen;
-  fireEvent(root, end);
-  expect(screen.root).not.toBe(root);
-  expect(screen.root.props.source.html).toContain('autoplay=0');
-});
+test.each(['contentProcessDidTerminate', 'renderProcessGone'])(
+  'reloads a paused video without playing it after "%s"',
+  (eventName) => {
+    render(<HostedVideo isPlaying id="video" />);
+    screen.rerender(<HostedVideo isPlaying={false} id="video" />);
+    const { root } = screen;
+    fireEvent(root, eventName);
+    expect(screen.root).not.toBe(root);
+    expect(screen.root.props.source.html).toContain('autoplay=0');
+  },
+);

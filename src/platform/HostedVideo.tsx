@@ -2,40 +2,41 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import WebView from 'react-native-webview';
 import { config } from './config';
-import { playerAddress, playerCommand, type VideoPlayerProps } from './videoPlayer';
+import { getPlayerUrl, getPlayerCommand, type VideoPlayerProps } from './videoPlayer';
 
-const pageOf = (video: VideoPlayerProps) =>
+const getPageHtml = (video: VideoPlayerProps) =>
   `<!doctype html><meta name="viewport" content="width=device-width, initial-scale=1">
 <style>html, body, iframe { background: black; border: 0; display: block; height: 100%; margin: 0; width: 100% }</style>
-<iframe allow="autoplay; encrypted-media" src="${playerAddress(video)}"></iframe>`;
+<iframe allow="autoplay; encrypted-media" src="${getPlayerUrl(video)}"></iframe>`;
 
-/** Fills its parent with a hosted video, and takes no touches. Another video is another element: give it a `key`. */
+/** Plays a hosted video. Fills its parent and ignores touches. To switch to another video, change the `key`. */
 export const HostedVideo = (video: VideoPlayerProps) => {
   const { isPlaying } = video;
-  const view = useRef<WebView>(null);
-  const [page, setPage] = useState(() => ({ html: pageOf(video), ends: 0 }));
-  // Phones end the pages of apps in the background. What they leave is black, and hears nothing.
-  const beginAnew = () => setPage(({ ends }) => ({ html: pageOf(video), ends: ends + 1 }));
-  const tell = () => {
-    const command = JSON.stringify(playerCommand(isPlaying));
-    view.current?.injectJavaScript(
+  const webView = useRef<WebView>(null);
+  const [page, setPage] = useState(() => ({ html: getPageHtml(video), ends: 0 }));
+  // The system may end the web view's process while the app is in the background. The page then stays black and ignores
+  // commands until it is reloaded.
+  const reload = () => setPage(({ ends }) => ({ html: getPageHtml(video), ends: ends + 1 }));
+  const sendCommand = () => {
+    const command = JSON.stringify(getPlayerCommand(isPlaying));
+    webView.current?.injectJavaScript(
       `document.querySelector('iframe')?.contentWindow.postMessage(${command}, '*'); true`,
     );
   };
-  useEffect(tell, [isPlaying]);
+  useEffect(sendCommand, [isPlaying]);
   return (
     <WebView
       key={page.ends}
-      ref={view}
+      ref={webView}
       source={{ html: page.html, baseUrl: config.apiUrl() }}
-      onLoadEnd={tell} // it hears nothing before
-      onContentProcessDidTerminate={beginAnew}
-      onRenderProcessGone={beginAnew}
+      onLoadEnd={sendCommand} // the player ignores commands that arrive before it is loaded
+      onContentProcessDidTerminate={reload}
+      onRenderProcessGone={reload}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       scrollEnabled={false}
       style={styles.video}
-      containerStyle={styles.untouchable} // Android's pages know no such style
+      containerStyle={styles.untouchable} // Android's web view itself doesn't support `pointerEvents`
     />
   );
 };

@@ -1,18 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
-import { playerAddress, playerCommand, type VideoPlayerProps } from './videoPlayer';
+import { getPlayerUrl, getPlayerCommand, type VideoPlayerProps } from './videoPlayer';
 
-/** Fills its parent with a hosted video, and takes no touches. Another video is another element: give it a `key`. */
+/** Plays a hosted video. Fills its parent and ignores touches. To switch to another video, change the `key`. */
 export const HostedVideo = (video: VideoPlayerProps) => {
   const { isPlaying } = video;
   const frame = useRef<HTMLIFrameElement>(null);
-  const [address] = useState(() => playerAddress(video));
-  const tell = () => frame.current?.contentWindow?.postMessage(playerCommand(isPlaying), '*');
-  useEffect(tell, [isPlaying]);
+  const [url] = useState(() => getPlayerUrl(video));
+  const sendCommand = () => frame.current?.contentWindow?.postMessage(getPlayerCommand(isPlaying), '*');
+  useEffect(sendCommand, [isPlaying]);
   return (
     <iframe
       ref={frame}
-      src={address}
-      onLoad={tell} // it hears nothing before
+      src={url}
+      onLoad={sendCommand} // the player ignores commands that arrive before it is loaded
       allow="autoplay; encrypted-media"
       title={video.id}
       style={{ background: 'black', border: 0, height: '100%', pointerEvents: 'none', width: '100%' }}

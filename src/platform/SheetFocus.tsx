@@ -1,7 +1,7 @@
 interface SheetFocusProps {
-  /** None where only its own buttons close the sheet. */
+  /** Closes the sheet when the user presses Escape. Missing if only the sheet's buttons may close it. */
   onEscape?: () => void;
 }
 
-/** Phones lead their screen readers into a sheet and out of it by themselves. */
+/** Does nothing on native, where the system moves the screen reader's focus into and out of a sheet. */
 export const SheetFocus = (_props: SheetFocusProps) => null;

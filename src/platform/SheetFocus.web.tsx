@@ -1,80 +1,84 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 
 interface SheetFocusProps {
-  /** None where only its own buttons close the sheet. */
+  /** Closes the sheet when the user presses Escape. Missing if only the sheet's buttons may close it. */
   onEscape?: () => void;
 }
 
 const isCovered = (element: Element) => !!element.closest('[aria-hidden="true"]');
 const focus = (element: HTMLElement) => element.focus({ preventScroll: true });
 
-const findTitle = (start: Element) => {
-  for (let box = start.parentElement; box; box = box.parentElement) {
-    const title = [...box.querySelectorAll('h1')].find((heading) => !isCovered(heading));
+const findTitle = (anchor: Element) => {
+  for (let element = anchor.parentElement; element; element = element.parentElement) {
+    const title = [...element.querySelectorAll('h1')].find((heading) => !isCovered(heading));
     if (title) return title;
   }
   return undefined;
 };
 
-/** What a sheet keeps at its top is the last thing in it, to lie over the rest. Read and gone through, it comes first. */
-const putFirst = (title: Element, start: Element) => {
-  let top = title;
-  while (top.parentElement && !top.parentElement.contains(start)) top = top.parentElement;
-  const rest = top.previousElementSibling;
-  if (!rest?.contains(start) || getComputedStyle(rest.parentElement!).flexDirection !== 'column-reverse') return;
-  rest.before(top);
-  let box: Element | null = top;
-  while (box && getComputedStyle(box).display === 'contents') box = box.firstElementChild;
-  if (box instanceof HTMLElement) box.style.order = '1'; // it is still drawn as the last
+/**
+ * Moves a sheet's header before its content in the DOM, so that screen readers and the Tab key reach it first. React
+ * renders the header last so that it covers the content.
+ */
+const moveHeaderFirst = (title: Element, anchor: Element) => {
+  let header = title;
+  while (header.parentElement && !header.parentElement.contains(anchor)) header = header.parentElement;
+  const content = header.previousElementSibling;
+  if (!content?.contains(anchor) || getComputedStyle(content.parentElement!).flexDirection !== 'column-reverse') return;
+  content.before(header);
+  let element: Element | null = header;
+  while (element && getComputedStyle(element).display === 'contents') element = element.firstElementChild;
+  if (element instanceof HTMLElement) element.style.order = '1'; // keeps the header's position and stacking order
 };
 
 /**
- * Stands in a sheet, before what scrolls there. The keyboard goes to the sheet's title, stays in the sheet while nothing
- * lies over it, and goes back to the button that opened it.
+ * Manages the browser's focus in a sheet. Must be rendered before the sheet's scrollable content.
+ * Moves the focus to the sheet's title and keeps it inside the sheet unless something covers the sheet. When the sheet
+ * closes, the element that opened it gets the focus back.
  */
 export const SheetFocus = ({ onEscape }: SheetFocusProps) => {
-  const start = useRef<HTMLSpanElement>(null);
+  const anchor = useRef<HTMLSpanElement>(null);
   useLayoutEffect(() => {
     const opener = document.activeElement;
-    const own = start.current!;
-    // A field that takes the keyboard by itself keeps it.
-    if (!own.parentElement?.contains(opener)) focus(own);
-    let frame = 0;
-    let tries = 60;
-    // The title is drawn with the sheet, or with what fills it a little later.
-    const begin = () => {
-      const title = findTitle(own);
+    const anchorElement = anchor.current!;
+    // A field with autofocus keeps the focus.
+    if (!anchorElement.parentElement?.contains(opener)) focus(anchorElement);
+    let frameId = 0;
+    let attemptsLeft = 60;
+    // The title may be rendered shortly after the sheet, so this retries for up to 60 frames.
+    const focusTitle = () => {
+      const title = findTitle(anchorElement);
       if (!title) {
-        if (tries--) frame = requestAnimationFrame(begin);
+        if (attemptsLeft--) frameId = requestAnimationFrame(focusTitle);
         return;
       }
-      putFirst(title, own);
+      moveHeaderFirst(title, anchorElement);
       title.tabIndex = -1;
       title.style.outline = 'none';
-      if (document.activeElement === own) focus(title);
+      if (document.activeElement === anchorElement) focus(title);
     };
-    begin();
+    focusTitle();
     return () => {
-      cancelAnimationFrame(frame);
+      cancelAnimationFrame(frameId);
       if (opener instanceof HTMLElement) focus(opener);
     };
   }, []);
-  const follow = useEffectEvent((event: FocusEvent | KeyboardEvent) => {
-    const own = start.current;
-    if (!own || isCovered(own)) return;
+  const handleEvent = useEffectEvent((event: FocusEvent | KeyboardEvent) => {
+    const anchorElement = anchor.current;
+    if (!anchorElement || isCovered(anchorElement)) return;
     if (event instanceof KeyboardEvent) {
-      // A calendar over the sheet closes by itself.
+      // A calendar above the sheet handles Escape itself.
       if (event.key === 'Escape' && !document.querySelector('[aria-modal="true"]')) onEscape?.();
-    } else if (isCovered(event.target as Element)) focus(own);
+    } else if (isCovered(event.target as Element)) focus(anchorElement);
   });
   useEffect(() => {
-    const listener = (event: FocusEvent | KeyboardEvent) => follow(event);
-    document.addEventListener('keydown', listener, true); // before a field keeps it for itself
+    const listener = (event: FocusEvent | KeyboardEvent) => handleEvent(event);
+    document.addEventListener('keydown', listener, true); // captures the event before a text field can stop it
     document.addEventListener('focusin', listener);
     return () => {
       document.removeEventListener('keydown', listener, true);
       document.removeEventListener('focusin', listener);
     };
   }, []);
-  return <span ref={start} tabIndex={-1} style={{ outline: 'none', position: 'absolute' }} />;
+  return <span ref={anchor} tabIndex={-1} style={{ outline: 'none', position: 'absolute' }} />;
 };

@@ -1,6 +1,9 @@
 import { BackHandler } from 'react-native';
 
-/** Answers Android's own "back" in place of the navigation. Gives the function that ends it. */
+/**
+ * Calls `goBack` when the user presses Android's back button, instead of React Navigation's own handler. Returns a
+ * function that removes the listener.
+ */
 export const onAndroidBack = (goBack: () => void) => {
   const listener = BackHandler.addEventListener('hardwareBackPress', () => {
     goBack();

@@ -1,2 +1,2 @@
-/** A browser's "back" is followed by `browserBack`. */
+/** On web, `browserBack` handles the back button. */
 export const onAndroidBack = (_goBack: () => void) => () => {};

@@ -1,8 +1,8 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Lets a screen reader say a text that has appeared without being asked for. */
+/** Makes screen readers read out text that has just appeared or changed. */
 export const announce = (text: string) => AccessibilityInfo.announceForAccessibility(text);
 
-/** The same where a sheet closes meanwhile: VoiceOver goes on to the page below it, and would break off any other text. */
-export const announceToTheEnd = (text: string) =>
+/** Announces text while a sheet closes. With normal priority, VoiceOver would interrupt it to read the page below. */
+export const announceWithPriority = (text: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { priority: 'high' });

@@ -1,3 +1,3 @@
-/** Browsers speak what has the role "alert" or "status" by themselves. */
+/** Browsers automatically announce elements with the role "alert" or "status". */
 export const announce = (_text: string) => {};
-export const announceToTheEnd = announce;
+export const announceWithPriority = announce;

@@ -1,9 +1,12 @@
 import { AppState } from 'react-native';
 
-/** In the foreground and not covered by the phone: only then does the app ask for anything by itself. */
+/**
+ * Whether the app is in the foreground and not covered by system UI. While it isn't, the app sends no automatic
+ * requests.
+ */
 export const isAppActive = () => AppState.currentState === 'active';
 
-/** Gives the function that ends the listening. */
+/** Returns a function that removes the listener. */
 export const onAppStateChange = (listener: () => void) => {
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription.remove();

@@ -1,9 +1,9 @@
-// Without a page, as in tests, the app is always in front.
-const page = typeof document === 'undefined' ? undefined : document;
+// Without a document, such as in tests, the app is always active.
+const browserDocument = typeof document === 'undefined' ? undefined : document;
 
-export const isAppActive = () => page?.visibilityState !== 'hidden';
+export const isAppActive = () => browserDocument?.visibilityState !== 'hidden';
 
 export const onAppStateChange = (listener: () => void) => {
-  page?.addEventListener('visibilitychange', listener);
-  return () => page?.removeEventListener('visibilitychange', listener);
+  browserDocument?.addEventListener('visibilitychange', listener);
+  return () => browserDocument?.removeEventListener('visibilitychange', listener);
 };

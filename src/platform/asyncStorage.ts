@@ -1,7 +1,10 @@
 import { devDebug } from '@/utils/devDebug';
 import { keyValueStorage } from './deviceStorage';
 
-/** The manager's choices, in the order in which a start restores them. Signing out removes all of them. */
+/**
+ * Storage keys of the user's preferences, in the order in which the preferences are restored at startup. Signing out
+ * removes all of them.
+ */
 export const AsyncStorageKeys = {
   Theme: 'theme',
   FootballLineupsSortOrder: 'FootballLineupsSortOrder',
@@ -23,7 +26,7 @@ export const AsyncStorageKeys = {
 } as const;
 export type AsyncStorageKeys = (typeof AsyncStorageKeys)[keyof typeof AsyncStorageKeys];
 
-/** Keeps a value as JSON. A failure costs the manager his choice at the next start, nothing now. */
+/** Stores a value as JSON. Failures are only logged, because all that is lost is a preference at the next start. */
 export const setAsyncStorageKey = async (key: string, value: unknown): Promise<void> => {
   try {
     await keyValueStorage.write(key, JSON.stringify(value));
@@ -32,7 +35,7 @@ export const setAsyncStorageKey = async (key: string, value: unknown): Promise<v
   }
 };
 
-const parsed = (text: string): unknown => {
+const parseJson = (text: string): unknown => {
   try {
     return JSON.parse(text);
   } catch {
@@ -40,11 +43,13 @@ const parsed = (text: string): unknown => {
   }
 };
 
-/** Nothing kept and nothing readable are both null. A text that is no JSON comes back as it is. */
+/**
+ * Returns the stored value, or `null` if there is none or it can't be read. Text that isn't JSON is returned unchanged.
+ */
 export const getAsyncStorageKey = async <Value>(key: string): Promise<Value | null> => {
   try {
     const text = await keyValueStorage.read(key);
-    return text ? (parsed(text) as Value) : null;
+    return text ? (parseJson(text) as Value) : null;
   } catch (error) {
     devDebug(`[getAsyncStorageKey] could not get ${key}: ${String(error)}`);
     return null;

@@ -1,5 +1,5 @@
-/** Phones have no history of addresses. */
-export const followBrowserBack = () => {};
+/** There is no browser history on native. */
+export const syncBrowserHistory = () => {};
 
-/** What the page was opened with. */
-export const startAddress: string | undefined = undefined;
+/** URL path at which the app was opened in the browser. Always `undefined` on native. */
+export const initialPath: string | undefined = undefined;

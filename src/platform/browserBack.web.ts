@@ -1,45 +1,49 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { navigationRef } from './navigation';
 
-type AnyState = NavigationState | PartialState<NavigationState>;
+type AnyNavigationState = NavigationState | PartialState<NavigationState>;
 
-/** How often "back" closes something: each screen below counts, and what is open inside of it. */
-const getSteps = (state: AnyState | undefined): number => {
+/** Returns how many times the user can go back, including in nested navigators. */
+const countBackSteps = (state: AnyNavigationState | undefined): number => {
   if (!state) return 0;
-  const { history: tabs, index = state.routes.length - 1, routes } = state;
-  // Of all tabs, "back" leads to the first one.
-  const isReached = ({ key }: { key?: string }, place: number) =>
-    tabs ? (tabs as { key: string }[]).some((tab) => tab.key === key) : place <= index;
-  return routes.filter(isReached).reduce((steps, route) => steps + 1 + getSteps(route.state), -1);
+  const { history: tabHistory, index = state.routes.length - 1, routes } = state;
+  // A tab navigator's `history` contains the selected tab and the first one, to which going back from any other tab
+  // leads.
+  const isInHistory = ({ key }: { key?: string }, routeIndex: number) =>
+    tabHistory ? (tabHistory as { key: string }[]).some((tab) => tab.key === key) : routeIndex <= index;
+  return routes.filter(isInHistory).reduce((steps, route) => steps + 1 + countBackSteps(route.state), -1);
 };
 
-/** The same, as the browser's history has it. It outlasts a new start of the page. */
-const getEntries = () => (history.state as { steps: number } | null)?.steps ?? 0;
+/**
+ * Returns how many times the browser can go back within the app. The count is stored in the browser's history, so it
+ * survives a reload.
+ */
+const getHistorySteps = () => (history.state as { steps: number } | null)?.steps ?? 0;
 
-let isMoving = false;
+let isGoingBack = false;
 
 /**
- * Gives the browser's history an entry for each step back, so that none leads out of the app too early. The address names
- * the screen and the steps: no id ends up in it.
+ * Keeps an entry in the browser's history for each step back, so that the back button doesn't leave the app too early.
+ * The URL contains the name of the screen and the number of steps, but no ids.
  */
-export const followBrowserBack = () => {
-  if (isMoving) return;
-  const steps = getSteps(navigationRef.getRootState());
-  if (getEntries() > steps) {
-    isMoving = true;
-    return history.go(steps - getEntries());
+export const syncBrowserHistory = () => {
+  if (isGoingBack) return;
+  const steps = countBackSteps(navigationRef.getRootState());
+  if (getHistorySteps() > steps) {
+    isGoingBack = true;
+    return history.go(steps - getHistorySteps());
   }
-  const address = `/${navigationRef.getCurrentRoute()?.name}/${steps}`;
-  while (getEntries() < steps) history.pushState({ steps: getEntries() + 1 }, '', address);
-  history.replaceState({ steps }, '', address);
+  const url = `/${navigationRef.getCurrentRoute()?.name}/${steps}`;
+  while (getHistorySteps() < steps) history.pushState({ steps: getHistorySteps() + 1 }, '', url);
+  history.replaceState({ steps }, '', url);
 };
 
 globalThis.addEventListener?.('popstate', () => {
-  const pressed = isMoving ? 0 : getSteps(navigationRef.getRootState()) - getEntries();
-  isMoving = false;
-  for (let step = 0; step < pressed; step++) navigationRef.goBack();
-  followBrowserBack();
+  const backPresses = isGoingBack ? 0 : countBackSteps(navigationRef.getRootState()) - getHistorySteps();
+  isGoingBack = false;
+  for (let step = 0; step < backPresses; step++) navigationRef.goBack();
+  syncBrowserHistory();
 });
 
-/** What the page was opened with. */
-export const startAddress: string | undefined = globalThis.location?.pathname;
+/** URL path at which the app was opened in the browser. */
+export const initialPath: string | undefined = globalThis.location?.pathname;

@@ -1,14 +1,13 @@
 import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import { channel, isEmbeddedLaunch, runtimeVersion, updateId } from 'expo-updates';
 
-/** What the phone says of the build that runs. */
 export const buildInfo = {
   version: nativeApplicationVersion,
   buildNumber: nativeBuildVersion,
-  /** Builds of the same one take the same updates. */
+  /** Builds with the same runtime version receive the same updates. */
   runtimeVersion: runtimeVersion ?? '',
-  /** Where it gets updates from. */
+  /** Release channel from which the app receives its updates. */
   channel,
-  /** The update that came over the air and runs now; null for what was built into the app. */
+  /** Id of the over-the-air update that is running. `null` if the app runs the version that it was built with. */
   updateId: isEmbeddedLaunch ? null : updateId,
 };

@@ -2,7 +2,7 @@ import Constants from 'expo-constants';
 
 const version = Constants.expoConfig?.version;
 
-/** A browser has one version of everything, and takes no updates. */
+/** On web, there is only one version and no over-the-air updates. */
 export const buildInfo = {
   version,
   buildNumber: version,

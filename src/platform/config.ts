@@ -1,40 +1,44 @@
-import { localApiUrl } from './localApi';
+import { getLocalApiUrl } from './localApi';
 
 /**
- * What a build is given by its environment, with the local API's values as defaults.
- * A phone build for the stores stops when one is missing: see `metro.config.js`. For Android it also wants
- * `GOOGLE_SERVICES_FILE`, the path of the file `google-services.json` from the Firebase project that brings notifications
- * to Android phones: without it none arrive there.
+ * Settings from the build's environment variables. They default to values for the local API.
+ * Native production builds fail if one is missing, see `metro.config.js`. Android builds also need
+ * `GOOGLE_SERVICES_FILE`, the path to the `google-services.json` of the Firebase project. Without it, no notifications
+ * arrive on Android.
  */
 export const config = {
-  /** The root of the API and of the web site, ending in "/". */
-  apiUrl: () => process.env.EXPO_PUBLIC_API_URL ?? localApiUrl(),
-  /** Where the app's own pictures lie that no answer names, ending in "/"; the API's own host unless one is given. */
+  /** Root URL of the API and the website, with a trailing "/". */
+  apiUrl: () => process.env.EXPO_PUBLIC_API_URL ?? getLocalApiUrl(),
+  /** Root URL of images to which no API response links, with a trailing "/". Defaults to the API's host. */
   pictureStorageUrl: () => process.env.EXPO_PUBLIC_PICTURE_STORAGE_URL || config.apiUrl(),
-  /** The key that live events are followed with. */
+  /** The app's key at the real-time service. */
   realTimeKey: process.env.EXPO_PUBLIC_REAL_TIME_KEY ?? 'quillbit-local',
-  /** The cluster of the live-event service, "eu" for the real one; none: the API's own host. */
+  /** Cluster of the real-time service, "eu" in production. If it is empty, events come from the API's host. */
   realTimeCluster: process.env.EXPO_PUBLIC_REAL_TIME_CLUSTER ?? '',
-  /** The app's id, 36 characters long, at the service that sends its notifications. Without it none arrive. */
+  /** The app's id at the push notification service, 36 characters long. Without it, no notifications arrive. */
   pushProjectId: process.env.EXPO_PUBLIC_PUSH_PROJECT_ID ?? '',
-  /** Where crash reports go: the address, with its key, that the service gives a project. Empty: none are sent. */
+  /** URL of the crash reporting service, including the project's key. If it is empty, no reports are sent. */
   crashReportUrl: process.env.EXPO_PUBLIC_CRASH_REPORT_URL ?? '',
-  /** Where the build service shows an over-the-air update, ending in "/". */
-  buildDashboard: process.env.EXPO_PUBLIC_BUILD_DASHBOARD_URL ?? '',
-  /** The outside game's web site, without a "/" at its end. The local API stands in for its flags. */
-  gameSite: () => process.env.EXPO_PUBLIC_GAME_URL ?? config.apiUrl().replace(/\/$/, ''),
-  /** Where the outside game keeps the world's flag, ending in "/"; the API's own host unless one is given. */
+  /** URL of the build service's dashboard, which shows over-the-air updates, with a trailing "/". */
+  buildDashboardUrl: process.env.EXPO_PUBLIC_BUILD_DASHBOARD_URL ?? '',
+  /**
+   * URL of Vexalo's website, without a trailing "/". Defaults to the API's host, because the local API also serves the
+   * flags that the app loads from there.
+   */
+  gameSiteUrl: () => process.env.EXPO_PUBLIC_GAME_URL ?? config.apiUrl().replace(/\/$/, ''),
+  /** Root URL of Vexalo's assets, with a trailing "/". Only used for the world flag. Defaults to the API's host. */
   gameAssetsUrl: () => process.env.EXPO_PUBLIC_GAME_ASSETS_URL || config.apiUrl(),
-  /** Tells the outside game's web site who has led a manager to a card; nothing, unless one is given. */
+  /** Identifies this app in links to cards on Vexalo. Omitted from the links if it is empty. */
   gameClickId: process.env.EXPO_PUBLIC_GAME_CLICK_ID ?? '',
-  /** The app's number in the iOS store. */
+  /** The app's id in the App Store. */
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
-  /** The page that plays a hosted video, once the video's id follows it. */
-  videoPlayer: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? 'https://www.youtube-nocookie.com/embed/',
-  /** A video that explains a manager's figures, in English and in French. */
-  statsVideo: () => process.env.EXPO_PUBLIC_STATS_VIDEO_URL ?? `${config.apiUrl()}videos/manager-stats`,
-  statsVideoFrench: () => process.env.EXPO_PUBLIC_STATS_VIDEO_FRENCH_URL ?? `${config.apiUrl()}videos/manager-stats-fr`,
-  /** What texts call the web site. */
-  webSite: process.env.EXPO_PUBLIC_WEB_SITE ?? 'quillbit.example',
+  /** URL of the page that plays hosted videos, to which the video's id is appended. */
+  videoPlayerUrl: process.env.EXPO_PUBLIC_VIDEO_PLAYER_URL ?? 'https://www.youtube-nocookie.com/embed/',
+  /** URLs of the video that explains manager stats, in English and in French. */
+  statsVideoUrl: () => process.env.EXPO_PUBLIC_STATS_VIDEO_URL ?? `${config.apiUrl()}videos/manager-stats`,
+  statsVideoFrenchUrl: () =>
+    process.env.EXPO_PUBLIC_STATS_VIDEO_FRENCH_URL ?? `${config.apiUrl()}videos/manager-stats-fr`,
+  /** The website's address as it appears in texts. */
+  websiteName: process.env.EXPO_PUBLIC_WEB_SITE ?? 'quillbit.example',
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@quillbit.example',
 };

@@ -1,19 +1,19 @@
 import type { ComponentType } from 'react';
 import { config } from './config';
-import { updateTags, type RunningUpdate } from './updateTags';
+import { getUpdateTags, type RunningUpdate } from './getUpdateTags';
 
-// Written out, so that builds without an address leave the library out.
-const service = process.env.EXPO_PUBLIC_CRASH_REPORT_URL
+// Must use `process.env` directly, so that builds without a URL don't include the library.
+const sentry = process.env.EXPO_PUBLIC_CRASH_REPORT_URL
   ? (require('@sentry/react-native') as typeof import('@sentry/react-native'))
   : undefined;
 
-/** Follows the manager from screen to screen, once the navigation container is registered. */
-export const routingInstrumentation = service?.reactNavigationIntegration();
+/** Tracks which screens the user opens, once the navigation container is registered. */
+export const routingInstrumentation = sentry?.reactNavigationIntegration();
 export type RoutingInstrumentation = typeof routingInstrumentation;
 
 export const startCrashReports = (environment: string) => {
-  if (!service || !routingInstrumentation) return;
-  service.init({
+  if (!sentry || !routingInstrumentation) return;
+  sentry.init({
     dsn: config.crashReportUrl,
     environment,
     enableAppHangTracking: true,
@@ -24,18 +24,18 @@ export const startCrashReports = (environment: string) => {
     tracesSampleRate: 0.001,
     integrations: [routingInstrumentation],
   });
-  service.setTags(updateTags(require('expo-updates') as RunningUpdate, config.buildDashboard));
+  sentry.setTags(getUpdateTags(require('expo-updates') as RunningUpdate, config.buildDashboardUrl));
 };
 
-/** Lets the service see what the root component's tree throws. */
-export const withCrashReports = (Root: ComponentType): ComponentType => service?.wrap(Root) ?? Root;
+/** Lets the service report errors that are thrown in the component tree. */
+export const withCrashReports = (Root: ComponentType): ComponentType => sentry?.wrap(Root) ?? Root;
 
-/** Tells the crash-reporting service of a failure that the app survived. */
+/** Reports an error that didn't crash the app. */
 export const reportError = (error: unknown) => {
-  service?.captureException(error);
+  sentry?.captureException(error);
 };
 
-/** Whom reports come from; null after a sign-out. */
+/** Sets the user who is named in crash reports, or `null` after sign-out. */
 export const setReportedUser = (user: { email?: string; username: string } | null) => {
-  service?.setUser(user);
+  sentry?.setUser(user);
 };

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-// The service watches phones. In a browser everything stands in the console.
+// Nothing is reported on web. Errors only appear in the browser's console.
 export type RoutingInstrumentation = { registerNavigationContainer: (container: unknown) => void } | undefined;
 export const routingInstrumentation: RoutingInstrumentation = undefined;
 export const startCrashReports = (_environment: string) => {};

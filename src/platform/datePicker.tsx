@@ -2,7 +2,7 @@ import DateTimePicker from '@react-native-community/datetimepicker';
 import type { DatePickerProps } from './datePickerProps';
 import { isIos } from './operatingSystem';
 
-/** The phone's own calendar. */
+/** The system's calendar. */
 export const DatePicker = ({ date, minDate, maxDate, isDark, locale, onPick, onDismiss }: DatePickerProps) => (
   <DateTimePicker
     mode="date"
@@ -12,8 +12,8 @@ export const DatePicker = ({ date, minDate, maxDate, isDark, locale, onPick, onD
     value={date}
     minimumDate={minDate}
     maximumDate={maxDate}
-    onValueChange={(_, picked) => onPick(picked)}
-    onDismiss={isIos ? undefined : onDismiss} // iPhones call it after an entry, and their calendar stays
-    style={{ alignSelf: 'center' }} // an iPhone's has a width of its own
+    onValueChange={(_, pickedDate) => onPick(pickedDate)}
+    onDismiss={isIos ? undefined : onDismiss} // iOS also calls it after a selection, but the calendar stays open
+    style={{ alignSelf: 'center' }} // the iOS calendar has a fixed width and doesn't fill the modal
   />
 );

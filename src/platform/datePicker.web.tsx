@@ -1,20 +1,20 @@
 import { format } from 'date-fns/format';
 import type { DatePickerProps } from './datePickerProps';
 
-const dayOf = (date: Date) => format(date, 'yyyy-MM-dd');
+const toInputValue = (date: Date) => format(date, 'yyyy-MM-dd');
 
-/** The browser's field for dates. */
+/** The browser's date field. */
 export const DatePicker = ({ date, minDate, maxDate, isDark, onPick }: DatePickerProps) => (
   <input
     type="date"
     autoFocus
-    defaultValue={dayOf(date)} // a value that comes back would end a year after its first figure
-    min={dayOf(minDate ?? new Date(2000, 0))}
-    max={maxDate && dayOf(maxDate)}
+    defaultValue={toInputValue(date)} // with a controlled value, the field would accept the year after its first digit
+    min={toInputValue(minDate ?? new Date(2000, 0))}
+    max={maxDate && toInputValue(maxDate)}
     onChange={({ target }) => {
       const [year, month, day] = target.value.split('-').map(Number);
-      const picked = new Date(date);
-      if (year && month && day && target.validity.valid) onPick(new Date(picked.setFullYear(year, month - 1, day)));
+      const pickedDate = new Date(date);
+      if (year && month && day && target.validity.valid) onPick(new Date(pickedDate.setFullYear(year, month - 1, day)));
     }}
     style={{
       background: 'transparent',

@@ -1,12 +1,15 @@
 export interface DatePickerProps {
   date: Date;
-  /** The first and the last day that can be chosen. */
+  /** First selectable day. `maxDate` is the last one. */
   minDate?: Date;
   maxDate?: Date;
   isDark?: boolean;
-  /** The language of an iPhone's calendar. Android's speaks the phone's. */
+  /** Language of the calendar on iOS. Android always uses the device's language. */
   locale?: string;
   onPick: (date: Date) => void;
-  /** Android's calendar is a dialog, which opens at once. It tells when it is left without a choice. */
+  /**
+   * Called when the user closes Android's calendar dialog without a selection. On other platforms, `DatePickerModal`
+   * calls it.
+   */
   onDismiss: () => void;
 }

@@ -1,20 +1,23 @@
-/** Where there is no browser, as in tests, texts are kept in memory. */
-const browserStorage = (name: 'localStorage' | 'sessionStorage') => {
+/** Wraps one of the browser's storages. Without a browser, such as in tests, it keeps the strings in memory. */
+const createBrowserStorage = (name: 'localStorage' | 'sessionStorage') => {
   const memory = new Map<string, string>();
-  const store = typeof document === 'undefined' ? undefined : window[name];
+  const browserStorage = typeof document === 'undefined' ? undefined : window[name];
   return {
-    read: async (key: string) => (store ? store.getItem(key) : (memory.get(key) ?? null)),
+    read: async (key: string) => (browserStorage ? browserStorage.getItem(key) : (memory.get(key) ?? null)),
     write: async (key: string, text: string) => {
-      if (store) store.setItem(key, text);
+      if (browserStorage) browserStorage.setItem(key, text);
       else memory.set(key, text);
     },
     remove: async (key: string) => {
-      if (store) store.removeItem(key);
+      if (browserStorage) browserStorage.removeItem(key);
       else memory.delete(key);
     },
   };
 };
 
-/** Browsers keep nothing safe from a page's own scripts: this serves development, and ends with the tab. */
-export const secureStorage = browserStorage('sessionStorage');
-export const keyValueStorage = browserStorage('localStorage');
+/**
+ * Browsers have no storage that is safe from the page's scripts. This one is meant for development and is cleared when
+ * the tab is closed.
+ */
+export const secureStorage = createBrowserStorage('sessionStorage');
+export const keyValueStorage = createBrowserStorage('localStorage');

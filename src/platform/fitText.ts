@@ -1,2 +1,2 @@
-/** Phones shrink a text with `adjustsFontSizeToFit` by themselves. */
+/** Not needed on native, where `adjustsFontSizeToFit` works without it. */
 export const fitText = undefined;

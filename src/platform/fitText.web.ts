@@ -1,74 +1,91 @@
-/** What a text was given here, and the size of its own, which may be empty. */
-interface Fitted {
+/**
+ * How an element was last fitted. `own` and `fitted` are the font sizes in its `style` before and after fitting. `own`
+ * may be empty.
+ */
+interface FitResult {
   own: string;
   fitted: string;
   width: number;
 }
-const known = new WeakMap<HTMLElement, Fitted>();
-
-/** More lines than it may have, or than there is room for. The height of a single line says nothing. */
-const isTooHigh = (text: HTMLElement) =>
-  Number(getComputedStyle(text).webkitLineClamp) > 1 && text.scrollHeight > text.clientHeight + 1;
-/** A line that lacks part of a point loses its last letters too, though both widths are told as the same whole one. */
-const isCut = (text: HTMLElement) => {
-  if (getComputedStyle(text).whiteSpace !== 'nowrap') return false;
-  const words = document.createRange();
-  words.selectNodeContents(text);
-  return words.getBoundingClientRect().width > text.getBoundingClientRect().width + 0.1;
-};
-const isTooLong = (text: HTMLElement) => text.scrollWidth > text.clientWidth || isCut(text) || isTooHigh(text);
-/** Where lines break is not known beforehand: letters that need fewer of them are found in small steps. */
-const STEP = 0.94;
-const scaleOf = (text: HTMLElement) => (isTooHigh(text) ? STEP : (text.clientWidth - 1) / text.scrollWidth);
-const sizeOf = (text: HTMLElement) => parseFloat(getComputedStyle(text).fontSize);
+const fitResults = new WeakMap<HTMLElement, FitResult>();
 
 /**
- * Browsers only cut a text that is too long: this shrinks its letters, as phones do. All texts are read, then all are
- * written: between a change and the next reading, the whole page is laid out anew.
+ * Whether a text has more lines than it may have. Skips texts that are limited to one line, because their height is
+ * meaningless.
  */
-const fit = (texts: HTMLElement[]) => {
-  const owns = texts.map((text) => {
-    const last = known.get(text);
-    const own = last?.fitted === text.style.fontSize ? last.own : text.style.fontSize;
-    if (text.style.fontSize !== own) text.style.fontSize = own;
-    return own;
+const hasTooManyLines = (element: HTMLElement) =>
+  Number(getComputedStyle(element).webkitLineClamp) > 1 && element.scrollHeight > element.clientHeight + 1;
+/**
+ * Whether a single line is wider than its element by a fraction of a pixel, which cuts off its last letters.
+ * `scrollWidth` and `clientWidth` are rounded, so they don't show this.
+ */
+const hasSubpixelOverflow = (element: HTMLElement) => {
+  if (getComputedStyle(element).whiteSpace !== 'nowrap') return false;
+  const range = document.createRange();
+  range.selectNodeContents(element);
+  return range.getBoundingClientRect().width > element.getBoundingClientRect().width + 0.1;
+};
+const isTooLong = (element: HTMLElement) =>
+  element.scrollWidth > element.clientWidth || hasSubpixelOverflow(element) || hasTooManyLines(element);
+/** Texts of several lines shrink by this factor until they fit, because line breaks can't be predicted. */
+const SHRINK_FACTOR = 0.94;
+const getScale = (element: HTMLElement) =>
+  hasTooManyLines(element) ? SHRINK_FACTOR : (element.clientWidth - 1) / element.scrollWidth;
+const getFontSize = (element: HTMLElement) => parseFloat(getComputedStyle(element).fontSize);
+
+/**
+ * Shrinks texts that are too long. Unlike native platforms, browsers would only cut them off. Measures all texts before
+ * changing any, because measuring after a change makes the browser lay out the whole page again.
+ */
+const fitElements = (elements: HTMLElement[]) => {
+  const originalFontSizes = elements.map((element) => {
+    const lastFit = fitResults.get(element);
+    const originalFontSize = lastFit?.fitted === element.style.fontSize ? lastFit.own : element.style.fontSize;
+    if (element.style.fontSize !== originalFontSize) element.style.fontSize = originalFontSize;
+    return originalFontSize;
   });
-  let long = texts.filter(isTooLong);
-  // Letters don't shrink evenly, and widths are told in whole points: a line may need it once or twice more.
-  for (let round = 0; round < 12 && long.length; round++) {
-    const sizes = long.map((text) => sizeOf(text) * scaleOf(text));
-    long.forEach((text, i) => {
-      text.style.fontSize = `${Math.floor(sizes[i]! * 10) / 10}px`;
+  let overflowing = elements.filter(isTooLong);
+  // Letters don't shrink evenly and widths are rounded, so a line may need one or two more rounds.
+  for (let round = 0; round < 12 && overflowing.length; round++) {
+    const fontSizes = overflowing.map((element) => getFontSize(element) * getScale(element));
+    overflowing.forEach((element, i) => {
+      element.style.fontSize = `${Math.floor(fontSizes[i]! * 10) / 10}px`;
     });
-    long = long.filter(isTooLong);
+    overflowing = overflowing.filter(isTooLong);
   }
-  texts.forEach((text, i) => known.set(text, { own: owns[i]!, fitted: text.style.fontSize, width: text.clientWidth }));
+  elements.forEach((element, i) =>
+    fitResults.set(element, { own: originalFontSizes[i]!, fitted: element.style.fontSize, width: element.clientWidth }),
+  );
 };
 
-/** Its letters alone may have made it higher or lower. */
-const isAnotherBox = (text: HTMLElement) => {
-  const last = known.get(text);
-  return last?.width !== text.clientWidth || last.fitted !== text.style.fontSize;
+/** Whether a text must be fitted again. A new height alone doesn't count, because fitting can change it. */
+const shouldRefit = (element: HTMLElement) => {
+  const lastFit = fitResults.get(element);
+  return lastFit?.width !== element.clientWidth || lastFit.fitted !== element.style.fontSize;
 };
 
-// Its box changes, its words do, or its font arrives.
+// Texts are fitted again when their size or content changes, and when a font is loaded.
 let observers: { resized: ResizeObserver; written: MutationObserver } | undefined;
 const observe = () => {
-  document.fonts.addEventListener('loadingdone', () => fit([...document.querySelectorAll<HTMLElement>('[data-fit]')]));
+  document.fonts.addEventListener('loadingdone', () =>
+    fitElements([...document.querySelectorAll<HTMLElement>('[data-fit]')]),
+  );
   return {
     resized: new ResizeObserver((entries) =>
-      fit(entries.map(({ target }) => target as HTMLElement).filter(isAnotherBox)),
+      fitElements(entries.map(({ target }) => target as HTMLElement).filter(shouldRefit)),
     ),
-    written: new MutationObserver((records) => fit([...new Set(records.map(({ target }) => target.parentElement!))])),
+    written: new MutationObserver((records) =>
+      fitElements([...new Set(records.map(({ target }) => target.parentElement!))]),
+    ),
   };
 };
 
-/** The reference of a text that must fit. */
-export const fitText = (text: unknown) => {
-  if (!(text instanceof HTMLElement)) return;
+/** Keeps a text small enough for its element. Must be passed as the element's `ref`. */
+export const fitText = (element: unknown) => {
+  if (!(element instanceof HTMLElement)) return;
   observers ??= observe();
-  text.dataset.fit = '';
-  text.style.textOverflow = 'clip'; // the dots at a cut count as its width, and a short text would end up tiny
-  observers.resized.observe(text);
-  observers.written.observe(text, { characterData: true, subtree: true });
+  element.dataset.fit = '';
+  element.style.textOverflow = 'clip'; // an ellipsis would add to the width, and short texts would become tiny
+  observers.resized.observe(element);
+  observers.written.observe(element, { characterData: true, subtree: true });
 };

@@ -1,4 +1,4 @@
-/** The app's typefaces by what styles name as `fontFamily`. */
+/** The app's font files by `fontFamily`. */
 export const FONT_FACES = {
   interBold: require('@/assets/fonts/Inter-Bold.ttf'),
   interMedium: require('@/assets/fonts/Inter-Medium.ttf'),

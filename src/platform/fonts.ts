@@ -1,5 +1,5 @@
 import { useFonts } from 'expo-font';
 import { FONT_FACES } from './fontFaces';
 
-/** Loads the app's typefaces. Gives whether they are there, and what went wrong. */
+/** Loads the app's fonts. Returns whether they are loaded, and an error if loading has failed. */
 export const useAppFonts = () => useFonts(FONT_FACES);

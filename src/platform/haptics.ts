@@ -1,6 +1,6 @@
 import { ImpactFeedbackStyle, impactAsync, selectionAsync } from 'expo-haptics';
 
-// What the finger feels. A phone that cannot shake stays still.
+// Haptic feedback. Does nothing on devices that can't vibrate.
 
-export const feelSelection = () => void selectionAsync().catch(() => undefined);
-export const feelImpact = () => void impactAsync(ImpactFeedbackStyle.Medium).catch(() => undefined);
+export const triggerSelectionHaptic = () => void selectionAsync().catch(() => undefined);
+export const triggerImpactHaptic = () => void impactAsync(ImpactFeedbackStyle.Medium).catch(() => undefined);

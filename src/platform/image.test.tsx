@@ -1,48 +1,48 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Image as PlainImage } from 'expo-image';
+import { Image as ExpoImage } from 'expo-image';
 import { Freeze } from './Freeze';
 import { Image } from './image';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('an iPhone asks again for a picture that has failed, ever more rarely but each minute, until its page is closed', () => {
+test('retries a failed image on iOS after increasing delays of up to a minute, until its page is closed', () => {
   jest.useFakeTimers();
-  const ask = jest.spyOn(PlainImage.prototype, 'reloadAsync').mockResolvedValue();
+  const reloadAsync = jest.spyOn(ExpoImage.prototype, 'reloadAsync').mockResolvedValue();
   render(<Image source="https://pictures.example/card.png" />);
-  const fail = () => screen.UNSAFE_getByType(PlainImage).props.onError?.({ error: 'offline' });
-  const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+  const fail = () => screen.UNSAFE_getByType(ExpoImage).props.onError?.({ error: 'offline' });
+  const advanceSeconds = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
   fail();
-  pass(10);
-  expect(ask).toHaveBeenCalledTimes(1);
+  advanceSeconds(10);
+  expect(reloadAsync).toHaveBeenCalledTimes(1);
   fail();
-  pass(10);
-  expect(ask).toHaveBeenCalledTimes(1);
-  pass(10);
-  expect(ask).toHaveBeenCalledTimes(2);
+  advanceSeconds(10);
+  expect(reloadAsync).toHaveBeenCalledTimes(1);
+  advanceSeconds(10);
+  expect(reloadAsync).toHaveBeenCalledTimes(2);
   for (let minute = 0; minute < 5; minute++) {
     fail();
-    pass(60);
+    advanceSeconds(60);
   }
-  expect(ask).toHaveBeenCalledTimes(7);
+  expect(reloadAsync).toHaveBeenCalledTimes(7);
   fail();
   screen.unmount();
-  pass(60);
-  expect(ask).toHaveBeenCalledTimes(7);
+  advanceSeconds(60);
+  expect(reloadAsync).toHaveBeenCalledTimes(7);
 });
 
-test('a picture whose turn comes while another page covers it is asked for as soon as it is seen again', async () => {
+test('retries an image as soon as its page is visible again if the retry was due while the page was covered', async () => {
   jest.useFakeTimers();
-  const ask = jest.spyOn(PlainImage.prototype, 'reloadAsync').mockResolvedValue();
-  const page = (isCovered: boolean) => (
+  const reloadAsync = jest.spyOn(ExpoImage.prototype, 'reloadAsync').mockResolvedValue();
+  const renderPage = (isCovered: boolean) => (
     <Freeze freeze={isCovered}>
       <Image source="https://pictures.example/card.png" />
     </Freeze>
   );
-  render(page(false));
-  screen.UNSAFE_getByType(PlainImage).props.onError?.({ error: 'offline' });
-  await act(async () => screen.rerender(page(true)));
+  render(renderPage(false));
+  screen.UNSAFE_getByType(ExpoImage).props.onError?.({ error: 'offline' });
+  await act(async () => screen.rerender(renderPage(true)));
   await act(async () => jest.advanceTimersByTime(10_000));
-  expect(ask).not.toHaveBeenCalled();
-  await act(async () => screen.rerender(page(false)));
-  expect(ask).toHaveBeenCalledTimes(1);
+  expect(reloadAsync).not.toHaveBeenCalled();
+  await act(async () => screen.rerender(renderPage(false)));
+  expect(reloadAsync).toHaveBeenCalledTimes(1);
 });

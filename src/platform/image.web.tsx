@@ -2,19 +2,22 @@ import type { ImageProps } from 'expo-image';
 import type { CSSProperties } from 'react';
 import { StyleSheet } from 'react-native';
 
-// Without a picture, browsers draw a broken one.
-const NOTHING = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>';
-const BOX: CSSProperties = { boxSizing: 'border-box', display: 'block', flexShrink: 0, position: 'relative' };
-/** The app's own pictures are records here, which write themselves as their address. */
-const addressOf = (source: unknown) => (source ? `${source as string}` : undefined);
-const behind = (placeholder: unknown): CSSProperties => ({
-  backgroundImage: `url("${addressOf(placeholder)}")`,
+// Replaces missing images, for which browsers would show a "broken image" icon.
+const EMPTY_IMAGE = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>';
+const BASE_STYLE: CSSProperties = { boxSizing: 'border-box', display: 'block', flexShrink: 0, position: 'relative' };
+/** Returns an image's URL. On web, the app's assets are objects whose `toString` returns it. */
+const getUrl = (source: unknown) => (source ? `${source as string}` : undefined);
+const getPlaceholderStyle = (placeholder: unknown): CSSProperties => ({
+  backgroundImage: `url("${getUrl(placeholder)}")`,
   backgroundPosition: 'center',
   backgroundRepeat: 'no-repeat',
   backgroundSize: 'contain',
 });
 
-/** The phones' picture library draws each picture in three boxes here, with an animation: lists would move half as well. */
+/**
+ * Replaces `expo-image`. On web, that package uses three elements and an animation for each image, which makes lists
+ * scroll half as smoothly.
+ */
 export const Image = ({
   source,
   placeholder,
@@ -25,32 +28,33 @@ export const Image = ({
   onLoadEnd,
   style,
 }: ImageProps) => {
-  const address = addressOf(source);
-  const own = StyleSheet.flatten(style) as CSSProperties | undefined;
+  const url = getUrl(source);
+  const customStyle = StyleSheet.flatten(style) as CSSProperties | undefined;
   return (
     <img
-      // Another picture is another element, or a row that is used again would show the last one's meanwhile.
-      key={address}
-      src={address ?? NOTHING}
+      // Creates a new element for each image. Otherwise a recycled row would show its previous image until the new one
+      // is loaded.
+      key={url}
+      src={url ?? EMPTY_IMAGE}
       alt=""
       aria-label={alt}
       onLoad={({ currentTarget }) => {
-        if (currentTarget.getAttribute('src') === NOTHING) return;
+        if (currentTarget.getAttribute('src') === EMPTY_IMAGE) return;
         if (placeholder) currentTarget.style.backgroundImage = 'none';
         onLoadEnd?.();
       }}
       onError={({ currentTarget }) => {
-        currentTarget.src = NOTHING;
+        currentTarget.src = EMPTY_IMAGE;
         onLoadEnd?.();
       }}
       style={{
-        ...BOX,
-        // Between two edges, a picture would keep its own size.
-        ...(own?.left === 0 && own.right === 0 && { height: '100%', width: '100%' }),
-        ...(placeholder && behind(placeholder)),
+        ...BASE_STYLE,
+        // Stretches images that are positioned between two edges. They would otherwise keep their original size.
+        ...(customStyle?.left === 0 && customStyle.right === 0 && { height: '100%', width: '100%' }),
+        ...(placeholder && getPlaceholderStyle(placeholder)),
         objectFit: contentFit,
         objectPosition: contentPosition as string,
-        ...own,
+        ...customStyle,
       }}
     />
   );

@@ -1,4 +1,4 @@
 import { useKeepAwake as useWakeLock } from 'expo-keep-awake';
 
-/** The phone's screen stays lit for as long as the component is there. Where that can't be had, nothing happens. */
+/** Keeps the screen on while the component is mounted. Does nothing if the device doesn't support it. */
 export const useKeepAwake = () => useWakeLock(undefined, { suppressDeactivateWarnings: true });

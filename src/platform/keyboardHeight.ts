@@ -3,29 +3,34 @@ import { Keyboard } from 'react-native';
 import { windowMetrics } from './windowMetrics';
 
 let height = 0;
-let goneAt = -Infinity;
+let closedAt = -Infinity;
 const listeners = new Set<() => void>();
-const change = (next: number) => {
-  if (height && !next) goneAt = performance.now();
-  height = next;
+const setHeight = (newHeight: number) => {
+  if (height && !newHeight) closedAt = performance.now();
+  height = newHeight;
   listeners.forEach((listener) => listener());
 };
 Keyboard.addListener('keyboardDidShow', ({ endCoordinates: keyboard }) =>
-  // On a divided Android screen the app may end above the keyboard, and is told its own end as where that begins. Beside
-  // a real keyboard the height is below zero.
-  change(Math.min(windowMetrics.height - keyboard.screenY, keyboard.height + windowMetrics.insets.bottom)),
+  // On Android, `screenY` alone is misleading in split screen, where it may be the bottom of an app that ends above the
+  // keyboard. `height` is then 0. With a physical keyboard, `height` is negative.
+  setHeight(Math.min(windowMetrics.height - keyboard.screenY, keyboard.height + windowMetrics.insets.bottom)),
 );
-// An iPhone's keyboard slides for a moment more: what comes up meanwhile stands where it will stay.
-Keyboard.addListener('keyboardWillHide', () => change(0));
-Keyboard.addListener('keyboardDidHide', () => change(0));
+// Resets the height before the iOS keyboard has slid away, so that new content appears in its final position.
+Keyboard.addListener('keyboardWillHide', () => setHeight(0));
+Keyboard.addListener('keyboardDidHide', () => setHeight(0));
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
 
-/** How much the keyboard covers of the foot of the upright window, which stays as high as it is. */
+/**
+ * Returns the height that the keyboard covers at the bottom of the portrait window. The window itself isn't resized.
+ */
 export const useKeyboardHeight = () => useSyncExternalStore(subscribe, () => height);
 
-/** For how long the keyboard has been gone, in milliseconds. What stood on it sinks at first. */
-export const getTimeWithoutKeyboard = () => performance.now() - goneAt;
+/**
+ * Returns the milliseconds since the keyboard was closed. For a moment, a tap may miss the content that has just moved
+ * down.
+ */
+export const getMsSinceKeyboardClosed = () => performance.now() - closedAt;

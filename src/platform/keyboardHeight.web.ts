@@ -1,3 +1,3 @@
-/** Browsers make the page smaller. */
+/** Browsers resize the page instead. */
 export const useKeyboardHeight = () => 0;
-export const getTimeWithoutKeyboard = () => Infinity;
+export const getMsSinceKeyboardClosed = () => Infinity;

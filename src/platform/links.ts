@@ -1,9 +1,9 @@
 import { Linking } from 'react-native';
 
-/** What the links into this build of the app begin with. */
+/** Prefix of all links into the app. */
 export const baseAppUrl = 'quillbit://';
 
-/** Hands a link of the app's own to the phone, which brings it back; one that the phone doesn't know is dropped. */
+/** Opens one of the app's own links through the system. Does nothing if the system can't open it. */
 export const openAppLink = async (link: string) => {
   if (await Linking.canOpenURL(link)) await Linking.openURL(link);
 };

@@ -1,5 +1,5 @@
-/** What the links into this page begin with. */
+/** Prefix of all links into the app. */
 export const baseAppUrl = `${globalThis.location?.origin}/`;
 
-/** Loads the page anew at the link. */
+/** Loads the link as a new page. */
 export const openAppLink = async (link: string) => window.location.assign(link);

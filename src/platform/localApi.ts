@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 
-/** The local API runs on the machine that sent the app. */
-export const localApiUrl = (): string => {
-  const machine = Constants.expoConfig?.hostUri?.split(':')[0];
-  return `http://${machine}:${process.env.EXPO_PUBLIC_API_PORT}/`;
+/** Returns the URL of the local API, which runs on the computer that serves the app. */
+export const getLocalApiUrl = (): string => {
+  const host = Constants.expoConfig?.hostUri?.split(':')[0];
+  return `http://${host}:${process.env.EXPO_PUBLIC_API_PORT}/`;
 };

@@ -1,5 +1,5 @@
-/** The local API runs where the page came from, on a port of its own while developing. */
-export const localApiUrl = (): string => {
+/** Returns the URL of the local API, which runs on the page's host. During development, it has a port of its own. */
+export const getLocalApiUrl = (): string => {
   const port = process.env.EXPO_PUBLIC_API_PORT;
   return port ? `http://${window.location.hostname}:${port}/` : `${window.location.origin}/`;
 };

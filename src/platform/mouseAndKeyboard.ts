@@ -1,2 +1,2 @@
-/** Phones have fingers, and press what has the focus by themselves. */
-export const hearMouseAndKeyboard = () => {};
+/** Not needed on native. */
+export const enableMouseAndKeyboard = () => {};

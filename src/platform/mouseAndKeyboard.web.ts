@@ -1,53 +1,70 @@
-/** In points: what moves further presses nothing. */
-const LONGEST_SLIP = 10;
+/** If the mouse moves further than this while its button is pressed, that counts as a drag instead of a click. */
+const MAX_CLICK_MOVEMENT_PX = 10;
 
-/** The browser's own switches are no `div`, and hear Space by themselves. */
-const CHOICE = 'div:is([role="checkbox"], [role="radio"], [role="switch"], [role="tab"])';
+/**
+ * Selects the elements that the space key toggles. Only includes `div` elements, because the browser's own inputs
+ * handle the key themselves.
+ */
+const TOGGLE_SELECTOR = 'div:is([role="checkbox"], [role="radio"], [role="switch"], [role="tab"])';
 
-/** Browsers press by keyboard only buttons, and links that have an address. */
-const pressByKey = (event: KeyboardEvent) => {
+/**
+ * Clicks the focused element when the user presses Enter or the space key. Browsers only do so for buttons and for
+ * links with an `href`.
+ */
+const clickFocusedElement = (event: KeyboardEvent) => {
   const { key, repeat, target } = event;
   if (!(target instanceof HTMLElement)) return;
-  const isChoice = key === ' ' && target.matches(CHOICE);
-  if (isChoice) event.preventDefault(); // it would scroll
-  if (!repeat && (isChoice || (key === 'Enter' && target.matches('[role="link"]:not([href])')))) target.click();
+  const isToggle = key === ' ' && target.matches(TOGGLE_SELECTOR);
+  if (isToggle) event.preventDefault(); // otherwise the page would scroll
+  if (!repeat && (isToggle || (key === 'Enter' && target.matches('[role="link"]:not([href])')))) target.click();
 };
 
-/** Where the mouse went down, and the row that it draws along from there: `most` is how far at once. */
-let held: { x: number; y: number; row: Element | null; start: number; pace: number; most: number } | undefined;
+/**
+ * The current drag, which began at `x` and `y`. It scrolls `row`, whose scroll position was `start`, by up to
+ * `maxDistance`.
+ */
+let drag: { x: number; y: number; row: Element | null; start: number; speed: number; maxDistance: number } | undefined;
 
-const isRow = (box: Element) =>
-  box.scrollWidth > box.clientWidth && /auto|scroll/.test(getComputedStyle(box).overflowX);
-const rowAround = (box: Element | null): Element | null => (!box || isRow(box) ? box : rowAround(box.parentElement));
+const isScrollableRow = (element: Element) =>
+  element.scrollWidth > element.clientWidth && /auto|scroll/.test(getComputedStyle(element).overflowX);
+const findScrollableRow = (element: Element | null): Element | null =>
+  !element || isScrollableRow(element) ? element : findScrollableRow(element.parentElement);
 
-const hold = ({ clientX: x, clientY: y, pointerType, target }: PointerEvent) => {
-  const row = rowAround(target as Element);
-  // Pages turn one by one. They stand still until then, which would take half of their width: few draw so far.
-  const [pace, most] = row && getComputedStyle(row).scrollSnapType !== 'none' ? [1.5, row.clientWidth] : [1, Infinity];
-  held = pointerType === 'mouse' ? { x, y, row, start: row?.scrollLeft ?? 0, pace, most } : undefined;
+const startDrag = ({ clientX: x, clientY: y, pointerType, target }: PointerEvent) => {
+  const row = findScrollableRow(target as Element);
+  // Rows that snap to pages move by at most one page per drag. They scroll faster than the mouse, because few users
+  // would drag the mouse across half of the page.
+  const [speed, maxDistance] =
+    row && getComputedStyle(row).scrollSnapType !== 'none' ? [1.5, row.clientWidth] : [1, Infinity];
+  drag = pointerType === 'mouse' ? { x, y, row, start: row?.scrollLeft ?? 0, speed, maxDistance } : undefined;
 };
 
-/** Most wheels turn only up and down. */
-const draw = ({ buttons, clientX }: PointerEvent) => {
-  if (!held?.row) return;
-  const { x, row, start, pace, most } = held;
-  if (buttons === 1) row.scrollLeft = start + Math.max(-most, Math.min(most, (x - clientX) * pace));
-  else held.row = null; // a drag that begins beside the frame comes here as well
+/** Scrolls a row by dragging, because most mouse wheels only scroll vertically. */
+const scrollRow = ({ buttons, clientX }: PointerEvent) => {
+  if (!drag?.row) return;
+  const { x, row, start, speed, maxDistance } = drag;
+  if (buttons === 1) row.scrollLeft = start + Math.max(-maxDistance, Math.min(maxDistance, (x - clientX) * speed));
+  else drag.row = null; // otherwise a later drag that starts outside of the page would scroll this row, too
 };
 
-/** Gestures hold the mouse to what it went down on, and browsers would press that wherever it lets go. A switch is dragged as well. */
-const letGo = (event: MouseEvent) => {
-  if (!held || !event.detail || (event.target as Element).tagName === 'INPUT') return;
-  if (Math.hypot(event.clientX - held.x, event.clientY - held.y) <= LONGEST_SLIP) return;
+/**
+ * Prevents a click after a drag. Gesture handlers capture the mouse, so browsers would click the pressed element
+ * wherever the button is released. Inputs are excluded because switches can be dragged.
+ */
+const preventClickAfterDrag = (event: MouseEvent) => {
+  if (!drag || !event.detail || (event.target as Element).tagName === 'INPUT') return;
+  if (Math.hypot(event.clientX - drag.x, event.clientY - drag.y) <= MAX_CLICK_MOVEMENT_PX) return;
   event.preventDefault();
   event.stopPropagation();
 };
 
-/** A mouse moves and presses as a finger does, and keys press what has the focus. */
-export const hearMouseAndKeyboard = () => {
-  addEventListener('keydown', pressByKey, true);
-  addEventListener('pointerdown', hold, true);
-  addEventListener('pointermove', draw, true);
-  addEventListener('click', letGo, true);
-  addEventListener('dragstart', (event) => event.preventDefault()); // the browser would draw a picture along instead
+/** Lets the mouse scroll and tap like a finger, and the keyboard click the focused element. */
+export const enableMouseAndKeyboard = () => {
+  addEventListener('keydown', clickFocusedElement, true);
+  addEventListener('pointerdown', startDrag, true);
+  addEventListener('pointermove', scrollRow, true);
+  addEventListener('click', preventClickAfterDrag, true);
+  addEventListener('dragstart', (event) => event.preventDefault()); // otherwise the browser would drag images
+  // Otherwise the browser would select text during a drag, and scroll the row to the end of the selection.
+  addEventListener('selectstart', (event) => drag?.row && event.preventDefault());
 };

@@ -9,8 +9,11 @@ import type { AppRoutes, TabPages, TabRoutes } from '@/navigation/routeParameter
 
 export type RouteName = keyof AppRoutes;
 
-/** A route's name, then its parameters; they can be left out where none is needed. */
-export type RouteCall<Name extends RouteName> = Name extends RouteName
+/**
+ * Arguments for opening a route, which are its name and its parameters. The parameters can be omitted if none is
+ * required.
+ */
+export type RouteArguments<Name extends RouteName> = Name extends RouteName
   ? undefined extends AppRoutes[Name]
     ? [name: Name]
     : object extends AppRoutes[Name]
@@ -18,41 +21,51 @@ export type RouteCall<Name extends RouteName> = Name extends RouteName
       : [name: Name, params: AppRoutes[Name]]
   : never;
 
-/** The navigation of the whole app, for code outside of screens. Until the container is ready, all here does nothing. */
+/**
+ * Gives code outside of screens access to the app's navigation. All functions in this file do nothing until the
+ * navigation container is ready.
+ */
 export const navigationRef = createNavigationContainerRef<AppRoutes>();
 
 /**
- * Whether all screens begin anew, with the same pages open, as in another time zone: the next navigation is there then, and
- * not ready. What a page forgets as it is left must stay, but not where the phone closes the screens of an app that lives on.
+ * Whether all screens are being remounted with the same pages open, for example because of a new time zone. Pages must
+ * then keep the state that they normally reset when they are closed. At that point, the new navigation container exists
+ * but isn't ready. If the system destroys the screens but keeps the process alive, no new container exists.
  */
-export const areScreensBeginningAnew = () => !!navigationRef.current && !navigationRef.isReady();
+export const areScreensRemounting = () => !!navigationRef.current && !navigationRef.isReady();
 
-/** Pages that may lie over one another, and the parameter that tells one from the next. */
-const PARAMETERS: Partial<Record<RouteName, string>> = {
+/** Parameters that distinguish several open pages of the same route. */
+const ID_PARAMETERS: Partial<Record<RouteName, string>> = {
   SelectedPlayer: 'id',
   Card: 'cardId',
   Game: 'gameId',
   WatchlistPage: 'watchlistId',
 };
 
-/** Whether this very page is on show. One with tabs of its own counts as well, though a tab is the innermost route then. */
-export const isShown = (name: RouteName, params?: object) => {
-  const parameter = PARAMETERS[name];
-  const valueOf = (values?: object) => parameter && (values as Record<string, unknown> | undefined)?.[parameter];
-  return getFocusedRoutes().some((route) => route.name === name && valueOf(route.params) === valueOf(params));
+/**
+ * Whether this exact page is visible. A page with its own tabs counts as visible, although its selected tab is the
+ * innermost route.
+ */
+export const isRouteVisible = (name: RouteName, params?: object) => {
+  const parameter = ID_PARAMETERS[name];
+  const getId = (routeParams?: object) =>
+    parameter && (routeParams as Record<string, unknown> | undefined)?.[parameter];
+  return getFocusedRoutes().some((route) => route.name === name && getId(route.params) === getId(params));
 };
 
-/** Not the pages of tabs: nothing leads to them while a sheet lies above the tabs. The functions `…InTab` close it first. */
+/**
+ * Routes that can be opened from anywhere. Excludes pages in tabs, because a sheet may cover the tabs. `navigateInTab`
+ * and `pushInTab` close such a sheet first.
+ */
 type RouteOutsideTabs = Exclude<RouteName, keyof TabPages>;
 
-/** Leads to a route, wherever it is. */
-export const navigate = <Name extends RouteOutsideTabs>(...[name, params]: RouteCall<Name>) => {
+export const navigate = <Name extends RouteOutsideTabs>(...[name, params]: RouteArguments<Name>) => {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 };
 
 /**
- * Brings a tab to the front, with one of its pages on top. What lies above the tabs is closed, and so is what lies above
- * the page, if it is open already; it forgets its old parameters. Without `pop` it opens once more above all that.
+ * Selects a tab, closes everything above the tabs, and shows one of the tab's pages. If the page is already open, the
+ * app returns to it and replaces its parameters. Without `pop`, the page is opened again on top.
  */
 export const navigateInTab = <Name extends keyof TabPages>(
   tab: keyof TabRoutes,
@@ -61,19 +74,19 @@ export const navigateInTab = <Name extends keyof TabPages>(
   pop = true,
 ) => {
   if (!navigationRef.isReady()) return;
-  const to = { screen: tab, params: { screen: page, params, initial: false, pop } };
-  navigationRef.dispatch(CommonActions.navigate('BottomTabNavigator', to, { pop: true }));
+  const target = { screen: tab, params: { screen: page, params, initial: false, pop } };
+  navigationRef.dispatch(CommonActions.navigate('BottomTabNavigator', target, { pop: true }));
 };
 
-/** Opens a page above the one that the chosen tab shows, unless that is the same. What lies above the tabs is closed. */
+/** Opens a page on top of the selected tab, unless the tab already shows it. Closes everything above the tabs. */
 export const pushInTab = <Name extends keyof TabPages>(page: Name, params: TabPages[Name]) => {
   if (!navigationRef.isReady()) return;
   navigationRef.dispatch(StackActions.popTo('BottomTabNavigator'));
-  if (!isShown(page, params)) navigationRef.dispatch(StackActions.push(page, params));
+  if (!isRouteVisible(page, params)) navigationRef.dispatch(StackActions.push(page, params));
 };
 
-/** Opens a route above the one that is shown, unless that has the same name. */
-export const push = <Name extends RouteOutsideTabs>(...[name, params]: RouteCall<Name>) => {
+/** Opens a route on top of the current one, unless the current route has the same name. */
+export const push = <Name extends RouteOutsideTabs>(...[name, params]: RouteArguments<Name>) => {
   if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name !== name)
     navigationRef.dispatch(StackActions.push(name, params));
 };
@@ -86,14 +99,16 @@ export const popToTop = () => {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popToTop());
 };
 
-type AnyState = NavigationState | PartialState<NavigationState>;
-interface ShownRoute {
+type AnyNavigationState = NavigationState | PartialState<NavigationState>;
+interface VisibleRoute {
   name: string;
   params?: object;
 }
 
-/** The routes on show, from the outermost navigator's to the innermost. */
-export const getFocusedRoutes = (state: AnyState | undefined = navigationRef.getRootState()): ShownRoute[] => {
+/** Returns the visible routes, from the outermost to the innermost navigator. */
+export const getFocusedRoutes = (
+  state: AnyNavigationState | undefined = navigationRef.getRootState(),
+): VisibleRoute[] => {
   const route = state?.routes[state.index ?? state.routes.length - 1];
   return route ? [route, ...getFocusedRoutes(route.state ?? { routes: [] })] : [];
 };

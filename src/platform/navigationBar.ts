@@ -2,29 +2,29 @@ import { NavigationBar } from 'expo-navigation-bar';
 import { setBackgroundColorAsync } from 'expo-system-ui';
 import { isIos } from './operatingSystem';
 
-/** From 0 for black to 1 for white, as the eye weighs a colour like "#1F1F1F". */
-const brightnessOf = (color: string) => {
-  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16) / 255);
+/** Returns the perceived brightness of a color such as "#1F1F1F", from 0 for black to 1 for white. */
+const getBrightness = (color: string) => {
+  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((index) => parseInt(color.slice(index, index + 2), 16) / 255);
   return 0.3 * red + 0.59 * green + 0.11 * blue;
 };
 
-/**
- * Colours what lies behind Android's navigation bar, which lets the app shine through, and gives its buttons the
- * contrast to it.
- */
+/** Sets the color behind Android's transparent navigation bar, and the contrasting color of its buttons. */
 export const setNavigationBarColor = (color: string) => {
   if (isIos) return;
-  const failed = (error: unknown) => console.error('[useNavigationBar] failed to set background color', error);
+  const handleError = (error: unknown) => console.error('[useNavigationBar] failed to set background color', error);
   try {
-    NavigationBar.setStyle(brightnessOf(color) < 0.5 ? 'light' : 'dark');
-    setBackgroundColorAsync(color).catch(failed);
+    NavigationBar.setStyle(getBrightness(color) < 0.5 ? 'light' : 'dark');
+    setBackgroundColorAsync(color).catch(handleError);
   } catch (error) {
-    failed(error);
+    handleError(error);
   }
 };
 
-/** A new window has white buttons again, but the package sets no style twice in a row: only a change gets through. */
-export const renewNavigationBar = () => {
+/**
+ * Brings `NavigationBar` back in step with a new window, in which the buttons are white again. Sets both styles,
+ * because `NavigationBar` ignores a style that equals the last one.
+ */
+export const resetNavigationBar = () => {
   if (isIos) return;
   NavigationBar.setStyle('light');
   NavigationBar.setStyle('dark');

@@ -1,3 +1,3 @@
-/** Browsers have no such bar. */
+/** Browsers have no navigation bar. */
 export const setNavigationBarColor = (_color: string) => {};
-export const renewNavigationBar = () => {};
+export const resetNavigationBar = () => {};

@@ -16,20 +16,23 @@ import { Linking } from 'react-native';
 import { isAppActive, onAppStateChange } from './appState';
 import { config } from './config';
 
-/** Simulators get no notifications. */
-export const isRealPhone = () => isDevice;
+/** Simulators don't receive notifications. */
+export const canReceiveNotifications = () => isDevice;
 
-// By the status: Android also says `granted` once the manager has switched the app's notifications off.
+// Checks `status`, because on Android `granted` remains `true` after the user has turned off the app's notifications.
 export const areNotificationsGranted = async () => (await getPermissionsAsync()).status === 'granted';
-/** The phone asks the manager once, and from then on answers for him. */
-export const askForNotifications = async () => (await requestPermissionsAsync()).status === 'granted';
+/** The system only asks the user once. Afterwards, it returns the previous decision. */
+export const requestNotificationPermission = async () => (await requestPermissionsAsync()).status === 'granted';
 
-/** By which the push service finds this phone. It may change, and can't be had without a network. */
+/**
+ * Returns the token that identifies the device at the push service. It may change, and can't be fetched without a
+ * network connection.
+ */
 export const getPushToken = async () => (await getExpoPushTokenAsync({ projectId: config.pushProjectId })).data;
 
 /**
- * Lets the manager silence one kind of notifications on Android, which asks him for the permission only once there is a
- * channel. Other phones have none.
+ * Creates an Android notification channel, which the user can mute separately. Android doesn't ask for permission until
+ * a channel exists. Other platforms have no channels.
  */
 export const createNotificationChannel = async (name: string, lightColor: string) => {
   await setNotificationChannelAsync(name, {
@@ -44,7 +47,10 @@ export const createNotificationChannel = async (name: string, lightColor: string
   });
 };
 
-/** Shows, without a sound, what arrives while the app is open, unless `isHidden` says otherwise of its text. */
+/**
+ * Shows notifications that arrive while the app is open, without a sound. `isHidden` receives the text of a
+ * notification and can exclude it.
+ */
 export const presentNotifications = (isHidden: (text: string) => boolean) =>
   setNotificationHandler({
     handleNotification: async ({ request }) => {
@@ -53,16 +59,21 @@ export const presentNotifications = (isHidden: (text: string) => boolean) =>
     },
   });
 
-/** What the notification carries that was tapped last; also when that has started the app. Leaving the app forgets it. */
+/**
+ * Returns the data of the last tapped notification, even if the tap started the app. Becomes `undefined` when the user
+ * leaves the app.
+ */
 export const useTappedNotification = (): Record<string, unknown> | undefined => {
   const response = useLastNotificationResponse();
-  // A phone may close the app's screens, but not the app: they would find it again at the next opening. A newer one, whose
-  // tap has led away from here, is still to be told.
+  // The system may destroy the app's screens but keep the process alive. New screens would then handle the same
+  // notification again, so it is cleared when the user leaves the app. A newer notification is kept, because it hasn't
+  // been handled yet.
   useEffect(() => {
     if (!response) return undefined;
-    const idOf = (of: typeof response | null) => of?.notification.request.identifier;
+    const getId = (notificationResponse: typeof response | null) =>
+      notificationResponse?.notification.request.identifier;
     return onAppStateChange(() => {
-      if (!isAppActive() && idOf(getLastNotificationResponse()) === idOf(response)) clearLastNotificationResponse();
+      if (!isAppActive() && getId(getLastNotificationResponse()) === getId(response)) clearLastNotificationResponse();
     });
   }, [response]);
   return response?.actionIdentifier === DEFAULT_ACTION_IDENTIFIER
@@ -70,5 +81,5 @@ export const useTappedNotification = (): Record<string, unknown> | undefined => 
     : undefined;
 };
 
-/** The phone's own page on which the manager allows them. */
+/** Opens the system settings, where the user can allow notifications. */
 export const openNotificationSettings = () => Linking.openSettings();

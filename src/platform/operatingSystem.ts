@@ -3,5 +3,4 @@ import { Platform } from 'react-native';
 export const isIos = Platform.OS === 'ios';
 export const isBrowser = false;
 export const isAndroid = Platform.OS === 'android';
-/** Before API level 29. */
 export const isAndroidBefore10 = Platform.OS === 'android' && Platform.Version < 29;

@@ -1,21 +1,25 @@
 import { lockAsync, OrientationLock, supportsOrientationLockAsync } from 'expo-screen-orientation';
 import { Dimensions, Platform } from 'react-native';
 
-/** Turns the app upright. Tablets may refuse it, and nobody waits for it. */
+/** Locks the app in portrait. Failures are ignored, because tablets may refuse the lock. */
 export const lockPortrait = () => {
   lockAsync(OrientationLock.PORTRAIT_UP).catch(() => {});
 };
 
-/** Since API level 36 Android turns no large screen for an app, such as an unfolded phone's, though it says that it can. */
-const isLarge = () => {
+/**
+ * Whether the device ignores orientation locks although it reports support for them. Since API level 36, Android does
+ * so on large screens, such as unfolded phones.
+ */
+const isOrientationLockIgnored = () => {
   const { width, height } = Dimensions.get('screen');
   return Platform.OS === 'android' && Platform.Version >= 36 && Math.min(width, height) >= 600;
 };
 
-/** Lays the app down, its top to the left. */
+/** Locks the app in landscape, with the top of the device to the left. */
 export const lockLandscape = () => {
-  if (!isLarge()) lockAsync(OrientationLock.LANDSCAPE_RIGHT).catch(() => {});
+  if (!isOrientationLockIgnored()) lockAsync(OrientationLock.LANDSCAPE_RIGHT).catch(() => {});
 };
-/** A device that gives no answer is taken for one that can. */
+/** Whether the app can be locked in landscape. Also `true` if the device doesn't report whether it supports this. */
 export const canLockLandscape = async () =>
-  !isLarge() && (await supportsOrientationLockAsync(OrientationLock.LANDSCAPE_RIGHT).catch(() => true));
+  !isOrientationLockIgnored() &&
+  (await supportsOrientationLockAsync(OrientationLock.LANDSCAPE_RIGHT).catch(() => true));

@@ -1,54 +1,57 @@
-/** The client as it is while sockets open and are closed at once. */
+/** Mock of the Pusher client. Calling `reportState` reports a new connection state, and calling `deliverEvent` delivers an event. */
 const client = {
   state: 'connecting',
-  tell: (() => {}) as (state: { current: string }) => void,
-  hear: (() => {}) as (event: string) => void,
+  reportState: (() => {}) as (state: { current: string }) => void,
+  deliverEvent: (() => {}) as (event: string) => void,
 };
 const connection = {
   get state() {
     return client.state;
   },
-  bind: (_: string, tell: typeof client.tell) => void (client.tell = tell),
+  bind: (_: string, reportState: typeof client.reportState) => void (client.reportState = reportState),
 };
 jest.mock('pusher-js', () => ({
   __esModule: true,
   default: class {
     connection = connection;
-    subscribe = () => ({ unbind_global: () => {}, bind_global: (hear: typeof client.hear) => (client.hear = hear) });
+    subscribe = () => ({
+      unbind_global: () => {},
+      bind_global: (deliverEvent: typeof client.deliverEvent) => (client.deliverEvent = deliverEvent),
+    });
   },
 }));
-// Not imported: it takes the client above.
+// Loaded here instead of with an import, so that the mock above applies.
 const { getPusherState, realTime } = jest.requireActual<typeof import('./realTime')>('./realTime');
 
-test('a connection counts as broken that has brought no channel in ten seconds, however often it is made', () => {
+test('reports a broken connection if no channel is subscribed within ten seconds, despite reconnecting', () => {
   jest.useFakeTimers();
   process.env.EXPO_PUBLIC_API_URL = 'http://api/';
-  const go = (current: string) => {
+  const changeState = (current: string) => {
     client.state = current;
-    client.tell({ current });
+    client.reportState({ current });
   };
-  const flicker = (seconds: number) => {
+  const reconnectFor = (seconds: number) => {
     for (let second = 0; second < seconds; second++) {
-      go('connected');
+      changeState('connected');
       jest.advanceTimersByTime(100);
-      go('connecting');
+      changeState('connecting');
       jest.advanceTimersByTime(900);
     }
   };
   realTime.connect();
   realTime.subscribe('game', () => {});
-  flicker(9);
+  reconnectFor(9);
   expect(getPusherState()).toBe('CONNECTING');
-  flicker(1);
+  reconnectFor(1);
   expect(getPusherState()).toBe('RECONNECTING');
-  go('unavailable');
-  go('connecting');
+  changeState('unavailable');
+  changeState('connecting');
   expect(getPusherState()).toBe('RECONNECTING');
-  go('connected');
-  client.hear('pusher:subscription_succeeded');
+  changeState('connected');
+  client.deliverEvent('pusher:subscription_succeeded');
   jest.advanceTimersByTime(60_000);
   expect(getPusherState()).toBe('CONNECTED');
-  go('connecting');
+  changeState('connecting');
   expect(getPusherState()).toBe('CONNECTING');
   jest.advanceTimersByTime(10_000);
   expect(getPusherState()).toBe('RECONNECTING');

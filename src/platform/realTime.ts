@@ -1,4 +1,4 @@
-import Pusher, { type Options } from 'pusher-js'; // on phones it loads `@react-native-community/netinfo` by itself
+import Pusher, { type Options } from 'pusher-js'; // requires `@react-native-community/netinfo` on native
 import { config } from './config';
 
 export const PusherConnectionStates = {
@@ -10,17 +10,20 @@ export const PusherConnectionStates = {
 } as const;
 export type PusherConnectionStates = (typeof PusherConnectionStates)[keyof typeof PusherConnectionStates];
 
-const STATES: Record<string, PusherConnectionStates> = {
+const STATES_BY_CLIENT_STATE: Record<string, PusherConnectionStates> = {
   connecting: PusherConnectionStates.Connecting,
   connected: PusherConnectionStates.Connected,
   unavailable: PusherConnectionStates.Reconnecting,
 };
 
-/** A line can end unsaid, as when a phone leaves its Wi-Fi: after so long without an event it is asked whether it lives. */
-const WATCH = { activityTimeout: 20_000, pongTimeout: 10_000 };
+/**
+ * If no event arrives for `activityTimeout`, the client checks the connection, which can be lost without notice, for
+ * example when the device leaves its Wi-Fi. The server must reply within `pongTimeout`.
+ */
+const TIMEOUT_OPTIONS = { activityTimeout: 20_000, pongTimeout: 10_000 };
 
-/** Without a cluster the API's own host sends the events. */
-const optionsOf = (cluster: string): Options => {
+/** Without a cluster, events come from the API's host. */
+const getOptions = (cluster: string): Options => {
   if (cluster) return { cluster };
   const { protocol, hostname, port } = new URL(config.apiUrl());
   return {
@@ -36,66 +39,75 @@ const optionsOf = (cluster: string): Options => {
 
 let client: Pusher | undefined;
 const listeners = new Set<() => void>();
-const tellListeners = () => listeners.forEach((changed) => changed());
+const notifyListeners = () => listeners.forEach((listener) => listener());
 
-/** So long it may take until a channel is followed, however often the connection is made and closed meanwhile. */
-const PATIENCE_MS = 10_000;
-let isOverdue = false;
-let patience: ReturnType<typeof setTimeout> | undefined;
-const endPatience = (isBroken: boolean) => {
-  clearTimeout(patience);
-  patience = undefined;
-  isOverdue = isBroken;
-  tellListeners();
+/**
+ * If no channel is subscribed within this time, the connection counts as broken, even if it is reopened several times.
+ */
+const SUBSCRIBE_TIMEOUT_MS = 10_000;
+let isConnectionBroken = false;
+let subscribeTimer: ReturnType<typeof setTimeout> | undefined;
+const setConnectionBroken = (isBroken: boolean) => {
+  clearTimeout(subscribeTimer);
+  subscribeTimer = undefined;
+  isConnectionBroken = isBroken;
+  notifyListeners();
 };
-const followState = ({ current }: { current: string }) => {
-  if (current !== 'connecting' && current !== 'connected') return endPatience(current === 'unavailable');
-  patience ??= setTimeout(endPatience, PATIENCE_MS, true);
-  tellListeners();
+const handleStateChange = ({ current }: { current: string }) => {
+  if (current !== 'connecting' && current !== 'connected') return setConnectionBroken(current === 'unavailable');
+  subscribeTimer ??= setTimeout(setConnectionBroken, SUBSCRIBE_TIMEOUT_MS, true);
+  notifyListeners();
 };
 
 export const getPusherState = (): PusherConnectionStates => {
-  const state = STATES[client?.connection.state ?? ''] ?? PusherConnectionStates.Disconnected;
-  return isOverdue ? PusherConnectionStates.Reconnecting : state;
+  const state = STATES_BY_CLIENT_STATE[client?.connection.state ?? ''] ?? PusherConnectionStates.Disconnected;
+  return isConnectionBroken ? PusherConnectionStates.Reconnecting : state;
 };
 
-/** The one connection to the live events. It is made when it is first wanted, and takes its channels up again. */
+/**
+ * The app's only connection for real-time events. It is opened when first needed, and subscribes to its channels again
+ * after an interruption.
+ */
 export const realTime = {
   connect: () => {
     if (client) client.connect();
     else {
-      // The package is this class in browsers; on phones it holds it by name.
+      // On web, the import is the class itself. On native, it is an object that contains the class.
       const { Pusher: Client = Pusher } = Pusher as typeof Pusher & { Pusher?: typeof Pusher };
-      client = new Client(config.realTimeKey, { ...optionsOf(config.realTimeCluster), ...WATCH });
-      client.connection.bind('state_change', followState);
-      followState({ current: client.connection.state });
+      client = new Client(config.realTimeKey, { ...getOptions(config.realTimeCluster), ...TIMEOUT_OPTIONS });
+      client.connection.bind('state_change', handleStateChange);
+      handleStateChange({ current: client.connection.state });
     }
   },
-  /** Calls back whenever `getPusherState` may tell something else, until the returned function is called. */
-  onStateChange: (changed: () => void) => {
-    listeners.add(changed);
-    return () => void listeners.delete(changed);
+  /**
+   * Calls the listener when the result of `getPusherState` may have changed. Returns a function that removes the
+   * listener.
+   */
+  onStateChange: (listener: () => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
   },
   disconnect: () => client?.disconnect(),
   /**
-   * Events come with their name and their record. The connection has to be made before. What happened until
-   * `onFollowed`, at first and again after each broken connection, never comes.
+   * Passes the name and the data of each event to `onEvent`. `connect` must be called first. Events that are sent
+   * before `onSubscribed` is called are lost, both at first and after each interruption.
    */
   subscribe: (
     channel: string,
-    onEvent: (name: string, record: unknown) => void,
-    onFollowed?: (isAgain: boolean) => void,
+    onEvent: (name: string, data: unknown) => void,
+    onSubscribed?: (isResubscribed: boolean) => void,
   ) => {
-    const followed = client?.subscribe(channel);
-    // One that was given up before it had begun is handed out again, with its old listener.
-    followed?.unbind_global();
-    let isAgain = false;
-    followed?.bind_global((name: string, record: unknown) => {
-      if (!name.startsWith('pusher:')) return onEvent(name, record);
+    const subscription = client?.subscribe(channel);
+    // If a channel is unsubscribed before its subscription has started, the client later returns the same channel with
+    // its old listener.
+    subscription?.unbind_global();
+    let isResubscribed = false;
+    subscription?.bind_global((name: string, data: unknown) => {
+      if (!name.startsWith('pusher:')) return onEvent(name, data);
       if (name !== 'pusher:subscription_succeeded') return;
-      endPatience(false);
-      onFollowed?.(isAgain);
-      isAgain = true;
+      setConnectionBroken(false);
+      onSubscribed?.(isResubscribed);
+      isResubscribed = true;
     });
   },
   unsubscribe: (channel: string) => client?.unsubscribe(channel),

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View, type RefreshControlProps } from 'react-native';
 
-/** How far a finger or the mouse pulls before the list loads anew. */
-const DISTANCE = 80;
+/** Distance in pixels that the user must pull down to refresh the list. */
+const MIN_PULL_DISTANCE_PX = 80;
 
-/** Browsers have no pull to refresh for a list inside the page. The scroll view comes as the child. */
+/** Browsers have no pull-to-refresh for a list inside of a page. The scroll view is passed as `children`. */
 export const RefreshControl = ({
   enabled = true,
   refreshing,
@@ -15,30 +15,30 @@ export const RefreshControl = ({
   style,
   children,
 }: RefreshControlProps) => {
-  const box = useRef<View>(null);
-  const refresh = useRef(onRefresh);
+  const container = useRef<View>(null);
+  const refreshRef = useRef(onRefresh);
   useEffect(() => {
-    refresh.current = enabled ? onRefresh : undefined;
+    refreshRef.current = enabled ? onRefresh : undefined;
   });
   useEffect(() => {
-    const element = box.current as unknown as HTMLElement;
+    const element = container.current as unknown as HTMLElement;
     const list = element.firstElementChild as HTMLElement;
     list.style.overscrollBehaviorY = 'contain';
-    let start: number | undefined;
-    const hearing = new AbortController();
-    const hear = (type: 'start' | 'end', react: (y: number) => void) => {
-      const options = { passive: true, signal: hearing.signal };
-      list.addEventListener(`touch${type}`, ({ changedTouches: [finger] }) => finger && react(finger.clientY), options);
-      list.addEventListener(type === 'start' ? 'mousedown' : 'mouseup', ({ clientY }) => react(clientY), options);
+    let startY: number | undefined;
+    const abortController = new AbortController();
+    const listen = (type: 'start' | 'end', callback: (y: number) => void) => {
+      const options = { passive: true, signal: abortController.signal };
+      list.addEventListener(`touch${type}`, ({ changedTouches: [touch] }) => touch && callback(touch.clientY), options);
+      list.addEventListener(type === 'start' ? 'mousedown' : 'mouseup', ({ clientY }) => callback(clientY), options);
     };
-    hear('start', (y) => (start = list.scrollTop <= 0 ? y : undefined));
-    hear('end', (y) => {
-      if (start !== undefined && list.scrollTop <= 0 && y - start > DISTANCE) refresh.current?.();
+    listen('start', (y) => (startY = list.scrollTop <= 0 ? y : undefined));
+    listen('end', (y) => {
+      if (startY !== undefined && list.scrollTop <= 0 && y - startY > MIN_PULL_DISTANCE_PX) refreshRef.current?.();
     });
-    return () => hearing.abort();
+    return () => abortController.abort();
   }, []);
   return (
-    <View ref={box} style={style}>
+    <View ref={container} style={style}>
       {children}
       {refreshing && (
         <ActivityIndicator

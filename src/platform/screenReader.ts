@@ -1,17 +1,17 @@
 import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-let isOn = false;
+let isScreenReaderOn = false;
 
 const subscribe = (listener: () => void) => {
-  const hear = (next: boolean) => {
-    isOn = next;
+  const handleChange = (isEnabled: boolean) => {
+    isScreenReaderOn = isEnabled;
     listener();
   };
-  void AccessibilityInfo.isScreenReaderEnabled().then(hear);
-  const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', hear);
+  void AccessibilityInfo.isScreenReaderEnabled().then(handleChange);
+  const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', handleChange);
   return () => subscription.remove();
 };
 
-/** Whether the screen is being read out: for words that must be asked for. */
-export const useIsReadOut = () => useSyncExternalStore(subscribe, () => isOn);
+/** Whether a screen reader is on. Used to fetch data that only screen readers need. */
+export const useIsScreenReaderOn = () => useSyncExternalStore(subscribe, () => isScreenReaderOn);

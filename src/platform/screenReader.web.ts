@@ -1,2 +1,2 @@
-/** Browsers don't tell. */
-export const useIsReadOut = () => true;
+/** Browsers don't report whether a screen reader is on, so it is assumed to be. */
+export const useIsScreenReaderOn = () => true;

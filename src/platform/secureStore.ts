@@ -1,18 +1,18 @@
 import { secureStorage } from './deviceStorage';
 
-/** What belongs to the sign-in. Signing out removes all of it. */
+/** Storage keys of the signed-in user's data. Signing out removes all of it. */
 export const SecureStoreKeys = {
   AccessToken: 'accessToken',
   RefreshToken: 'refreshToken',
-  /** How the API names the manager who is signed in. */
+  /** Identifies the user in the API. */
   VexaloSlug: 'vexaloSlug',
   Locale: 'locale',
-  /** A JSON list of every push token that this installation has registered. */
+  /** JSON array of all push tokens that this installation has registered. */
   OldExpoPushTokens: 'oldExpoPushTokens',
 } as const;
 export type SecureStoreKeys = (typeof SecureStoreKeys)[keyof typeof SecureStoreKeys];
 
-/** A value that can't be read counts as none. */
+/** Returns `null` if no value is stored or if it can't be read. */
 export const getSecureStoreKey = async (key: SecureStoreKeys): Promise<string | null> => {
   try {
     return await secureStorage.read(key);

@@ -7,22 +7,22 @@ import { shareView } from './shareView';
 jest.mock('expo-sharing');
 jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn() }));
 
-/** Gives the address under which the picture is offered. */
-const share = async (capturedAs: string) => {
-  const picture = new File(Paths.cache, capturedAs);
+/** Shares an image and returns its URI. */
+const shareImage = async (fileName: string) => {
+  const picture = new File(Paths.cache, fileName);
   picture.create();
   jest.mocked(captureRef).mockResolvedValueOnce(picture.uri);
   await shareView(createRef(), 'Cap 240 - GW # 59');
   return jest.mocked(shareAsync).mock.lastCall![0];
 };
 
-test('Android need not guess by its name what a shared lineup is', async () => {
-  await share('1.png');
+test("passes the MIME type, so that Android doesn't have to guess it from the file name", async () => {
+  await shareImage('1.png');
   expect(shareAsync).toHaveBeenCalledWith(expect.anything(), { mimeType: 'image/png' });
 });
 
-test('the next picture of the same title leaves the one before where other apps know it', async () => {
-  const first = await share('2.png');
-  expect(await share('3.png')).not.toBe(first);
-  expect(new File(first).exists).toBe(true);
+test('gives images with the same title different URIs, and keeps the earlier one', async () => {
+  const firstUri = await shareImage('2.png');
+  expect(await shareImage('3.png')).not.toBe(firstUri);
+  expect(new File(firstUri).exists).toBe(true);
 });

@@ -4,20 +4,21 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 import { getFileName } from '@/utils/getFileName';
-import { SHARED_PICTURES } from './sharedPictures';
+import { SHARED_PICTURES_FOLDER } from './sharedPictures';
 
-const FILE = 'file://';
+const FILE_SCHEME = 'file://';
 
-/** Makes a picture of a view and offers it to other apps, by its title. It ends when the manager is done with that. */
+/** Shares an image of a view, named after its title. Resolves when the user has closed the share sheet. */
 export const shareView = async (view: RefObject<View | null>, title = 'Quillbit') => {
   try {
     const path = await captureRef(view);
-    const picture = new File(path.startsWith(FILE) ? path : FILE + path);
-    // Pictures of one title need addresses of their own: some apps would show the earlier one that they know by that.
-    const folder = new Directory(Paths.cache, SHARED_PICTURES, picture.name);
+    const picture = new File(path.startsWith(FILE_SCHEME) ? path : FILE_SCHEME + path);
+    // Images with the same title need different URIs, because some apps would otherwise show the previous image again.
+    const folder = new Directory(Paths.cache, SHARED_PICTURES_FOLDER, picture.name);
     folder.create({ intermediates: true });
     await picture.move(new File(folder, getFileName(title, 'png')));
-    // Android would guess it by the file's name, and a "#" in that leads it astray: then older ones share nothing.
+    // Otherwise Android guesses the type from the file name. A "#" in the name misleads it, and older versions then
+    // don't share anything.
     await shareAsync(picture.uri, { mimeType: 'image/png' });
   } catch (error) {
     console.error('[shareView] the picture was not shared', error);

@@ -2,10 +2,10 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { getFileName } from '@/utils/getFileName';
 
-/** Browsers offer no pictures to other apps: the manager gets the file. */
+/** Downloads an image of a view, because many browsers can't share images with other apps. */
 export const shareView = async (view: RefObject<View | null>, title = 'Quillbit') => {
   try {
-    // It is heavy, and few need it.
+    // Loaded on demand, because it is large and rarely needed.
     const { captureRef } = await import('react-native-view-shot');
     const link = document.createElement('a');
     link.href = await captureRef(view, { result: 'data-uri' });

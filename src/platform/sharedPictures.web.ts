@@ -1,2 +1,2 @@
-/** Browsers give the manager the file: the app keeps none. */
-export const forgetSharedPictures = async () => {};
+/** On web, shared images are downloaded, so the app has none to delete. */
+export const deleteSharedPictures = async () => {};

@@ -1,50 +1,51 @@
 import { getMissedReturn, openSignInPage } from './signInPage';
 
-const mockPhone = { openedBy: 'quillbit://?code=1' as string | null };
-const mockLinks = new Set<(link: { url: string }) => void>();
+const mockDevice = { initialUrl: 'quillbit://?code=1' as string | null };
+const mockLinkListeners = new Set<(link: { url: string }) => void>();
 jest.mock('expo-linking', () => ({
-  getInitialURL: async () => mockPhone.openedBy,
-  addEventListener: (_: string, listen: (link: { url: string }) => void) => {
-    mockLinks.add(listen);
-    return { remove: () => mockLinks.delete(listen) };
+  getInitialURL: async () => mockDevice.initialUrl,
+  addEventListener: (_: string, listener: (link: { url: string }) => void) => {
+    mockLinkListeners.add(listener);
+    return { remove: () => mockLinkListeners.delete(listener) };
   },
 }));
-const mockKept = new Map<string, unknown>();
+const mockStorage = new Map<string, unknown>();
 jest.mock('./asyncStorage', () => ({
-  getAsyncStorageKey: async (key: string) => mockKept.get(key),
-  setAsyncStorageKey: async (key: string, value: unknown) => mockKept.set(key, value),
+  getAsyncStorageKey: async (key: string) => mockStorage.get(key),
+  setAsyncStorageKey: async (key: string, value: unknown) => mockStorage.set(key, value),
 }));
-const mockAnswers: object[] = [];
+const mockResults: object[] = [];
 jest.mock('expo-web-browser', () => ({
   WebBrowserResultType: { OPENED: 'opened', LOCKED: 'locked' },
   dismissBrowser: async () => {},
-  openBrowserAsync: async () => mockAnswers.shift(),
+  openBrowserAsync: async () => mockResults.shift(),
 }));
 
 test.each([
-  ['that is open', 'opened', ['quillbit://?code=1']],
-  ['that was closed', 'cancel', []],
-])('a link comes back from a page %s', async (_, type, expected) => {
-  mockAnswers.push({ type });
-  const returns: string[] = [];
-  await openSignInPage('https://game.example/', (address) => returns.push(address));
-  for (const url of ['quillbit://?code=1', 'quillbit://?code=2']) for (const listen of mockLinks) listen({ url });
-  expect(returns).toEqual(expected);
+  ['only the first link from an open page', 'opened', ['quillbit://?code=1']],
+  ['no link from a closed page', 'cancel', []],
+])('accepts %s', async (_, type, expected) => {
+  mockResults.push({ type });
+  const returnedUrls: string[] = [];
+  await openSignInPage('https://game.example/', (url) => returnedUrls.push(url));
+  for (const url of ['quillbit://?code=1', 'quillbit://?code=2'])
+    for (const listener of mockLinkListeners) listener({ url });
+  expect(returnedUrls).toEqual(expected);
 });
 
-test('after a second tap the page counts until it is closed', async () => {
-  let close: (answer: object) => void = () => {};
-  mockAnswers.push(new Promise((resolve) => (close = resolve)), { type: 'locked' });
+test('keeps waiting for the page after a second tap, until the page is closed', async () => {
+  let close: (result: object) => void = () => {};
+  mockResults.push(new Promise((resolve) => (close = resolve)), { type: 'locked' });
   const taps = [1, 2].map(() => openSignInPage('https://game.example/', () => {}));
-  await new Promise((answered) => setTimeout(answered));
-  expect(mockLinks.size).toBe(1);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(mockLinkListeners.size).toBe(1);
   close({ type: 'cancel' });
   await Promise.all(taps);
-  expect(mockLinks.size).toBe(0);
+  expect(mockLinkListeners.size).toBe(0);
 });
 
-test('what comes back to the next run of the app is taken once', async () => {
-  mockAnswers.push({ type: 'opened' });
+test('handles a link that reaches the next run of the app, but only once', async () => {
+  mockResults.push({ type: 'opened' });
   await openSignInPage('https://game.example/', () => {});
   await jest.isolateModulesAsync(async () => {
     const { getMissedReturn } = require('./signInPage') as typeof import('./signInPage');
@@ -52,11 +53,15 @@ test('what comes back to the next run of the app is taken once', async () => {
   });
 });
 
-test('what comes back to a new window of the same run is taken once, and waited for until then', async () => {
-  mockAnswers.push({ type: 'opened' });
+test('waits for a link that reaches a new window of the same run, and handles it only once', async () => {
+  mockResults.push({ type: 'opened' });
   await openSignInPage('https://game.example/', () => {});
-  mockPhone.openedBy = null;
-  expect([await getMissedReturn(), mockLinks.size]).toEqual([null, 1]);
-  mockPhone.openedBy = 'quillbit://?code=2';
-  expect([await getMissedReturn(), await getMissedReturn(), mockLinks.size]).toEqual(['quillbit://?code=2', null, 0]);
+  mockDevice.initialUrl = null;
+  expect([await getMissedReturn(), mockLinkListeners.size]).toEqual([null, 1]);
+  mockDevice.initialUrl = 'quillbit://?code=2';
+  expect([await getMissedReturn(), await getMissedReturn(), mockLinkListeners.size]).toEqual([
+    'quillbit://?code=2',
+    null,
+    0,
+  ]);
 });

@@ -3,48 +3,54 @@ import { dismissBrowser, openBrowserAsync, WebBrowserResultType, type WebBrowser
 import { getAsyncStorageKey, setAsyncStorageKey } from './asyncStorage';
 import { isIos } from './operatingSystem';
 
-/** Kept on the phone, since Android may end the app behind its sign-in page. */
-const IS_OPEN = 'isSignInPageOpen';
+/**
+ * Storage key for whether the sign-in page is open. This is stored on the device, because Android may end the app in
+ * the meantime.
+ */
+const IS_PAGE_OPEN_KEY = 'isSignInPageOpen';
 
 const { OPENED, LOCKED } = WebBrowserResultType;
 
-let waiting: { remove: () => void } | undefined;
-let shown: Promise<WebBrowserResult> | undefined;
+let linkListener: { remove: () => void } | undefined;
+let browserResult: Promise<WebBrowserResult> | undefined;
 
-/** From now on no link into the app counts as the return from a sign-in page. */
+/** Stops waiting for a link from the sign-in page. */
 export const leaveSignInPage = () => {
-  waiting?.remove();
-  waiting = undefined;
-  void setAsyncStorageKey(IS_OPEN, false);
+  linkListener?.remove();
+  linkListener = undefined;
+  void setAsyncStorageKey(IS_PAGE_OPEN_KEY, false);
 };
 
 /**
- * The address by which a page came back that an earlier run of the app had opened, or an earlier window of this run: it is
- * told to no window that is still opening. Nothing at any other start.
+ * Returns the link with which a sign-in page has returned to the app, if an earlier run or window of the app opened
+ * that page. Otherwise returns `null`. A window that is still opening receives no event for such a link.
  */
 export const getMissedReturn = async () => {
-  if (!(await getAsyncStorageKey<boolean>(IS_OPEN))) return null;
-  const address = await getInitialURL();
-  if (address || !waiting) leaveSignInPage(); // else the page may still come back
-  return address;
+  if (!(await getAsyncStorageKey<boolean>(IS_PAGE_OPEN_KEY))) return null;
+  const url = await getInitialURL();
+  if (url || !linkListener) leaveSignInPage(); // otherwise the page is still open and may return a link
+  return url;
 };
 
 /**
- * Shows a page in a browser inside the app. `onReturn` is given the address by which it comes back to the app. Opened
- * again, it waits for the newer page alone.
+ * Opens a page in an in-app browser. `onReturn` receives the link with which the page returns to the app. Opening
+ * another page cancels the previous one.
  */
-export const openSignInPage = async (page: string, onReturn: (address: string) => void) => {
+export const openSignInPage = async (pageUrl: string, onReturn: (url: string) => void) => {
   leaveSignInPage();
-  const wait = addEventListener('url', ({ url }) => {
+  const listener = addEventListener('url', ({ url }) => {
     leaveSignInPage();
-    if (isIos) void dismissBrowser(); // Android closes it by itself
+    if (isIos) void dismissBrowser(); // Android closes the browser automatically
     onReturn(url);
   });
-  waiting = wait;
-  void setAsyncStorageKey(IS_OPEN, true);
-  // iOS tells when the page is closed, but a second tap only that it is open already; Android only that it has opened.
-  const first = shown;
-  shown = openBrowserAsync(page).then((answer) => (answer.type === LOCKED && first ? first : answer));
-  const { type } = await shown;
-  if (type !== OPENED && waiting === wait) leaveSignInPage();
+  linkListener = listener;
+  void setAsyncStorageKey(IS_PAGE_OPEN_KEY, true);
+  // On iOS, the promise resolves when the page is closed. After a second tap, it only reports that the page is already
+  // open. On Android, it resolves as soon as the page has opened.
+  const previousResult = browserResult;
+  browserResult = openBrowserAsync(pageUrl).then((result) =>
+    result.type === LOCKED && previousResult ? previousResult : result,
+  );
+  const { type } = await browserResult;
+  if (type !== OPENED && linkListener === listener) leaveSignInPage();
 };

@@ -1,33 +1,37 @@
 import { baseAppUrl } from './links';
 
-let closeLast = () => {};
+let closePopup = () => {};
 
-/** Closes the window of a sign-in that has become needless. */
-export const leaveSignInPage = () => closeLast();
+/** Closes the window of a sign-in that is no longer needed. */
+export const leaveSignInPage = () => closePopup();
 
-/** Here the app waits for its page, or ends with it. */
+/** Not needed on web, where the app stays open while it waits for the page. */
 export const getMissedReturn = async (): Promise<string | null> => null;
 
-/** Shows a page in a window of its own. When it comes back to the app's address, the window closes and hands it over. */
-export const openSignInPage = async (page: string, onReturn: (address: string) => void) => {
-  closeLast();
-  const opened = window.open(page, '_blank', 'popup,width=390,height=844');
-  if (!opened) throw new Error('The browser has blocked the window');
-  const site = page.split('?')[0]!; // the local API can serve both the page and the app
+/**
+ * Opens a page in a new window. When the page returns to the app's URL, the window is closed and `onReturn` receives
+ * the URL.
+ */
+export const openSignInPage = async (pageUrl: string, onReturn: (url: string) => void) => {
+  closePopup();
+  const popup = window.open(pageUrl, '_blank', 'popup,width=390,height=844');
+  if (!popup) throw new Error('The browser has blocked the window');
+  // Used to ignore the page's own URL, because the local API can serve the page from the same address as the app.
+  const pageUrlWithoutQuery = pageUrl.split('?')[0]!;
   const timer = setInterval(() => {
-    if (opened.closed) return clearInterval(timer);
-    let address: string;
+    if (popup.closed) return clearInterval(timer);
+    let url: string;
     try {
-      address = opened.location.href;
+      url = popup.location.href;
     } catch {
-      return; // still on the other site
+      return; // still on the other website
     }
-    if (!address.startsWith(baseAppUrl) || address.startsWith(site)) return;
-    closeLast();
-    onReturn(address);
+    if (!url.startsWith(baseAppUrl) || url.startsWith(pageUrlWithoutQuery)) return;
+    closePopup();
+    onReturn(url);
   }, 50);
-  closeLast = () => {
+  closePopup = () => {
     clearInterval(timer);
-    opened.close();
+    popup.close();
   };
 };

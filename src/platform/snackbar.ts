@@ -1,37 +1,36 @@
 export interface SnackbarRequest {
-  /** In the manager's language; nothing shows without it. */
+  /** Translated text. Nothing is shown if it is empty. */
   text: string;
   undoAction?: () => void;
-  /** Dark in both themes. */
+  /** Uses the dark theme even if the app's theme is light. */
   forceDark?: boolean;
 }
 
-type Draw = (request: SnackbarRequest | undefined) => void;
-let show: Draw | undefined;
-let last: SnackbarRequest | undefined;
+type RenderSnackbar = (request: SnackbarRequest | undefined) => void;
+let renderSnackbar: RenderSnackbar | undefined;
+let lastRequest: SnackbarRequest | undefined;
 let shownAt = 0;
-/** In milliseconds. */
-const TIME_TO_READ = 1000;
+const MIN_VISIBLE_MS = 1000;
 
-/** The one place that draws snackbars says how; the function that it gets back ends that. */
-export const hostSnackbar = (draw: Draw) => {
-  show = draw;
+/** Sets the function that renders snackbars. Returns a function that removes it. */
+export const setSnackbarRenderer = (render: RenderSnackbar) => {
+  renderSnackbar = render;
   return () => {
-    if (show === draw) show = undefined;
+    if (renderSnackbar === render) renderSnackbar = undefined;
   };
 };
 
 export const showSnackbar = (request: SnackbarRequest) => {
   if (!request.text) return;
-  last = request;
+  lastRequest = request;
   shownAt = Date.now();
-  show?.(request);
+  renderSnackbar?.(request);
 };
 
-/** Takes a notice away that no longer holds, if it is the one on show, as soon as it could be read. */
-export const withdrawSnackbar = (text: string) => {
-  const notice = last;
-  if (notice?.text !== text) return;
-  const withdraw = () => last === notice && show?.(undefined);
-  setTimeout(withdraw, shownAt + TIME_TO_READ - Date.now());
+/** Hides the snackbar with this text if it is still the latest one, but not before it has been visible for a second. */
+export const hideSnackbar = (text: string) => {
+  const request = lastRequest;
+  if (request?.text !== text) return;
+  const hide = () => lastRequest === request && renderSnackbar?.(undefined);
+  setTimeout(hide, shownAt + MIN_VISIBLE_MS - Date.now());
 };

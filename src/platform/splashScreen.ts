@@ -1,8 +1,8 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
 /**
- * Keeps the picture up until `hideSplash`. Whether somebody is looking can't be asked this early: a phone may call its
- * state background while it opens the app. None starts the app unseen.
+ * Keeps the splash screen visible until `hideSplash` is called. Doesn't depend on the app state, because the system may
+ * report `background` while it opens the app, and never starts the app in the background.
  */
-export const holdSplash = () => void preventAutoHideAsync();
+export const keepSplash = () => void preventAutoHideAsync();
 export const hideSplash = () => hideAsync();

@@ -1,3 +1,3 @@
-// A browser shows no picture while the app loads.
-export const holdSplash = () => {};
+// There is no splash screen on web.
+export const keepSplash = () => {};
 export const hideSplash = async () => {};

@@ -1,3 +1,3 @@
-/** No store holds the page that runs in a browser. */
+/** The web version isn't in a store. */
 export const STORE_LINK = '';
 export const askInAppReview = async () => {};

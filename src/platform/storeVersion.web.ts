@@ -1,2 +1,2 @@
-/** No store holds the page that runs in a browser. */
+/** The web version isn't in a store. */
 export const getNewStoreVersion = async (): Promise<string | undefined> => undefined;

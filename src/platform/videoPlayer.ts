@@ -1,17 +1,17 @@
 import { config } from './config';
 
 export interface VideoPlayerProps {
-  /** Names the video where it is hosted. */
+  /** The video's id at its host. */
   id: string;
   isPlaying: boolean;
 }
 
-/** The player's page for one video, which starts by itself or waits. */
-export const playerAddress = ({ id, isPlaying }: VideoPlayerProps) => {
+/** Returns the URL of a video's player. The video starts immediately if `isPlaying` is set. */
+export const getPlayerUrl = ({ id, isPlaying }: VideoPlayerProps) => {
   const autoplay = isPlaying ? 1 : 0;
-  return `${config.videoPlayer}${encodeURIComponent(id)}?autoplay=${autoplay}&controls=0&enablejsapi=1&playsinline=1&rel=0`;
+  return `${config.videoPlayerUrl}${encodeURIComponent(id)}?autoplay=${autoplay}&controls=0&enablejsapi=1&playsinline=1&rel=0`;
 };
 
-/** What the player's page is told. */
-export const playerCommand = (isPlaying: boolean) =>
+/** Returns the message that makes the player play or pause. */
+export const getPlayerCommand = (isPlaying: boolean) =>
   JSON.stringify({ event: 'command', func: isPlaying ? 'playVideo' : 'pauseVideo', args: '' });

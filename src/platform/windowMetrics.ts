@@ -5,40 +5,49 @@ import { isAppActive, onAppStateChange } from './appState';
 import { isAndroid } from './operatingSystem';
 
 const window = Dimensions.get('window');
-/** A phone tells nothing before it shows its window, over which its bars always lie: few are higher than 48. */
+/**
+ * The insets may be unknown until the window is shown. The system bars always overlap the window, and few of them are
+ * taller than the default of 48 points.
+ */
 const { top, bottom, left, right } = initialWindowMetrics?.insets ?? { top: 48, bottom: 48, left: 0, right: 0 };
 
-/** The upright window, also when Android has started the app lying down: the camera is then at a side. */
+/**
+ * Size and insets of the window in portrait. Android may start the app in landscape, where the inset for the camera is
+ * at the side.
+ */
 export const windowMetrics = {
   width: Math.min(window.width, window.height),
   height: Math.max(window.width, window.height),
   insets: { top: Math.max(top, left, right), bottom, left: 0, right: 0 },
 };
 
-const start = Date.now();
-let uprightWidth = windowMetrics.width;
+const startTime = Date.now();
+let portraitWidth = windowMetrics.width;
 
-/** In milliseconds, for what has led back to the app: a notification, whose link then opens it anew, or a sign-in. */
-const TIME_TO_FOLLOW = 2000;
-let beginning: ReturnType<typeof setTimeout> | undefined;
+/** Leaves time to handle what has led the user back to the app, such as a notification's link or a sign-in. */
+const RELOAD_DELAY_MS = 2000;
+let reloadTimer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Folded or unfolded, an Android phone has an upright window of another width: the app begins anew, and measures that one.
- * A wider one cuts nothing off, and waits until the manager comes back to the app: he may be choosing a lineup.
+ * Reloads the app if an Android phone has been folded or unfolded. The portrait window then has another width, which is
+ * only measured at startup.
+ * If the window is wider than before, nothing is cut off. The app then waits until the user returns to it, because they
+ * may be building a lineup.
  */
-const lookAgain = (isBack: boolean) => {
-  clearTimeout(beginning); // out of sight it would wait, and end as soon as a notification leads back
+const reloadIfResized = (hasReturned: boolean) => {
+  // In the background, the timer would wait and then fire as soon as a notification opens the app.
+  clearTimeout(reloadTimer);
   const { width, height } = Dimensions.get('window');
   if (!isAppActive() || width >= height) return;
-  // A phone may correct itself after each start: without this the app would begin anew for ever.
-  if (Date.now() - start < 5000) uprightWidth = width;
-  else if (width < uprightWidth || (isBack && width > uprightWidth))
-    beginning = setTimeout(() => void reloadAppAsync(), TIME_TO_FOLLOW);
+  // A phone may correct its size after each start. Without this check, the app would reload forever.
+  if (Date.now() - startTime < 5000) portraitWidth = width;
+  else if (width < portraitWidth || (hasReturned && width > portraitWidth))
+    reloadTimer = setTimeout(() => void reloadAppAsync(), RELOAD_DELAY_MS);
 };
 if (isAndroid) {
-  Dimensions.addEventListener('change', () => lookAgain(false));
-  onAppStateChange(() => lookAgain(true)); // it may have been folded while the app was out of sight
+  Dimensions.addEventListener('change', () => reloadIfResized(false));
+  onAppStateChange(() => reloadIfResized(true)); // the phone may have been folded while the app was in the background
 }
 
-/** Where the app starts drawing. */
-export const safeArea = initialWindowMetrics;
+/** Initial metrics for `SafeAreaProvider`. */
+export const initialSafeAreaMetrics = initialWindowMetrics;

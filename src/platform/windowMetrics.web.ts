@@ -1,12 +1,12 @@
-const page = globalThis.document?.documentElement;
+const rootElement = globalThis.document?.documentElement;
 
-/** The page as the app found it when it started; a usual phone where there is none. */
+/** Size of the page when the app started. Defaults to the size of a common phone if there is no page. */
 export const windowMetrics = {
-  width: page?.clientWidth ?? 390,
-  height: page?.clientHeight ?? 844,
+  width: rootElement?.clientWidth ?? 390,
+  height: rootElement?.clientHeight ?? 844,
   insets: { top: 0, bottom: 0, left: 0, right: 0 },
 };
 
 const { width, height, insets } = windowMetrics;
-/** Known at once: whoever measured it first would draw nothing until then. */
-export const safeArea = { frame: { x: 0, y: 0, width, height }, insets };
+/** Available immediately, because `SafeAreaProvider` would otherwise render nothing until it has measured the page. */
+export const initialSafeAreaMetrics = { frame: { x: 0, y: 0, width, height }, insets };

@@ -7,85 +7,86 @@ import type {
 import type { PickScoreGroups } from '@/constants/games';
 import type { FootballPositions } from '@/constants/positions';
 import type { UppercaseScarcities } from '@/constants/scarcities';
-import type { FootballPlayerGameStatsRecord, GameRow, NoGame, LineupOfPlayerRecord, PlayerInLists } from './games';
+import type { FootballPlayerGameStatsRecord, GameRow, NoGame, PlayerLineupRecord, ListedPlayer } from './games';
 import type { OpponentScoreRecord, PickScoreRadar, ProjectedLineupRecord } from './lineupBuilder';
 import type { Availability } from './players';
 import type { MarketPriceRecord, TradingAverageRecord } from './prices';
 import type { TeamRecord } from './teams';
 
-/** A player of a football gameweek with his score. */
+/** A player's performance in a football gameweek. */
 export interface GameweekPerformerRecord {
-  player: PlayerInLists;
+  player: ListedPlayer;
   playerStatus?: Availability;
   team?: TeamRecord;
   stats: FootballPlayerGameStatsRecord;
   game: GameRow;
-  /** The manager's lineups that hold him. */
-  lineups?: LineupOfPlayerRecord[];
+  /** The user's lineups with this player. */
+  lineups?: PlayerLineupRecord[];
   home_display_name?: string;
   away_display_name?: string;
   home_team_logo?: string;
   away_team_logo?: string;
 }
 
-interface GameOfPlayer {
+interface GameWithLogos {
   game: GameRow;
   home_team_id?: string;
   home_team_logo?: string;
   away_team_logo?: string;
 }
 
-/** How much a player has done for those who entered him in a tournament. */
-export interface ImpactPlayerAnswer {
-  player: PlayerInLists;
+/** A player's impact on the lineups in a tournament. */
+export interface ImpactPlayerResponse {
+  player: ListedPlayer;
   playerStatus?: Availability;
   playerTeamLogo?: string;
-  game: Omit<GameOfPlayer, 'game'> & { game: GameRow | NoGame };
+  game: Omit<GameWithLogos, 'game'> & { game: GameRow | NoGame };
   game_stats?: { stats?: FootballPlayerGameStatsRecord };
-  /** How many cards of each scarcity were entered. */
+  /** Number of the player's cards in the tournament's lineups, by scarcity. */
   counts?: { scarcity: UppercaseScarcities; count: number }[];
   impactScore: number;
 }
-/** One for each player, gameweek and tournament. */
-export interface ImpactPlayerRecord extends ImpactPlayerAnswer {
+/** `id` is unique for each combination of player, gameweek and tournament. */
+export interface ImpactPlayerRecord extends ImpactPlayerResponse {
   id: string;
-  /** When it came, an ISO text. */
-  answeredAt?: string;
+  /** When the response with this row arrived, as an ISO string. Missing in rows of the landing page. */
+  receivedAt?: string;
 }
 export type ImpactPlayersFilters = typeof DEFAULT_IMPACT_PLAYERS_FILTERS;
 
-/** What a club can expect of a game. */
-export interface MatchupAnswer {
-  game: GameOfPlayer;
+/** A club's game, with its odds and ratings of how well it suits the club's players. */
+export interface MatchupResponse {
+  game: GameWithLogos;
   team: TeamRecord;
   opp_team: TeamRecord;
-  // In percent: to win, to keep a clean sheet, to score and to concede three goals.
+  // Probabilities in percent that the club wins, keeps a clean sheet, scores at least three goals and concedes at least
+  // three goals.
   win_prob?: number;
   cs_prob?: number;
   three_gs_prob?: number;
   three_gc_prob?: number;
-  /** What players of each position score against the opponent. */
+  /** Average scores of players against this opponent, by position. */
   opp_score_against?: { gkAverage: number; defAverage: number; midAverage: number; fwdAverage: number };
-  /** For a goalkeeper, a defender, a midfielder and a forward. */
+  /** How well the game suits a goalkeeper, a defender, a midfielder and a forward, in this order. */
   matchup_scores?: number[];
-  /** The manager's players in the club. */
-  players?: PlayerInLists[] | null;
+  /** The user's players at the club. */
+  players?: ListedPlayer[] | null;
 }
-/** One for each club, game and gameweek. */
-export interface MatchupRecord extends MatchupAnswer {
+/** `id` is unique for each combination of club, game and gameweek. */
+export interface MatchupRecord extends MatchupResponse {
   id: string;
 }
 export type MatchupsFilters = typeof DEFAULT_MATCHUPS_FILTERS;
 
-/** How good a pick a player is for a position. */
-export interface PickScoreAnswer {
-  player: PlayerInLists;
+/** How good a pick a player is for their position, with the stats behind this rating. */
+export interface PickScoreResponse {
+  player: ListedPlayer;
   pickScore: { position: FootballPositions; score?: PickScoreGroups; Radar?: PickScoreRadar };
   cost: number;
-  /** What such players score against the opponent. */
+  /** Average score of players in this position against the next opponent. */
   oppA?: number;
   matchupScore?: number;
-  // The average of his last 5 and 15 games, and in how many of them he played.
+  // Average scores over the last 5 and 15 games, and the number of these games that the player took part in.
   l5?: number;
   l15?: number;
   gms5?: number;
@@ -94,32 +95,33 @@ export interface PickScoreAnswer {
   player_status?: Availability;
   teamId?: string;
   teamLogo?: string;
-  // In percent; without a chance to win the others say nothing.
+  // Probabilities in percent that the player's club wins, keeps a clean sheet and scores at least three goals. If
+  // `oddWin` is missing or 0, the others are meaningless.
   oddWin?: number;
   oddCS?: number;
   odd3GS?: number;
-  /** The latest valuation. */
+  /** Average price of recent sales of the player's cards with this scarcity. */
   rt?: TradingAverageRecord & { Scarcity: UppercaseScarcities };
-  /** The floor price; 0 without one. */
+  /** Floor price of these cards. 0 or -1 if there is none. */
   bmp?: MarketPriceRecord;
 }
-/** One for each player, position and gameweek. */
-type PickScoreSides<Side> = Partial<Record<string, Partial<Record<'home' | 'away', Side>>>>;
-/** What the list does not tell of a player; by competition, and by where his opponent plays. */
+/** Values by competition, and by whether the opponent plays at home or away. */
+type ByCompetitionAndVenue<Value> = Partial<Record<string, Partial<Record<'home' | 'away', Value>>>>;
+/** Additional stats of a player, which the list of pick scores doesn't include. */
 export interface PickScoreExtraDataRecord {
-  opp_score_detailed_map?: PickScoreSides<{ oppScore?: OpponentScoreRecord }>;
-  vx5_score_detailed_map?: { all?: PickScoreSides<{ l15?: { positions?: { Position: string }[] | null } }> };
+  opp_score_detailed_map?: ByCompetitionAndVenue<{ oppScore?: OpponentScoreRecord }>;
+  vx5_score_detailed_map?: { all?: ByCompetitionAndVenue<{ l15?: { positions?: { Position: string }[] | null } }> };
 }
 
-export interface PickScoreRecord extends PickScoreAnswer {
+export interface PickScoreRecord extends PickScoreResponse {
   id: string;
 }
 export type PickScoresFilters = typeof DEFAULT_PICK_SCORES_FILTERS;
 export type PickScoresPreferences = typeof DEFAULT_PICK_SCORES_PREFERENCES;
 
-export interface ImpactPlayersAnswer {
-  impact_players?: ImpactPlayerAnswer[];
+export interface ImpactPlayersResponse {
+  impact_players?: ImpactPlayerResponse[];
 }
-export interface PickScoresAnswer {
-  pickScores?: PickScoreAnswer[];
+export interface PickScoresResponse {
+  pickScores?: PickScoreResponse[];
 }

@@ -1,9 +1,9 @@
 import type { BaseballHalf } from '@/constants/liveEvents';
-import type { GameRow, PlayerInLists, StatsWithGame, TeamsOfGame, AmericanPlayerStatsByGameRecord } from './games';
+import type { GameRow, ListedPlayer, StatsWithGame, TeamsOfGame, AmericanPlayerStatsByGameRecord } from './games';
 import type { RefreshableGame } from './liveGames';
 import type { TeamRecord } from './teams';
 
-type BattingCount =
+type BattingStat =
   | 'AtBats'
   | 'PlateAppearance'
   | 'Run'
@@ -20,7 +20,7 @@ type BattingCount =
   | 'StolenBase'
   | 'CaughtStealing'
   | 'SacrificeFly';
-type PitchingCount =
+type PitchingStat =
   | 'InningsPitched'
   | 'Pitch'
   | 'Strike'
@@ -41,14 +41,14 @@ type PitchingCount =
   | 'Hold'
   | 'ReliefAppearance';
 
-/** What a baseball player did in a game. */
-export interface BaseballStatsRecord extends StatsWithGame, Partial<Record<BattingCount | PitchingCount, number>> {
+/** A baseball player's statistics in a game. */
+export interface BaseballStatsRecord extends StatsWithGame, Partial<Record<BattingStat | PitchingStat, number>> {
   GameId?: string;
   PlayerId?: string;
   TeamId?: string;
-  /** Where he plays in this game: "LF", "1B", "DH", "SP" for the pitcher who starts. */
+  /** Position in this game, such as "LF", "1B" or "DH". The starting pitcher has "SP". */
   Position?: string;
-  /** His place in the batting order, from 1 to 9; 0 without one. */
+  /** Place in the batting order, from 1 to 9. 0 if the player isn't in it. */
   LineupPosition?: number;
   Started?: boolean;
   Played?: boolean;
@@ -60,30 +60,30 @@ export interface BaseballStatsRecord extends StatsWithGame, Partial<Record<Batti
 }
 export type BaseballPlayerStatsByGameRecord = AmericanPlayerStatsByGameRecord<BaseballStatsRecord>;
 
-/** A player in the lists of his side, with his statistics beside him. */
+/** A player in a baseball game. The object also contains the player's statistics. */
 export interface BaseballGamePlayerRecord extends BaseballStatsRecord {
-  player: PlayerInLists;
+  player: ListedPlayer;
   manager_details?: BaseballPlayerStatsByGameRecord['manager_details'];
 }
-export type BaseballPositionsLists = Partial<
+export type BaseballPlayerLists = Partial<
   Record<'hitters' | 'hittersBench' | 'pitchers' | 'pitchersBench', BaseballGamePlayerRecord[] | null>
 >;
 
-interface BaseballSide {
+interface BaseballGameTeam {
   team?: TeamRecord;
-  /** Empty before the line-ups are known. */
-  positions?: BaseballPositionsLists;
+  /** Empty until the lineups are announced. */
+  positions?: BaseballPlayerLists;
 }
-/** All about a baseball game but its plays. */
-export interface BaseballGameAnswer {
+/** A baseball game with its teams and players. Plays are fetched separately. */
+export interface BaseballGameResponse {
   game: { game: GameRow } & TeamsOfGame;
-  home?: BaseballSide;
-  away?: BaseballSide;
+  home?: BaseballGameTeam;
+  away?: BaseballGameTeam;
 }
-/** A baseball game that was opened. */
-export type LiveBaseballGameRecord = BaseballGameAnswer & RefreshableGame;
+/** A baseball game that the user has opened. */
+export type LiveBaseballGameRecord = BaseballGameResponse & RefreshableGame;
 
-/** Where a baseball game stands, wherever the app met it. */
+/** Current state of a baseball game, merged from all responses and live events. */
 export interface LiveBaseballGameDetailsRecord extends GameRow {
   home_team_logo?: string;
   away_team_logo?: string;
@@ -93,32 +93,32 @@ export interface LiveBaseballGameDetailsRecord extends GameRow {
 
 export interface BaseballPitchRecord {
   id: string;
-  /** "pitch", or something else that happened between pitches. */
+  /** "pitch", or the type of another event during the at-bat. */
   type: string;
   /** One of `BaseballPitchOutcome`. */
   outcome_id?: string;
-  /** Its number in the at-bat. */
+  /** `pitch_count` is the number of the pitch within the at-bat. */
   count?: { pitch_count?: number };
-  /** The speed is in miles per hour. */
+  /** `pitch_speed` is in miles per hour. */
   pitcher?: { pitch_type?: string; pitch_speed?: number };
-  /** What the runners did on it. */
+  /** Describes what each runner did on this pitch. */
   runners?: { id: string; description?: string }[] | null;
 }
 
-interface AtBatInShort {
+interface BaseballAtBatSummary {
   id: string;
   sequence_number: number;
   hitter_id: string;
   pitcher_id: string;
   description: string;
 }
-export interface BaseballAtBatRecord extends AtBatInShort {
-  /** The runs that it brought, and the score after it. */
+export interface BaseballAtBatRecord extends BaseballAtBatSummary {
+  /** Number of runs scored in this at-bat, and the game's score after it. */
   scoring?: { points?: number; home_score?: number; away_score?: number };
   events?: BaseballPitchRecord[] | null;
 }
-/** Somebody came on. */
-interface BaseballLineupRecord {
+/** A change of the lineup in which a player enters the game. */
+interface BaseballLineupChangeRecord {
   id: string;
   sequence_number: number;
   player_id: string;
@@ -128,23 +128,23 @@ interface BaseballLineupRecord {
   description: string;
 }
 
-interface InHalfInning {
+interface HalfInningEntry {
   id: string;
   gameId: string;
   inning: number;
   half: BaseballHalf;
 }
-export type BaseballPlayRecord = InHalfInning & {
-  /** Empty where somebody came on. */
+export type BaseballPlayRecord = HalfInningEntry & {
+  /** Empty for `lineup` plays. */
   pitcherId: string;
-} & ({ type: 'atBat'; event: BaseballAtBatRecord } | { type: 'lineup'; event: BaseballLineupRecord });
+} & ({ type: 'atBat'; event: BaseballAtBatRecord } | { type: 'lineup'; event: BaseballLineupChangeRecord });
 
-/** In the plays of one pitcher, he stands above them. */
-export interface BaseballPitcherMarker {
+/** A row with the pitcher's name. It is shown above the plays in which they pitched. */
+export interface BaseballPitcherRow {
   type: 'pitcher';
   gameId: string;
   event: {
-    /** The id of his statistics. */
+    /** Id of the pitcher's statistics, see `getPlayerStatsByGameId`. */
     playerId: string;
     homeTeam: string;
     awayTeam: string;
@@ -156,15 +156,15 @@ interface BaseballSubstitution {
   half: BaseballHalf;
   sequence_number: number;
   player_in: string;
-  /** Empty until the plays are asked for again. */
+  /** Empty for substitutions from live events, until the plays are refetched. */
   player_out: string;
-  /** The place in the batting order that he takes. */
+  /** The place of `player_in` in the batting order. */
   position?: number;
 }
-export type BaseballSubstitutionRecord = BaseballSubstitution & InHalfInning;
+export type BaseballSubstitutionRecord = BaseballSubstitution & HalfInningEntry;
 
-/** The plays of a game, inning by inning. */
-export interface BaseballPlaysAnswer {
+/** A game's plays by inning. */
+export interface BaseballPlaysResponse {
   game_id: string;
   events?: {
     innings?:
@@ -173,7 +173,7 @@ export interface BaseballPlaysAnswer {
           halfs?:
             | {
                 half: BaseballHalf;
-                events?: { at_bat?: BaseballAtBatRecord; lineup?: BaseballLineupRecord }[] | null;
+                events?: { at_bat?: BaseballAtBatRecord; lineup?: BaseballLineupChangeRecord }[] | null;
               }[]
             | null;
         }[]
@@ -182,7 +182,7 @@ export interface BaseballPlaysAnswer {
   substitutions?: BaseballSubstitution[] | null;
 }
 
-// What followers of a game hear.
+// Live events of a game.
 export interface BaseballPitchEvent {
   game_id: string;
   at_bat_id: string;
@@ -192,9 +192,9 @@ export interface BaseballAtBatEvent {
   game_id: string;
   half: BaseballHalf;
   inning: number;
-  at_bat: AtBatInShort;
+  at_bat: BaseballAtBatSummary;
 }
-export interface BaseballLineupEvent {
+export interface BaseballLineupChangeEvent {
   game_id: string;
   Id: string;
   SequenceNumber: number;

@@ -4,7 +4,7 @@ import type { GameRow, StatsWithGame, TeamsOfGame, AmericanPlayerStatsByGameReco
 import type { RefreshableGame } from './liveGames';
 import type { TeamRecord } from './teams';
 
-/** What a basketball player did in a game. */
+/** A basketball player's statistics in a game. */
 export interface BasketballStatsRecord extends StatsWithGame {
   gameId?: string;
   playerId?: string;
@@ -16,7 +16,7 @@ export interface BasketballStatsRecord extends StatsWithGame {
   blocks?: number;
   turnovers?: number;
   fouls?: number;
-  /** Made and attempted: field goals, three-pointers, free throws. */
+  /** Made and attempted field goals, three-pointers and free throws. */
   fgMade?: number;
   fgAtt?: number;
   threePtMade?: number;
@@ -31,61 +31,61 @@ export interface BasketballStatsRecord extends StatsWithGame {
   onRoster?: boolean;
 }
 export type BasketballPlayerStatsByGameRecord = AmericanPlayerStatsByGameRecord<BasketballStatsRecord>;
-export type BasketballPlayerEntry = Omit<BasketballPlayerStatsByGameRecord, 'id'>;
+export type BasketballPlayerResponse = Omit<BasketballPlayerStatsByGameRecord, 'id'>;
 
 export interface BasketballPlay {
-  /** Its number in the game; higher is later. */
+  /** Number that increases with each play of the game. */
   sequence: number;
   quarter?: number;
   clock?: string;
-  /** The server may know more types than the app. */
+  /** Can also be a type that the app doesn't know. */
   type?: BasketballPlayTypes | (string & {});
   description?: string;
   teamId?: string;
-  /** The scores after it. */
+  /** Score after this play. */
   homeScore?: number;
   awayScore?: number;
-  /** Empty where it is nobody's. */
+  /** Empty if the play doesn't belong to a player. */
   playerAvatar?: string;
-  /** What it brings to its player's score; may be negative. */
+  /** Points that the play adds to the player's fantasy score. Can be negative. */
   fantasyPoints?: number;
 }
-/** As it is kept. */
+/** A play as it is stored, with the id of its game. */
 export interface BasketballPlayRecord extends BasketballPlay {
   id: string;
   gameId: string;
 }
 
-export interface BasketballSide {
+export interface BasketballGameTeam {
   team?: TeamRecord;
-  /** Empty before the line-ups are known. */
-  players?: { starters?: BasketballPlayerEntry[] | null; bench?: BasketballPlayerEntry[] | null };
+  /** Empty until the lineups are announced. */
+  players?: { starters?: BasketballPlayerResponse[] | null; bench?: BasketballPlayerResponse[] | null };
 }
-/** All about a basketball game. */
-export interface BasketballGameAnswer {
+/** A basketball game with its teams, players and plays. */
+export interface BasketballGameResponse {
   game: { game: GameRow } & TeamsOfGame;
-  home?: BasketballSide;
-  away?: BasketballSide;
-  /** `ot` is the overtime. */
+  home?: BasketballGameTeam;
+  away?: BasketballGameTeam;
+  /** `ot` is overtime. */
   playByPlay?: Partial<Record<'ot' | 'quarter1' | 'quarter2' | 'quarter3' | 'quarter4', BasketballPlay[] | null>>;
 }
-/** A basketball game that was opened. */
-export type LiveBasketballGameRecord = BasketballGameAnswer & RefreshableGame;
+/** A basketball game that the user has opened. */
+export type LiveBasketballGameRecord = BasketballGameResponse & RefreshableGame;
 
-/** Where a basketball game stands, wherever the app met it. */
+/** Current state of a basketball game, merged from all responses and live events. */
 export interface LiveBasketballGameDetailsRecord extends GameRow {
   home_team_logo?: string;
   away_team_logo?: string;
 }
 
-type OnCourt = { playerId: string }[];
-/** What followers of a game hear after each play. */
+type PlayerIdsOnCourt = { playerId: string }[];
+/** Live event that the server sends after each play of a game. */
 export interface BasketballPlayEvent {
   gameId: string;
   gameStatus: GameStatus;
   play: BasketballPlay;
   homeBonus?: boolean;
   awayBonus?: boolean;
-  homeOnCourt?: OnCourt;
-  awayOnCourt?: OnCourt;
+  homeOnCourt?: PlayerIdsOnCourt;
+  awayOnCourt?: PlayerIdsOnCourt;
 }

@@ -6,7 +6,7 @@ import type {
   CurrencyValues,
   MarketPriceRecord,
   PastValuationRecord,
-  PriceObject,
+  MultiCurrencyPrice,
   TradingAverageRecord,
 } from './prices';
 import type { TeamRecord } from './teams';
@@ -14,33 +14,33 @@ import type { TeamRecord } from './teams';
 /** A card as the API sends it. */
 export interface CardRecord {
   TokenId: string;
-  /** Only good for links to the outside game. */
+  /** The card's slug on Vexalo. */
   Slug?: string;
   PlayerId?: string;
-  /** The club of its season. */
+  /** The player's club in the card's season. */
   TeamId?: string;
   Scarcity: UppercaseScarcities;
   Season?: string | number;
   SerialNumber?: number;
-  /** One of `CardEditions`, or one that the app doesn't know; empty for an ordinary card. */
+  /** One of `CardEditions` or an edition that the app doesn't know. Regular cards have "classic" or none. */
   CardEdition?: string;
-  /** The player's own one counts where it is missing. */
+  /** If missing, the player's position applies. */
   Position?: string;
-  /** The multiplier of its player's score, mostly as text: "1.05". */
+  /** Multiplier for the player's score, usually as a string such as "1.05". */
   Power?: string | number;
-  /** Without the bonus for its scarcity. */
+  /** `Power` without the scarcity bonus. */
   PowerNoScarcityBonus?: string | number;
-  /** What its power is made of. A card of a past season has "0" as `season`. */
+  /** Bonuses that make up the card's power. `season` is "0" for cards of past seasons. */
   CardPower?: Partial<Record<'season' | 'xp' | 'scarcity' | 'collection', string | number>>;
-  /** Its experience, as points and as the level that they reach. */
+  /** Experience points. `Level` is the level that the card has reached with them. */
   Exp?: number;
   Level?: number;
   PictureUrl?: string;
-  /** Its player's. */
+  /** Picture of the player. */
   AvatarUrl?: string;
 }
 
-/** A card as instant buys send it. */
+/** A card in instant buy responses. */
 export interface LiteCardRecord {
   scarcity: UppercaseScarcities;
   season?: string | number;
@@ -50,78 +50,80 @@ export interface LiteCardRecord {
   pictureUrl?: string;
 }
 
-/** A card's power, as a multiplier, and what it is made of, as fractions: 0.05 is 5%. Instant buys write them as text. */
+/**
+ * A card's power as a multiplier, and the bonuses that it consists of. Bonuses are fractions, such as 0.05 for 5%.
+ * Instant buys have a `CardPowerFiguresRecord` instead.
+ */
 export interface PowerBreakdownRecord {
   Power?: number;
-  /** Above 0 for a card of the running season. */
+  /** Greater than 0 for cards of the current season. */
   Season?: number;
   Scarcity?: number;
   Xp?: number;
   Collection?: number;
 }
-export type CardPowerFiguresRecord = { [Part in Lowercase<keyof PowerBreakdownRecord>]?: string | number };
+export type CardPowerFiguresRecord = { [Field in Lowercase<keyof PowerBreakdownRecord>]?: string | number };
 
-/** A manager who takes part in a deal. */
-export interface DealerRecord {
+/** A manager who buys, sells or bids on a card. */
+export interface TraderRecord {
   Nickname?: string;
   TeamName?: string;
   PictureUrl?: string;
-  /** On the outside game. */
   VexaloAddress?: string;
 }
 
-/** A card with its player and his club, who can be missing. */
-interface CardEntryRecord {
+/** A card with its player and the player's club. */
+interface CardWithPlayerAndTeam {
   card: CardRecord;
   player?: PlayerRecord;
   team?: Partial<TeamRecord>;
 }
 
-/** How a card changed hands once. */
+/** An entry in a card's ownership history. */
 export interface CardMoveRecord {
-  /** The price, in ETH and in money, is missing for what was not bought. */
-  move: { type: LowercaseCardStatuses; date?: string } & Partial<PriceObject>;
-  manager_receiving?: DealerRecord;
+  /** The prices are 0 or missing if the card wasn't bought. */
+  move: { type: LowercaseCardStatuses; date?: string } & Partial<MultiCurrencyPrice>;
+  manager_receiving?: TraderRecord;
 }
 
 export interface CardInfoRecord {
-  info: CardEntryRecord & {
+  info: CardWithPlayerAndTeam & {
     powerBreakdown?: PowerBreakdownRecord | null;
-    /** Each is above 0 for a card that has it. */
+    /** A value greater than 0 means that the card has this attribute. */
     collection_metadata?: Record<'firstSerialNumber' | 'shirtMatchingSerialNumber' | 'specialEdition', number>;
   };
-  /** In the order in which they are shown. */
+  /** Newest first. */
   moves?: CardMoveRecord[] | null;
 }
 
 export interface AuctionBidRecord {
-  /** In ETH. */
+  /** `Price` is in ETH. */
   bid: { CreationDate: string; Price: number | string };
-  manager?: DealerRecord;
+  manager?: TraderRecord;
   bid_price_fiat?: Partial<Record<'eur' | 'usd' | 'gbp', number>>;
 }
 
 export interface AuctionDetailsRecord {
   auction: {
     AuctionId?: string;
-    /** Null while it runs. */
+    /** When the auction ended. `null` while it is running. */
     EndingDate?: string | null;
     EndingAt?: string | null;
     EndingPrice?: number;
     CurrentPrice?: number;
   };
-  card?: CardEntryRecord & {
-    /** The average of the last sales of such cards. */
+  card?: CardWithPlayerAndTeam & {
+    /** Average price of recent sales of comparable cards. */
     rt?: TradingAverageRecord;
-    /** Their floor price. */
+    /** Floor price of comparable cards. */
     bmp?: MarketPriceRecord;
   };
-  /** In ETH; 0 where no bid is possible. */
+  /** Minimum amount of the next bid, in ETH. 0 if no bid is possible. */
   next_bid?: number;
   bids?: AuctionBidRecord[] | null;
-  /** For whoever buys it now. */
+  /** Power that the card would have if a manager bought it now. */
   adjustedPowerAfterBuy?: PowerBreakdownRecord | null;
-  /** What the card was worth when the auction ended. */
+  /** The card's value when the auction ended. */
   valuation_then?: PastValuationRecord;
 }
 
@@ -134,58 +136,62 @@ export interface InstantBuyRecord {
 }
 
 /**
- * What one side of a deal gives, in one currency: the money alone, and everything by its worth on that day, by today's
- * average prices and by today's floor prices.
+ * Value of everything that one side of a trade gives, in one currency. `eth` only includes money. The other fields also
+ * include cards, valued at the day of the trade (`valuation_history`), at today's average prices (`cards`) or at
+ * today's floor prices (`floor`).
  */
-export type SideValueRecord = Record<'eth' | 'valuation_history' | 'cards' | 'floor', number>;
+export type TradeSideValueRecord = Record<'eth' | 'valuation_history' | 'cards' | 'floor', number>;
 
 export interface OfferDetailsRecord {
   offer: {
     OfferId?: string;
-    /** A card on sale for everybody. Otherwise one manager proposes a trade to another. */
+    /** `true` if any manager can buy the card, `false` if the offer is a trade that one manager proposes to another. */
     PublicOffer?: boolean;
     EndingAt?: string | null;
-    /** Nothing until the offer is accepted. */
+    /** `null` until the offer is accepted. */
     AcceptationDate?: string | null;
-    /** The price, in ETH. */
+    /** Price in ETH, despite the name. */
     ReceiveAmountInWei?: number;
   };
-  /** What the sender gives, and what he gets. */
+  /** Cards that the sender of the offer gives, and cards that they get in return. */
   players_sent?: OfferedCardRecord[] | null;
   players_received?: OfferedCardRecord[] | null;
-  manager_sending?: DealerRecord;
-  manager_receiving?: DealerRecord;
+  manager_sending?: TraderRecord;
+  manager_receiving?: TraderRecord;
   sent_value?: TransactionValuesRecord;
   received_value?: TransactionValuesRecord;
 }
-export type OfferedCardRecord = CardEntryRecord & { adjustedPowerAfterBuy?: PowerBreakdownRecord | null };
-export type TransactionValuesRecord = Record<'value_eth' | 'value_eur' | 'value_gbp' | 'value_usd', SideValueRecord>;
+export type OfferedCardRecord = CardWithPlayerAndTeam & { adjustedPowerAfterBuy?: PowerBreakdownRecord | null };
+export type TransactionValuesRecord = Record<
+  'value_eth' | 'value_eur' | 'value_gbp' | 'value_usd',
+  TradeSideValueRecord
+>;
 
-/** What is known of a card that was opened. */
+/** State of a card that the user has opened. */
 export interface CardPageRecord {
   id: string;
-  /** Null until the first answer. */
+  /** `null` until the first response. */
   cardInfo: CardInfoRecord | null;
   cardInfoLoading: boolean;
 }
 
-/** What the owner of a card asks for it. */
+/** Tag with which a card's owner sets a price or marks the card as not for sale. */
 export interface CardTagRecord {
-  /** How far a dynamic price lies from the valuation, as "DYN_M5"; without any status there is no price. */
+  /** For a dynamic price, its offset from the market price, such as "DYN_M5" for -5%. If missing, no price is set. */
   status?: string;
   tagType: CardTagTypes;
-  // Of a fixed price
+  // Only for fixed prices
   price?: number;
   currency?: Currencies;
 }
 
-/** A card of the signed-in manager. */
+/** A card that the user owns. */
 export interface OwnedCardRecord {
   card: CardRecord;
   cardTag?: CardTagRecord | null;
-  /** It is in one of his lineups. */
+  /** Whether the card is in one of the user's lineups. */
   inVX5Use?: boolean;
-  /** Its running sale offer. */
+  /** The offer with which the user is currently selling the card. */
   offer?: { EndingAt: string; AmountReference: number; Currency: Currencies } | null;
 }
 

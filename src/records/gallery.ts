@@ -5,7 +5,7 @@ import type { TransactionTypes } from '@/constants/market';
 import type { TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
 import type { ManagerCardsSortOrders, RoasterPriceListSortId } from '@/constants/sortOrders';
 import type { Sports } from '@/constants/sports';
-import type { CardRecord, DealerRecord } from './cards';
+import type { CardRecord, TraderRecord } from './cards';
 import type { FootballPlayerGameStatsRecord } from './games';
 import type { Availability, PlayerRecord } from './players';
 import type {
@@ -13,59 +13,60 @@ import type {
   MarketPriceRecord,
   PriceInfo,
   PastValuationRecord,
-  PriceObject,
+  MultiCurrencyPrice,
   TradingAverageRecord,
 } from './prices';
 import type { BasketballLineupCardRecord, FootballLineup } from './results';
 import type { TeamRecord } from './teams';
-import type { ManagerInfoAnswer } from './user';
+import type { ManagerInfoResponse } from './user';
 
-/** A card that a manager has. */
-export type OwnCardRecord = CardRecord & {
-  /** How it came to him; missing or new for some cards. */
+/** A manager's card, and how they got it. */
+export type AcquiredCardRecord = CardRecord & {
+  /** How the manager got the card. Missing for some cards, and can be a value that the app doesn't know. */
   LastStatus?: CardStatuses | 'Auction' | '';
 };
 
-interface CardOfManager {
-  card: OwnCardRecord;
-  /** What it cost. `details` is missing where nothing was paid. */
-  card_last_move?: { details?: PriceObject | null } | null;
-  /** The signed-in manager has price alerts on its player. */
+interface ManagerCard {
+  card: AcquiredCardRecord;
+  /** What the manager paid for the card. `details` is missing if it was free. */
+  card_last_move?: { details?: MultiCurrencyPrice | null } | null;
+  /** Whether the user has price alerts for the card's player. */
   has_price_alerts?: boolean;
-  /** Its player is in one of his watchlists. */
+  /** Whether the card's player is in one of the user's watchlists. */
   favorited?: boolean;
 }
 
-export interface GalleryCardRecord extends CardOfManager {
+export interface GalleryCardRecord extends ManagerCard {
   player: PlayerRecord;
   availability_status?: Availability;
-  // Score averages over the short and the long window, and the games played in these; in basketball, the minutes.
+  // Average scores over the last 5 and 15 games (10 and 40 in basketball), and the number of these games that the
+  // player took part in. In basketball, `l5` and `l20` are minutes per game instead.
   avg5: number;
   avg20: number;
   l5: number;
   l20: number;
-  /** The floor price. */
+  /** Floor price. */
   bmp?: MarketPriceRecord;
-  /** The average of the last sales. */
+  /** Average price of recent sales. */
   r30?: TradingAverageRecord;
-  /** Under which it is for sale. The amount is in ETH, whatever its name says. */
+  /** The active offer to sell the card. Despite its name, `ReceiveAmountInWei` is in ETH. */
   offer?: { OfferId: string; ReceiveAmountInWei: number } | null;
-  /** The rates for that amount, where they are not today's. */
+  /** Exchange rates for the offer's price. Defaults to the current rates. */
   price_info?: PriceInfo | null;
 }
 
-/** A card that its manager offers for sale. */
+/** A card that a manager has put up for sale. */
 export interface OnSaleCardRecord extends CardAndPlayer {
   player_status?: Availability;
-  // As in `GalleryCardRecord`
+  // Same as in `GalleryCardRecord`
   avg5: number;
   avg20: number;
   l5: number;
   l20: number;
-  // The floor price and the average of the last sales, as plain numbers in ETH; -1 for none
+  // Floor price and average price of recent sales, in ETH. 0 or -1 if there is none.
   bmp: number;
   r30: number;
-  /** The amount is in ETH, whatever its name says. */
+  /** Despite its name, `ReceiveAmountInWei` is in ETH. */
   offer: { ReceiveAmountInWei: number };
 }
 export interface CardsOnSaleRecord {
@@ -76,32 +77,32 @@ export interface OnSaleFiltersRecord {
   sport: Sports;
 }
 
-/** By what a manager's cards are filtered. An empty list restricts nothing, and neither does "all" or "0" in one. */
+/** Filters for a manager's cards. Empty lists and the values "all" and "0" match all cards. */
 export interface GalleryCardsFiltersRecord {
   sport: Sports;
   order: ManagerCardsSortOrders;
   footballPositions: string[];
   basketballPositions: string[];
   baseballPositions: string[];
-  // One club, or "all"
+  // Each list contains a single club or "all".
   footballTeams: string[];
   basketballTeams: string[];
   baseballTeams: string[];
-  /** For every sport but basketball. */
+  /** Applies to all sports except basketball. */
   footballPlayingStatus: string;
   basketballPlayingStatus: string;
   competitionsEligible: string[];
   gameweekFilterValue: string;
-  /** By slug. */
+  /** League slugs. */
   leagues: string[];
-  /** One season, or "0" for all. */
+  /** Contains a single season, or "0" for all. */
   seasons: string[];
   watchlistsIds: string[];
   scarcities: string[];
   u23Only: boolean;
 }
 
-/** A manager's cards of one sport: how many there are of each scarcity, and what they are worth together. */
+/** Number of a manager's cards in one sport by scarcity, and their total value. */
 export interface CardsSplitRecord {
   sport: Sports;
   total_limited: number;
@@ -115,27 +116,31 @@ export interface CardsSplitRecord {
   total_usd: number;
 }
 
-/** A card that stands out, by its picture. */
 type CardPicture = Pick<CardRecord, 'TokenId' | 'PictureUrl'>;
 
-/** What the overview of a gallery tells of its manager. Any part can be missing. */
-export interface ManagerInfoRecord extends ManagerInfoAnswer {
-  /** How many reward cards he has won, and how often he came first. */
+/** Stats for the overview page of a manager's gallery. Any of them can be missing. */
+export interface ManagerInfoRecord extends ManagerInfoResponse {
+  /** Number of reward cards won, and number of first places. Despite the name, these aren't percentages. */
   winning_pct?: { won_cards: number; victories: number };
-  /** Those that have won the most rewards, the best first. */
+  /** Cards that have won the most rewards, starting with the best. */
   best_cards?: { card: CardPicture; won: number }[] | null;
-  /** In how many lineups it was, of those in which it could have been. */
+  /**
+   * `total_picked` is how often the card was picked for a lineup, and `total_eligible` how often it could have been.
+   */
   most_used_card?: CardPicture & { total_picked: number; total_eligible: number };
   best_value_won_card?: {
     card: CardPicture;
     number_rewards: number;
-    /** 0 when no card has won anything. */
+    /** 0 if no card has won anything. */
     total_won: number;
     total_won_details?: CurrencyValues;
-    /** In money alone. */
+    /** Money that the card has won, without the value of reward cards. */
     part_details?: CurrencyValues;
   };
-  /** The cards whose price rose most; an amount of 0 now stands for none. */
+  /**
+   * The card whose value has risen the most in the last week, and the card whose value has risen the most since the
+   * manager got it. If the current value is 0, there is no such card.
+   */
   rising_valuation?: {
     oneWeekCard?: CardPicture;
     oneWeekValuationNow: number;
@@ -148,7 +153,7 @@ export interface ManagerInfoRecord extends ManagerInfoAnswer {
   };
 }
 
-/** How many cards a manager has won in a sport. */
+/** Number of cards that a manager has won in one sport, by scarcity. */
 export interface RewardsSplitRecord {
   sport: Sports;
   total_limited: number;
@@ -158,7 +163,7 @@ export interface RewardsSplitRecord {
   total_custom_series: number;
 }
 
-/** A manager's best lineups, by keys whose order is theirs, and the statistics of their players by gameweek and player. */
+/** A manager's best lineups in display order, and the statistics of their players by gameweek and player. */
 interface BestLineups<Lineup, Statistics> {
   lineups?: Record<string, Lineup>;
   stats?: Record<string, Record<string, Statistics>>;
@@ -172,13 +177,13 @@ export interface BasketballLineupRecord {
   players?: BasketballLineupCardRecord[];
 }
 
-/** A card in the valuation of a manager's gallery. */
-export interface RosterPriceRecord extends CardOfManager {
+/** A card, its current value, and how that value has changed. */
+export interface RosterPriceRecord extends ManagerCard {
   player_name?: string;
   player_status?: Availability;
   real_time_valuation?: TradingAverageRecord;
   floor_price?: MarketPriceRecord;
-  // How its worth has changed, in per cent: in ETH, and in money.
+  // Change of the card's value in percent, calculated in ETH and in fiat currency.
   yesterday_variation: number;
   last_week_variation: number;
   yesterday_variation_fiat: number;
@@ -192,21 +197,21 @@ export interface RosterPriceFiltersRecord {
   footballPositions: string[];
   basketballPositions: string[];
   baseballPositions: string[];
-  /** By slug. */
+  /** League slugs. */
   leagues: string[];
-  // What the graph of their value shows.
+  // Settings of the graph that shows the value of the cards over time.
   graphType: 'scarcity' | 'sport';
   graphScarcity: TradableUppercaseScarcities | 'all';
   graphSports: Sports;
 }
 
-/** A player who cannot play, with the manager's cards of him. */
+/** An unavailable player, and the cards of this player that the manager owns. */
 export interface GalleryInjuryRecord {
   player: PlayerRecord;
   status?: Availability & {
-    /** Why, in the words of the source. */
+    /** Why the player is unavailable, in the words of the source. */
     description?: string;
-    /** When he is expected back. Empty while nobody knows. */
+    /** When the player is expected to return. Empty if unknown. */
     until?: string;
     origins?: string;
     updatedAt?: string;
@@ -215,23 +220,23 @@ export interface GalleryInjuryRecord {
 }
 export interface InjuriesFiltersRecord {
   sport: Sports;
-  /** A coming gameweek of football in which his team plays. */
+  /** Number of an upcoming football gameweek, or "0" for any. Only matches players whose team has a game in it. */
   gameweekFilterValue: string;
 }
 
-/** What a manager's cards are worth together, and were. */
+/** Total value of a manager's cards now, yesterday and a week ago. */
 export type RosterValuationRecord = Record<
   'total_price' | 'total_yesterday_price' | 'total_last_week_price',
   CurrencyValues
 >;
 
-/** What a manager's cards were worth on a day, by scarcity and by sport, in the currency that was asked for. */
+/** Value of a manager's cards on one day by scarcity and by sport, in the requested currency. */
 export type RosterHistoryItemRecord = { date: string } & Record<
   `estimated_gallery_value_${'limited' | 'rare' | 'super_rare' | 'unique' | 'football' | 'basketball' | 'baseball'}`,
   number
 >;
 export interface RosterHistoryRecord {
-  /** The oldest first. */
+  /** Oldest first. */
   items?: RosterHistoryItemRecord[];
 }
 
@@ -241,96 +246,100 @@ export interface CardAndPlayer {
 }
 type Fiat = Record<'eur' | 'gbp' | 'usd', number>;
 
-/** An auction that the manager has won. */
-export interface AuctionWonRecord extends CardAndPlayer, Fiat {
+export interface WonAuctionRecord extends CardAndPlayer, Fiat {
   auction: { AuctionId: string; EndingDate?: string | null; EndingPrice: number };
 }
-/** A card that the manager has won with a lineup. */
-export interface RewardReceivedRecord extends CardAndPlayer {
+/** A card that a manager won with a lineup. */
+export interface ReceivedRewardRecord extends CardAndPlayer {
   TokenId: string;
   date: string;
-  /** What the card was worth then, in ETH. */
+  /** The card's value when it was won, in ETH. */
   valuation_history?: { Valuation: number };
   UserTo?: string;
 }
-/** A card that was won, with what it was worth on that day and what such cards cost now. */
+/** A reward card with its value on the day it was won, and the current prices of comparable cards. */
 export interface RewardCardDetailsRecord {
   card: CardRecord;
   valueThen?: PastValuationRecord & { Date?: string };
   average?: TradingAverageRecord;
   floor?: MarketPriceRecord;
 }
-/** An offer that was accepted. What was sent and received is seen by whoever made it. */
-export interface OfferConcludedRecord {
+/** An accepted offer. "Sent" and "received" are from the perspective of the manager who made the offer. */
+export interface AcceptedOfferRecord {
   offer: {
     OfferId: string;
-    /** A card on sale for everybody. Otherwise one manager proposed a deal to another. */
+    /** `true` if any manager could buy the card, `false` if one manager proposed a trade to another. */
     PublicOffer: boolean;
     AcceptationDate?: string | null;
-    // Addresses on the outside game
+    // Addresses of the managers on Vexalo.
     Taker?: string;
     Sender?: string;
     Receiver?: string;
   };
-  manager_sending?: DealerRecord;
-  manager_receiving?: DealerRecord;
+  manager_sending?: TraderRecord;
+  manager_receiving?: TraderRecord;
   players_received?: CardAndPlayer[];
   players_sent?: CardAndPlayer[];
-  // In ETH
+  // Amounts of money in ETH.
   total_received_value: number;
   total_sent_value: number;
   received_amount_fiat?: Fiat;
   sent_amount_fiat?: Fiat;
 }
-/** A page of a manager's transactions. Instant buys come along, and neither count nor show. */
+/**
+ * One page of a manager's transactions. The server also sends instant buys, but they don't count toward the page size
+ * and aren't shown.
+ */
 export interface GalleryTransactionsRecord {
-  auctions?: AuctionWonRecord[];
-  rewards?: RewardReceivedRecord[];
-  offers?: OfferConcludedRecord[];
+  auctions?: WonAuctionRecord[];
+  rewards?: ReceivedRewardRecord[];
+  offers?: AcceptedOfferRecord[];
   instantBuys?: unknown[];
 }
 
-/** A transaction of any kind. */
+/** Common format for auctions, rewards and offers. */
 export interface TransactionRecord {
-  /** That of the auction or the offer; of a reward, the card's. */
+  /** Id of the auction or offer. For a reward, the card's id. */
   id: string;
   kind: typeof TransactionTypes.Auction | typeof TransactionTypes.Reward | typeof TransactionTypes.Offer;
-  /** An ISO text; empty when it is not known. */
+  /** ISO string. Empty if the date is unknown. */
   date: string;
-  /** Absent for a reward. */
+  /** `undefined` for rewards. */
   price?: CurrencyValues;
-  // What follows is seen by whoever made the offer, in auctions and rewards by the manager.
+  // The fields below are from the perspective of the manager who made the offer or, for auctions and rewards, who won
+  // the card.
   received: CardAndPlayer[];
   sent: CardAndPlayer[];
   isPriceReceived: boolean;
   isPublicOffer: boolean;
-  sender?: DealerRecord;
-  receiver?: DealerRecord;
-  /** The address of the manager who accepted the offer. */
+  sender?: TraderRecord;
+  receiver?: TraderRecord;
+  /** Address of the manager who accepted the offer. */
   takerId?: string;
 }
 
 export interface TransactionFiltersRecord {
   sport: Sports;
-  /** "all", or a kind of transaction. */
+  /** "all" or a transaction type. */
   type: string;
-  /** "all", or what was bought or sold. */
+  /** "all", "buys", "buys_no_rewards" or "sales". */
   buyType: string;
   scarcities: string[];
   footballPositions: string[];
   basketballPositions: string[];
   baseballPositions: string[];
-  /** By slug; for football alone. */
+  /** League slugs. Football only. */
   leagues: string[];
   dateType: TransactionDateTypeFilter;
-  /** ISO texts. */
+  /** ISO strings. */
   dateRange: { start: string; end: string };
 }
 
-/** How much a card has served its manager. */
+/** How often a manager has used a card, and what the card has won. */
 export interface GamingUtilityRecord extends CardAndPlayer {
-  // How often it could have been picked, its player played and started; how often it was picked then, and its share
-  // in per cent.
+  // `eligible`, `played` and `started` count how often the card could be picked, its player played and its player
+  // started. In each of these cases, the `picked` field counts how often the card was picked, and the `ratio` field is
+  // the percentage.
   eligible: number;
   picked: number;
   ratio: number;
@@ -341,69 +350,67 @@ export interface GamingUtilityRecord extends CardAndPlayer {
   picked_started: number;
   picked_started_ratio: number;
   won_cards: number;
-  // In ETH
+  // `won_eth` and `total_eth_won` are in ETH. The totals include the value of the cards won.
   won_eth: number;
   total_eth_won: number;
   total_won: CurrencyValues;
 }
 
-/** A manager's cards of one club, scarcity and season. */
+/** A manager's cards of the same club, scarcity and season. */
 export interface CollectionRecord {
   teamId: string;
   team?: TeamRecord;
   scarcity: UppercaseScarcities;
   season: number;
-  /** In per cent. */
+  /** Bonus for the cards in the collection, in percent. */
   bonus: number;
   totalScore: number;
-  /** How many of its cards the manager has. */
+  /** Number of cards in the collection that the manager owns. */
   cardsNb: number;
   totalCards: number;
-  /** In per cent. */
+  /** Progress toward the next level, in percent. */
   progress: number;
 }
 
-/** What a card counts for in its collection: the points for whatever holds, and 0 for the rest. */
+/** Points that a card adds to its collection, by reason. 0 for reasons that don't apply. */
 export interface CardCollectionMetadataRecord {
   owner: number;
-  /** He has had it for 90 days. */
+  /** For owning the card for at least 90 days. */
   holding: number;
-  /** Nobody had it before him. */
+  /** For being the card's first owner. */
   firstOwner: number;
   specialEdition: number;
   firstSerialNumber: number;
-  /** Its serial number is the player's shirt number. */
+  /** For a serial number that matches the player's shirt number. */
   shirtMatchingSerialNumber: number;
-  /** In points. */
   total: number;
-  /** An ISO text. */
+  /** ISO string. */
   heldSince?: string;
 }
 export type CollectionCard = CardRecord & { player?: PlayerRecord; CardTeamId?: string };
-/** A player of a collection. */
-export interface CollectionEntryRecord {
+/** A player in a collection, and the cards of this player that the manager owns. */
+export interface CollectionPlayerRecord {
   position: string;
   shirtNumber: number;
-  /** Stands for him where the manager has none of his cards. */
+  /** Shown if the manager has no card of the player. */
   placeholderCard: CollectionCard;
-  /** The manager's. */
   cards?: { card: CollectionCard; cardCollectionMetadata?: CardCollectionMetadataRecord }[];
 }
 
-type Positions = 'allCards' | 'goalkeepers' | 'defenders' | 'midfielders' | 'forwards';
-export interface CollectionDetailRecord extends Partial<Record<Positions, CollectionEntryRecord[]>> {
+type PositionGroup = 'allCards' | 'goalkeepers' | 'defenders' | 'midfielders' | 'forwards';
+export interface CollectionDetailRecord extends Partial<Record<PositionGroup, CollectionPlayerRecord[]>> {
   totalScore: number;
-  /** The level that is reached, which is also the bonus in per cent. */
+  /** Level that the collection has reached. This is also the bonus in percent. */
   bonus: number;
-  /** The score of the next one. */
+  /** Score needed for the next level. */
   nextLevel: number;
-  /** How far it is to that, in per cent. */
+  /** Progress toward the next level, in percent. */
   progress: number;
   totalCards: number;
-  /** How many players the manager has, and how many of their cards. */
+  /** Number of players of whom the manager has at least one card, and the total number of these cards. */
   players: number;
   ownedCards: number;
-  // Of how many players he has a card that is so
+  // For each attribute, the number of players of whom the manager has a card with it.
   firstSerial: number;
   jerseyMint: number;
   onlyOwner: number;
@@ -411,23 +418,23 @@ export interface CollectionDetailRecord extends Partial<Record<Positions, Collec
   specialEdition: number;
 }
 
-/** A card of a player in a collection: the manager's, or one for sale. */
+/** A card of a player in a collection, either owned by the manager or for sale. */
 export interface PlayerCollectionCardRecord {
   card: CardRecord;
-  /** Its id is empty for a card that is not for sale. The amount is in ETH, whatever its name says. */
+  /** `OfferId` is empty if the card isn't for sale. Despite its name, `ReceiveAmountInWei` is in ETH. */
   offer?: { OfferId: string; PublicOffer?: boolean; ReceiveAmountInWei?: number; EndingAt?: string } | null;
-  /** Who sells it. */
-  sender?: DealerRecord;
+  /** The seller. */
+  sender?: TraderRecord;
   cardCollectionMetadata?: CardCollectionMetadataRecord;
 }
 export interface PlayerCollectionCardsRecord {
   owned?: PlayerCollectionCardRecord[];
   notOwned?: PlayerCollectionCardRecord[];
-  /** In points. */
+  /** Points of the manager's best card of the player. */
   highestOwnedScore?: number;
 }
 
-/** The cheapest offer of each player in a collection, by his id. */
+/** The cheapest offer for each player in a collection, by player id. */
 export interface CollectionOffersRecord {
   bmpOffers?: Record<string, { offer?: { AmountReference?: number; Currency?: Currencies } } | undefined>;
 }

@@ -4,48 +4,50 @@ import type { Sports } from '@/constants/sports';
 import type { PlayerRecord, PlayerStatusRecord } from './players';
 import type { TeamRecord } from './teams';
 
-/** One team of a basketball game. */
-interface TeamOnCourt {
+/** State of one team in a basketball game. */
+interface BasketballTeamState {
   onCourt?: { playerId: string }[];
   points?: number;
-  /** The other team's fouls give it free throws. */
+  /** Whether the team gets free throws because the opponents have committed too many fouls. */
   bonus?: boolean;
   hasPossession?: boolean;
 }
-/** Where a basketball or baseball game stands. */
+/** Current state of a live basketball or baseball game. */
 export interface LiveDetailsRecord {
-  // Basketball
+  // Basketball only
   lastPlay?: { clock?: string; quarter?: number; sequence?: number } | null;
-  /** As the app shows them: those of the last play, unless a list tells its own clock. */
+  /**
+   * The clock and quarter that the app shows. They come from `lastPlay`, except that `Clock` takes precedence in lists.
+   */
   clock?: string;
   quarter?: number;
-  homeDetails?: TeamOnCourt;
-  awayDetails?: TeamOnCourt;
-  // Baseball
-  /** The top or the bottom of the inning. */
+  homeDetails?: BasketballTeamState;
+  awayDetails?: BasketballTeamState;
+  // Baseball only
+  /** Top or bottom of the inning. */
   half?: 'T' | 'B';
   inning?: number;
-  /** The ids of the batter and the pitcher. */
+  /** Ids of the batter and the pitcher. */
   atBat?: string;
   pitching?: string;
   /** The batter's place in the batting order, from 1 to 9. */
   lineupPosition?: number;
   runners?: { base: number; playerId: string }[] | null;
-  /** Those of the current at-bat. The strike zone reaches from -100 to 100 both ways. */
+  /** Pitches of the current at-bat. The strike zone extends from -100 to 100 on both axes. */
   pitches?: { outcome?: string; pitchX?: number; pitchY?: number }[] | null;
 }
 
-/** What one side did in an inning; as numbers, or as texts of numbers. */
-type InningOfSide = Partial<Record<'runs' | 'hits' | 'errors', number | string>>;
+/** One team's stats in an inning. They can be numbers or numeric strings. */
+type TeamInningStats = Partial<Record<'runs' | 'hits' | 'errors', number | string>>;
 export interface InningRecord {
-  home?: InningOfSide;
-  away?: InningOfSide;
+  home?: TeamInningStats;
+  away?: TeamInningStats;
 }
 
-/** A game as the API sends it in lists. */
+/** A game as the API sends it. */
 export interface GameRow {
   GameId: string;
-  /** The kick-off. */
+  /** Start of the game as an ISO string. */
   GameTime: string;
   Status: GameStatus;
   Period?: number;
@@ -55,15 +57,15 @@ export interface GameRow {
   AwayCode?: string;
   HomeGoals?: number;
   AwayGoals?: number;
-  /** Points or runs, in sports without goals. */
+  /** Points in basketball, runs in baseball. */
   HomeScore?: number;
   AwayScore?: number;
-  /** The starting line-ups are known. */
+  /** Whether the starting lineups have been announced. */
   HasLineups?: boolean;
   LiveDetails?: LiveDetailsRecord | null;
-  /** In basketball. */
+  /** Time left in the quarter, such as "4:05". Basketball only. */
   Clock?: string;
-  /** In baseball, the first inning first. */
+  /** Stats for each inning, starting with the first. Baseball only. */
   InningDetails?: InningRecord[] | null;
   HomeTeamId?: string;
   AwayTeamId?: string;
@@ -72,15 +74,15 @@ export interface GameRow {
   LastUpdate?: string;
 }
 
-/** What stands in a game's place where a team or a player has none. */
+/** Sent instead of a game if a team or player has none. */
 export interface NoGame extends Partial<Omit<GameRow, 'GameId'>> {
   GameId: '';
 }
 
-/** A game that a team has before it. */
+/** An upcoming game of a team. */
 export interface NextGameTileRecord {
   game: Pick<GameRow, 'GameId' | 'GameTime' | 'HomeCode' | 'AwayCode' | 'CompDisplayName'>;
-  /** The team plays at home. */
+  /** Whether the team plays at home. */
   home: boolean;
   currentId?: string;
   currentName?: string;
@@ -88,12 +90,12 @@ export interface NextGameTileRecord {
   opponentId?: string;
   opponentName?: string;
   opponentLogo?: string;
-  /** The outside game's number of its gameweek. */
+  /** Number of the game's gameweek on Vexalo. */
   vexaloGwNumber?: number;
   matchupLabel?: MatchupDifficulties;
-  /** Below 0 where nothing is known of it. */
+  /** How favorable the game is for the team. Negative if unknown. */
   matchupScore?: number;
-  /** The flag of the competition's country. */
+  /** Flag of the competition's country. */
   compCountryPictureUrl?: string;
 }
 
@@ -110,15 +112,15 @@ export interface TeamsOfGame {
   away_code?: string;
 }
 
-/** A game as most answers name it. */
+/** A game and its teams, in the format of most responses. */
 export type GameWithTeams = { game?: GameRow | NoGame } & TeamsOfGame;
 
-/** A game of a gameweek, with what the manager has set for it. */
+/** A game of a gameweek, and the user's settings for this game. */
 export interface GamesListItemRecord extends TeamsOfGame {
   game: GameRow;
   favorite?: boolean;
   pinned?: boolean;
-  /** Some notification of it is on. */
+  /** Whether any notification is turned on for the game. */
   notified?: boolean;
 }
 
@@ -134,23 +136,23 @@ type DecisiveAction =
   | 'OwnGoals'
   | 'PenaltyConceded'
   | 'ErrorLeadToGoal';
-type Place = 'GK' | 'DF' | 'MD' | 'FW';
+type PositionCode = 'GK' | 'DF' | 'MD' | 'FW';
 
 /**
- * A football player's statistics in a game: his scores, his place on the game sheet and what he did. He has a score for
- * each position, as a number in text.
+ * A football player's statistics in a game. The score depends on the position, so the statistics include a score for
+ * each position, as a numeric string.
  */
 export interface FootballPlayerGameStatsRecord
   extends
     Partial<Record<FootballInGameStats | DecisiveAction, number>>,
-    Partial<Record<`${'NewScore' | 'VX5Score'}${Place}`, string>>,
-    Partial<Record<`${'NewAa' | 'Aa'}${Place}`, number>> {
+    Partial<Record<`${'NewScore' | 'VX5Score'}${PositionCode}`, string>>,
+    Partial<Record<`${'NewAa' | 'Aa'}${PositionCode}`, number>> {
   GameId?: string;
   PlayerId?: string;
   TeamId?: string;
   NewScore?: number;
   VX5Score?: number;
-  /** The decisive score; as a goalkeeper and as another player it may differ. */
+  /** Decisive score. It can differ between goalkeepers (`GK`) and outfield players (`FD`). */
   Level?: number;
   LevelGK?: number;
   LevelFD?: number;
@@ -161,53 +163,52 @@ export interface FootballPlayerGameStatsRecord
   Started?: boolean;
   mins_played?: number;
   OnGameSheet?: boolean;
-  /** 0 outside the starting eleven. */
+  /** The player's place in the formation. 0 if they aren't in the starting eleven. */
   FormationPlace?: number;
   SubbedOn?: boolean;
   SubbedOff?: boolean;
-  /** The minute at which he came on. */
+  /** Minute in which the player came on. */
   subbedOnAt?: number;
-  /** "Injury", or why else he went off. */
+  /** Why the player was taken off, such as "Injury". */
   SubReason?: string;
 }
 
-/** A player as lists of games and lineups send him. */
-export interface PlayerInLists extends PlayerRecord {
+/** A player in responses about games and lineups. */
+export interface ListedPlayer extends PlayerRecord {
   DisplayName: string;
   Position: string;
 }
 
-/** One of the manager's lineups, beside a player whom it holds. */
-export interface LineupOfPlayerRecord {
+/** A manager's lineup that contains a certain player. */
+export interface PlayerLineupRecord {
   lineup: { LineupId: string };
   competition: { DisplayName: string; LogoUrl: string };
   lineup_player?: { Power: string; IsCaptain: boolean };
   position: string;
 }
 
-/** The same where less is told of it. */
-interface LineupOfPlayerInShort {
+/** Short form of `PlayerLineupRecord`, which some responses contain instead. */
+interface PlayerLineupSummary {
   lineup?: undefined;
   lineupId: string;
   competition: { displayName: string; logoUrl: string };
   position?: string;
 }
-export type AlignedLineupEntry = LineupOfPlayerRecord | LineupOfPlayerInShort;
+export type AlignedLineupEntry = PlayerLineupRecord | PlayerLineupSummary;
 
-/** One of the manager's players in a game. */
+/** One of the user's players in a game. */
 export interface PlayerInGameRecord<Stats = FootballPlayerGameStatsRecord> {
-  player: PlayerInLists;
+  player: ListedPlayer;
   playerStatus?: PlayerStatusRecord;
   team?: TeamRecord;
   stats?: Stats;
-  /** The manager's lineups that hold him, in the form of their sport. */
-  lineups?: (LineupOfPlayerRecord | AmericanLineupOfPlayerRecord)[];
+  /** The user's lineups that contain the player. Their format depends on the sport. */
+  lineups?: (PlayerLineupRecord | AmericanPlayerLineupRecord)[];
   vx5_score?: number;
-  /** He is in none of the manager's lineups. Absent, it tells nothing. */
+  /** Whether the player is in none of the user's lineups. `undefined` if unknown. */
   off_lineups?: boolean;
 }
-/** By game id. */
-export type PlayersInGames = Record<string, PlayerInGameRecord[] | undefined>;
+export type PlayersByGameId = Record<string, PlayerInGameRecord[] | undefined>;
 
 export interface PlayerInGameRowRecord extends Omit<PlayerInGameRecord, 'vx5_score'> {
   id: string;
@@ -217,7 +218,7 @@ export interface PlayerInGameRowRecord extends Omit<PlayerInGameRecord, 'vx5_sco
   avatar?: string;
 }
 
-/** A game of a gameweek with the manager's players in it: those who matter most first, each once. */
+/** A game of a gameweek, and the user's players in it. Each player is listed once, starting with the most relevant. */
 export interface GameWithPlayersRecord {
   game: GameRow;
   homeTeam?: string;
@@ -229,12 +230,15 @@ export interface GameWithPlayersRecord {
   isFavorite?: boolean;
   pinned?: boolean;
   playersInGame: PlayerInGameRowRecord[];
-  /** One of them stands in a lineup of the manager. */
+  /** Whether any player in `playersInGame` is in one of the user's lineups. */
   hasLinedUpPlayers: boolean;
 }
 
-/** Where a game stands, alike for the three sports. It is read of the game itself: lists keep nothing of it. */
-export interface GameStanding {
+/**
+ * Current score and status of a game, in a common format for all sports. Lists don't store these fields but read them
+ * from the game's shared record.
+ */
+export interface GameProgress {
   gameTime: string;
   status: GameStatus;
   period: number;
@@ -248,49 +252,52 @@ export interface GameStanding {
   hasLineups?: boolean;
 }
 
-/** What the games lists keep of a game. */
+/** A game as it is stored for lists of games. */
 export interface ListedGameRecord extends Omit<GameWithPlayersRecord, 'game' | 'playersInGame' | 'hasLinedUpPlayers'> {
   gameId: string;
-  /** The `id` of its gameweek. */
+  /** The gameweek's `id`. */
   gameweekId: string;
   sport: Sports;
-  /** The manager owns a player of this game. */
+  /** Whether the user has players in this game. */
   hasGalleryPlayers: boolean;
-  /** One of them stands in a lineup of the manager. */
+  /** Whether any of the user's players in this game is in one of their lineups. */
   hasPlayersInGame: boolean;
-  /** The statistics of all the manager's players in this game, see `getPlayerStatsByGameId`. */
+  /**
+   * Ids of the statistics of all the user's players in this game, not only of those in a lineup. See
+   * `getPlayerStatsByGameId`.
+   */
   playersLinedUpIds: string[];
 }
-/** A game as the games lists show it. */
-export type GameToDisplayRecord = ListedGameRecord & GameStanding;
+/** A listed game with its current score and status. */
+export type GameToDisplayRecord = ListedGameRecord & GameProgress;
 
-/** What a list needs to place a game's card; the card reads the rest by id. */
+/** The fields that a list needs to lay out a game's card. The card itself selects all other data by id. */
 export interface GameListEntryRecord {
   id: string;
   gameStatus: GameStatus;
   hasGalleryPlayers: boolean;
   hasLineups?: boolean;
 }
-/** The football list has a header above each of its two sections. */
+/** A game, or the header of a section in the list of football games. */
 export type FootballGamesListRow = GameListEntryRecord | 'pinnedGames' | 'allGames';
 
 export interface GamesPreferencesRecord {
   liveOnly: boolean;
-  /** Only counts together with `withGalleryPlayersOnly`. */
+  /** Ignored unless `withGalleryPlayersOnly` is also set. */
   withLinedUpPlayersOnly: boolean;
   withGalleryPlayersOnly: boolean;
 }
 
-/** What the app knows of a football game, wherever it met it. Nothing in it belongs to one manager. */
+/** A football game, merged from all responses that contain it. Has no fields that depend on the user. */
 export interface FootballGameRecord extends Omit<TeamsOfGame, 'home_code' | 'away_code'> {
   id: string;
   game: GameRow;
 }
 
-/** Five minutes of a team's or a player's scoring. */
+/** Score and events of a team or player in a five-minute interval of a game. */
 export interface ScoringTimelineBarRecord {
   startMin: number;
-  /** May be negative. */
+  /** Can be negative. */
   score: number;
   isOvertime?: boolean;
   isHalfTime?: boolean;
@@ -310,7 +317,7 @@ export interface ScoringTimelineBarRecord {
   subbedOffInjured?: boolean;
 }
 
-/** Where a player was before and during a game, and where he had been after it. */
+/** `onBench` and `outOfGameSheet` apply before and during a game, `wasOnBench` and `wasOut` after it. */
 export interface PlayingStatusFlags {
   onBench: boolean;
   outOfGameSheet: boolean;
@@ -318,11 +325,11 @@ export interface PlayingStatusFlags {
   wasOut: boolean;
 }
 
-/** A football player in one game, see `getPlayerStatsByGameId`. */
+/** A football player's statistics in one game. `getPlayerStatsByGameId` creates the id. */
 export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFlags> {
   id: string;
   playerId: string;
-  /** Empty for a card of a lineup whose game is not known. */
+  /** Empty if a player in a lineup has no game, or if the game is unknown. */
   gameId: string;
   playerName: string;
   displayName: string;
@@ -333,10 +340,13 @@ export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFl
   sport?: Sports;
   VX5Score?: number;
   decisiveScore?: number;
-  /** Known from the full game and from the performers only. */
+  /** Only set by responses for a full game or for the gameweek's top performers. */
   isLinedUp?: boolean;
-  /** The manager's lineups that hold him. */
-  lineups: LineupOfPlayerRecord[];
+  /**
+   * The user's lineups that contain the player. If the id contains a manager's slug, these are that manager's lineups
+   * instead.
+   */
+  lineups: PlayerLineupRecord[];
   inStartingLineup?: boolean;
   didNotPlay?: boolean;
   wasSubbedOn?: boolean;
@@ -344,32 +354,35 @@ export interface FootballPlayerStatsByGameRecord extends Partial<PlayingStatusFl
   stats?: FootballPlayerGameStatsRecord;
 }
 
-/** One of the manager's basketball or baseball lineups, beside a player whom it holds. */
-export interface AmericanLineupOfPlayerRecord {
+/** A manager's basketball or baseball lineup that contains a certain player. */
+export interface AmericanPlayerLineupRecord {
   lineup: { lineupId: string; rank?: number; score?: number | string };
-  /** Better ranks than the limit win something. */
+  /** Lineups with a rank better than `paidRankLimit` win a reward. */
   competition?: { displayName?: string; paidRankLimit?: number };
-  /** By which the card multiplies its player's score. */
+  /** `power` is the card's multiplier for the player's score. */
   lineup_player?: { power?: number };
 }
 
-/** In a manager's lineups a player's statistics come with their game. */
+/** The game to which a player's statistics belong. Only included in responses about lineups. */
 export interface StatsWithGame extends TeamsOfGame {
   game?: Omit<GameRow, 'GameId'> & { GameId?: string };
 }
 
-/** A basketball or baseball player in one game, see `getPlayerStatsByGameId`. */
+/** A basketball or baseball player's statistics in one game. `getPlayerStatsByGameId` creates the id. */
 export interface AmericanPlayerStatsByGameRecord<Stats> {
   id: string;
-  player: PlayerInLists;
+  player: ListedPlayer;
   stats?: Stats;
-  /** Known from lineups: all that he has played or will play in the gameweek. */
+  /**
+   * Statistics of all the player's games in the gameweek, including upcoming ones. Only included in responses about
+   * lineups.
+   */
   games?: Stats[];
   manager_details?: {
     in_gallery?: boolean;
-    /** He is in one of the manager's lineups. */
+    /** Whether the player is in one of the user's lineups. */
     inLineups?: boolean;
-    lineups?: AmericanLineupOfPlayerRecord[] | null;
+    lineups?: AmericanPlayerLineupRecord[] | null;
   } | null;
 }
 
@@ -381,14 +394,14 @@ export interface PlayerMomentumRecord extends PlayerInGameKey {
   bars: ScoringTimelineBarRecord[];
 }
 
-/** What a team plays next, with its odds. */
+/** A team's next game. */
 export interface NextGameRecord extends GamesListItemRecord {
-  /** The team's. */
+  /** The team's id. */
   id: string;
   gameweekId: string;
 }
 
-/** One of the games that the football landing page shows. */
+/** A game on the football landing page. */
 export interface FeaturedGameRecord {
   gameId: string;
   gameTime: string;
@@ -408,9 +421,12 @@ export interface FeaturedGameRecord {
   awayTeamLogo?: string;
   pinned?: boolean;
   notified?: boolean;
-  /** The manager's players in it: those in his lineups, and the others that he owns. */
+  /**
+   * Ids of the user's players in this game. `playersLinedUpIds` contains those in a lineup, `playersGalleryIds` all
+   * others.
+   */
   playersLinedUpIds?: string[];
   playersGalleryIds?: string[];
 }
-/** What the landing page keeps of it, see `GameStanding`. */
-export type KeptFeaturedGame = Omit<FeaturedGameRecord, keyof GameStanding>;
+/** A featured game as it is stored for the landing page. The fields of `GameProgress` are added when it is read. */
+export type StoredFeaturedGame = Omit<FeaturedGameRecord, keyof GameProgress>;

@@ -1,14 +1,14 @@
 import type { CardRecord } from './cards';
 
-/** A tournament in which something was won. */
+/** A tournament in which rewards were won. */
 export interface RewardCompetitionRecord {
   displayName: string;
-  /** With the gameweek's id in front. */
+  /** Begins with the gameweek's id. */
   divisionId: string;
 }
 
-interface Won {
-  /** The manager's slug, and his name. */
+interface WonReward {
+  /** Slug and nickname of the manager who won the reward. */
   winnerSlug: string;
   winner: string;
   lineup: { Rank: number };
@@ -20,51 +20,60 @@ export interface CardValuationRecord {
   Usd: number;
   Gbp: number;
 }
-export interface CardOfPlayerRecord {
+export interface CardWithPlayerRecord {
   card: Pick<CardRecord, 'TokenId' | 'PlayerId' | 'SerialNumber' | 'Scarcity' | 'Season' | 'Position'>;
   player: { DisplayName: string; Avatar: string };
   cardTeamLogoURL?: string;
 }
-export interface WonCardRecord extends Won, CardOfPlayerRecord {
+export interface WonCardRecord extends WonReward, CardWithPlayerRecord {
   valuation: CardValuationRecord;
   /** 0 is the star tier. */
   tier: number;
 }
-export interface WonBoxRecord extends Won {
-  /** What it is called tells its scarcity and quality; the probability is a fraction. */
+export interface WonBoxRecord extends WonReward {
+  /**
+   * The inner `probabilisticBundle` is the box's name, which contains its scarcity and quality. `probability` is a
+   * fraction.
+   */
   probabilisticBundle: { id: string; probability: number; probabilisticBundle: string };
-  probabilisticBundleCards?: (CardOfPlayerRecord & {
+  probabilisticBundleCards?: (CardWithPlayerRecord & {
     cardValuation: CardValuationRecord;
     probabilisticBundleCard: { tier: number };
   })[];
   probabilisticBundleItems?: { sentProbabilisticBundle: string; quantity: number; itemName: string }[];
 }
 
-export interface GameweekRewardsAnswer {
+export interface GameweekRewardsResponse {
   rewards?: WonCardRecord[] | null;
   rewardsBoxes?: WonBoxRecord[] | null;
 }
-/** Counts the whole gameweek's, by scarcity or by the quality of boxes. */
+/** Number of rewards in the whole gameweek, by card scarcity or by box quality. */
 export interface RewardStatisticsRecord {
   stats?: Record<string, number>;
 }
 
 interface GameweekRewards {
-  /** The gameweek's own id. */
+  /** The gameweek's `Id`, not its `id`. */
   id: string;
-  // Each is missing until it was asked for.
+  // `undefined` until fetched
   competitions?: RewardCompetitionRecord[];
   stats?: RewardStatisticsRecord;
-  /** What the list answers: with another tournament, order or filter it is no longer the right one. */
-  question?: string;
-  /** How many rewards the gameweek had sent when the list was asked for. */
-  sent?: number;
-  /** When that was, in milliseconds. */
-  askedAt?: number;
-  /** When the watchlists that filter the list had changed last, as was known by then. */
-  watched?: string;
+  /**
+   * Endpoint from which the list was fetched. The list is refetched if the selected tournament, order or filters
+   * require another endpoint.
+   */
+  endpoint?: string;
+  /** Number of rewards that managers had received in the gameweek when the list was requested. */
+  sentCount?: number;
+  /** When the list was requested, in milliseconds. */
+  requestedAt?: number;
+  /**
+   * When the watchlists used as filters had last changed before the list was requested. The list is refetched if they
+   * have changed since.
+   */
+  watchlistsVersion?: string;
 }
-/** Cards that follow one another in the list and have one winner. */
+/** Consecutive cards in the list that were won by the same manager. */
 export interface WinnerCardsRecord extends Pick<WonCardRecord, 'winnerSlug' | 'winner'> {
   cards: WonCardRecord[];
 }

@@ -4,56 +4,56 @@ import type { RewardLevel } from '@/constants/rewards';
 import type { UppercaseScarcities, Rarities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import type { ImpactPlayerRecord } from './analysis';
-import type { FeaturedGameRecord, GameRow, KeptFeaturedGame, NoGame, TeamsOfGame } from './games';
+import type { FeaturedGameRecord, GameRow, StoredFeaturedGame, NoGame, TeamsOfGame } from './games';
 import type { BoxReward } from './rewards';
 
-/** One gameweek of one sport: what the API sends, with `id` and `sport` added. Dates are instants as ISO texts. */
+/** A gameweek of one sport as the API sends it, plus `id` and `sport`. Dates are ISO strings with a time. */
 export interface GameweekRecord {
-  /** The sport, a hyphen and the number. */
+  /** Sport and number, such as "vl_football-560". */
   id: string;
   sport: Sports;
-  /** The server's own id. Tournament ids begin with it, or with `GwId` where there is one: see `getSafeGameweekId`. */
+  /** The server's id. Tournament ids begin with `GwId`, or with `Id` if `GwId` is missing. See `getSafeGameweekId`. */
   Id: string;
   GwId?: string;
-  /** Unique within its sport, and in the order of time. */
+  /** Unique within a sport, and increases with time. */
   GwNumber: number;
-  /** The number that the outside game shows. */
+  /** Gameweek number on Vexalo. */
   VexaloGwNumber?: number;
   DisplayName: string;
   StartDate: string;
   EndDate: string;
 }
-export type GameweekAnswer = Omit<GameweekRecord, 'id' | 'sport'>;
-export interface GameweeksAnswer {
-  gameweeks?: GameweekAnswer[];
+export type GameweekResponse = Omit<GameweekRecord, 'id' | 'sport'>;
+export interface GameweeksResponse {
+  gameweeks?: GameweekResponse[];
 }
 
-/** What a team plays in the next football gameweek. The map also holds basketball and baseball clubs. */
+/** The games of a team during the next football gameweek. Also exists for basketball and baseball teams. */
 export interface NextGameweekGameRecord extends TeamsOfGame {
   game: GameRow | NoGame;
   /** By player id. */
   pick_scores?: Record<string, { pickScore: PickScoreGroups }>;
   projected_scores?: { playerId: string; score: number; minutes: number }[];
-  /** Basketball and baseball: a team plays several times in a gameweek. */
+  /** Number of games. Basketball and baseball teams play several times in a gameweek. */
   nb_of_games?: number;
-  /** Addresses of SVG pictures, in the order of the games. */
+  /** URLs of the opponents' logos, in the order of the games. The logos are SVG images. */
   opponent_logos?: string[];
-  /** Baseball: how many games against whom. */
+  /** Baseball only. Number of games against each opponent. */
   opponent_and_games?: { games: number; logo: string }[];
 }
-/** By the id of a club or a national team. */
+/** Next games by the id of the club or national team. */
 export type NextGameweekGames = Record<string, NextGameweekGameRecord>;
 
 export interface CoinsRewardRecord {
-  /** From this score on. */
+  /** Lowest score that wins the reward. */
   score: number;
   reward: number;
 }
 
-/** A division of a football competition in a gameweek, as lineups and leaderboards name it. */
+/** A football division in a gameweek, as included in responses about lineups and leaderboards. */
 export interface FootballCompetitionRecord {
   DivisionId?: string;
-  /** Empty where there are no divisions. */
+  /** Empty if the competition has no divisions. */
   DivisionNumber?: string;
   DisplayName?: string;
   LogoUrl?: string;
@@ -61,68 +61,68 @@ export interface FootballCompetitionRecord {
   GameWeek?: string;
   GwNumber?: number;
   EndDate?: string | null;
-  // Of all lineups in it: the cards that still play, play now and have played.
+  // Number of cards in the division's lineups whose players have yet to play, are playing and have played.
   CardsLeft?: number;
   CardsLive?: number;
   CardsPlayed?: number;
   CoinsRewards?: CoinsRewardRecord[];
-  /** What the rewards are given for: "top_and_score", "top" or "ranking". */
+  /** Determines what rewards are based on. One of "top_and_score", "top" and "ranking". */
   RewardType?: string;
-  /** The last places with a reward of either kind, and the scores that it asks for. */
+  /** Last places that win the first and the second kind of reward, and the scores required for them. */
   PlaceThreshold1?: number | null;
   PlaceThreshold2?: number | null;
   RewardThreshold1?: number | null;
   RewardThreshold2?: number | null;
 }
 
-/** A tournament of a gameweek as the API sends it. The outside game calls it a division. */
+/** A tournament of a gameweek as the API sends it. Vexalo calls tournaments divisions. */
 export interface FootballDivision extends FootballCompetitionRecord {
   DivisionId: string;
   DisplayName: string;
   divisionFullDisplayName: string;
   RarityType: Rarities;
   LogoUrl: string;
-  /** False leaves it out of pickers; absent, it counts as enabled. */
+  /** `false` hides the tournament in pickers. `undefined` counts as enabled. */
   Enabled?: boolean;
 }
-export interface BasketballDivision {
+export interface AmericanDivision {
   divisionId: string;
   displayName: string;
   logo: string;
   paidRankLimit?: number;
   cap?: number;
 }
-export type Division = FootballDivision | BasketballDivision;
+export type Division = FootballDivision | AmericanDivision;
 
-interface TournamentIds {
-  /** With the gameweek's id in front: only good in this gameweek. */
+interface TournamentFields {
+  /** Begins with the gameweek's id, so it is only valid in this gameweek. */
   divisionId: string;
-  /** The same tournament in every gameweek: what choices are kept as. */
+  /** Same in every gameweek, so the user's choices are stored with this id. */
   shortId: string;
   gwNumber: number;
-  /** When it told how far it has come, in milliseconds; 0 before the gameweek begins. */
+  /** When the tournament's progress was fetched, in milliseconds. 0 if the gameweek hadn't started yet. */
   progressAt: number;
 }
-export type FootballTournamentRecord = FootballDivision & TournamentIds & { sport: typeof Sports.VexaloFootball };
-export type BasketballTournamentRecord = BasketballDivision & TournamentIds & { sport: Exclude<Sports, 'vl_football'> };
-/** A division with its ids. */
-export type GameweekTournamentRecord = FootballTournamentRecord | BasketballTournamentRecord;
+export type FootballTournamentRecord = FootballDivision & TournamentFields & { sport: typeof Sports.VexaloFootball };
+export type AmericanTournamentRecord = AmericanDivision & TournamentFields & { sport: Exclude<Sports, 'vl_football'> };
+/** A tournament of any sport, as the app stores it. */
+export type GameweekTournamentRecord = FootballTournamentRecord | AmericanTournamentRecord;
 
-/** A tournament in a picker. */
+/** An option in a tournament picker. */
 export interface TournamentOption {
   name: string;
-  /** The short id, or "all". */
+  /** The tournament's short id, or "all". */
   value: string;
-  /** The entry for all tournaments has none. */
+  /** `undefined` for the option "all". */
   logoUrl?: string;
 }
 
 export interface LandingPageGamesRecord<Game = FeaturedGameRecord> {
   featuredGames?: Game[];
-  /** Of today, and those of them that are on. */
+  /** Number of games today, and how many of them are live. */
   dailyTotalGames?: number;
   dailyTotalLiveGames?: number;
-  /** How many percent of the gameweek's games are over. */
+  /** Percentage of the gameweek's games that have ended. */
   gameweekCompletion?: number;
 }
 
@@ -132,11 +132,10 @@ interface PreviewRecord {
   creatorName: string;
   avatarUrl: string;
   youtubeId: string;
-  /** The manager has opened it. */
   viewed: boolean;
 }
 
-/** What the manager has won in the gameweek. */
+/** The user's rewards in the gameweek. */
 export interface LandingPageRewardsRecord {
   level?: RewardLevel;
   gamingYield?: Partial<Record<Currencies, number>> | null;
@@ -145,14 +144,14 @@ export interface LandingPageRewardsRecord {
   cards?: { scarcity: UppercaseScarcities; count: number }[] | null;
 }
 
-/** What all managers have won. */
+/** Number of rewards that all managers have won in the gameweek. */
 export interface SentRewardsStatsRecord {
   totalCards: number;
   totalBoxes: number;
 }
 
-export interface LandingPageAnswer {
-  /** What the page shows, in this order. Some kinds the app may not know. */
+export interface LandingPageResponse {
+  /** Types of the page's tiles, in display order. The app may not know all of them. */
   tiles?: string[];
   games?: LandingPageGamesRecord;
   previews?: PreviewRecord[];
@@ -161,15 +160,15 @@ export interface LandingPageAnswer {
   sentRewardsStats?: SentRewardsStatsRecord;
 }
 
-/** The landing page of a gameweek, under the gameweek's own id. Without `games` it counts as not there yet. */
-export interface LandingPageRecord extends Omit<LandingPageAnswer, 'games'> {
+/** Landing page of a gameweek. `id` is the gameweek's `Id`. Without `games`, the page counts as not loaded. */
+export interface LandingPageRecord extends Omit<LandingPageResponse, 'games'> {
   id: string;
-  games?: LandingPageGamesRecord<KeptFeaturedGame>;
-  /** Absent until they were asked for. */
+  games?: LandingPageGamesRecord<StoredFeaturedGame>;
+  /** `undefined` until fetched. */
   impactPlayers?: ImpactPlayerRecord[];
-  /** Whose they are, also where there are none. */
+  /** Short id of the tournament to which `impactPlayers` belongs. Set even if `impactPlayers` is empty. */
   impactPlayersTournament?: string;
-  // When the page itself came, and when the data behind all its tiles did; empty when both are to come anew.
+  // When the page itself and the data behind all its tiles were last fetched. If empty, the next visit refetches them.
   tilesLastFetchTime: string;
   dataLastFetchTime?: string;
 }

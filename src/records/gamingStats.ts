@@ -1,23 +1,23 @@
-import type { OwnCardRecord } from './gallery';
+import type { AcquiredCardRecord } from './gallery';
 import type { Availability } from './players';
 import type { CurrencyValues, TradingAverageRecord } from './prices';
 
-/** A card that the manager has won with a lineup. */
+/** A card that a manager won with a lineup. */
 export interface GamingRewardCardRecord extends TradingAverageRecord {
-  card: OwnCardRecord & { /** What it was sold for, in ETH. */ LastPrice?: number };
+  card: AcquiredCardRecord & { /** Price that the card was sold for, in ETH. */ LastPrice?: number };
   player_name?: string;
   player_status?: Availability | null;
   competition_name?: string;
   gameweek?: { GwNumber: number };
-  /** As the outside game counts it. */
+  /** Gameweek number on Vexalo. Missing for older gameweeks. */
   vexalo_gw_number?: number;
-  lineup?: { Rank: number; /** With decimals. */ Score?: number | string };
-  /** It may be left out where it is 0. */
+  lineup?: { Rank: number; /** A decimal number, possibly as a string. */ Score?: number | string };
+  /** May be missing if the tier is 0. */
   tier?: number;
-  /** Its place among the rewards, in per cent. */
+  /** Position in the reward pool, in percent. Missing if it is 0, and `null` if it is unknown. */
   pool_position?: number | null;
   total_lineups_for_division: number;
-  // Of such cards
+  // Floor price of comparable cards
   floor_price: number;
   floor_price_eur: number;
   floor_price_gbp: number;
@@ -27,28 +27,31 @@ export interface GamingRewardCardRecord extends TradingAverageRecord {
 export const REWARD_SCARCITIES = ['limited', 'rare', 'super_rare', 'unique'] as const;
 export type RewardScarcity = (typeof REWARD_SCARCITIES)[number];
 
-/** What a manager has won in a gameweek. Its cards' worth is that of today, and that of the day when they were won. */
+/**
+ * Rewards that a manager won in a gameweek. `count` fields contain the number of cards, and `value` fields contain
+ * their value today (`now`) or on the day they were won (`then`).
+ */
 export type RewardsGraphEntryRecord = {
   gameweek: { GwNumber: number; EndDate: string };
-  /** In cash. */
+  /** Money won, without the cards. */
   total_details?: CurrencyValues;
 } & Partial<Record<`value_${RewardScarcity}_${'now' | 'then'}_details`, CurrencyValues>> &
   Partial<Record<`count_${RewardScarcity | 'custom_series'}_won`, number>>;
 
-/** What a manager's football lineups have won, ever since. */
+/** All-time rewards of a manager's football lineups. */
 export interface GamingStatsRecord {
   total_rewards: number;
-  /** Of these the cards that he still has. */
+  /** Number of reward cards that the manager still owns. */
   total_rewards_kept?: number;
   limited_earned?: number;
   rare_earned?: number;
   super_rare_earned?: number;
   unique_earned?: number;
   custom_series_earned?: number;
-  // What they are worth today
+  // Current value of all reward cards, and of the reward cards that the manager still owns
   total_rewards_valuation_details?: CurrencyValues;
   total_rewards_kept_valuation_details?: CurrencyValues;
-  /** In cash. */
+  /** Money won, without the cards. */
   total_earnings_details?: CurrencyValues;
   total_lineups?: number;
   total_winning_lineups?: number;

@@ -2,20 +2,20 @@ import type { LeagueStatus } from '@/constants/games';
 import type { Division } from './gameweeks';
 import type { ListedManager } from './results';
 
-/** A player of a ranked lineup. */
+/** A player in a ranked lineup. */
 export interface LeaderboardLineupPlayerRecord {
-  /** The address of his picture; in basketball, of his card's. */
+  /** URL of a picture, which shows the player in football and the card in basketball. */
   avatar?: string;
   score?: number;
-  /** What his card multiplies it by. */
+  /** The card's multiplier for the player's score. */
   power?: number;
-  /** False for who did not play. */
+  /** `false` if the player's games are over and they didn't play. */
   has_played?: boolean;
-  /** He began on the bench. */
+  /** Whether the player is on the bench. */
   sub?: boolean;
-  /** He was not on the game sheet. */
+  /** Whether the player isn't in the squad for the game. */
   out?: boolean;
-  // Football alone:
+  // Football only
   captain?: boolean;
   scarcity?: string;
   live?: boolean;
@@ -24,11 +24,10 @@ export interface LeaderboardLineupPlayerRecord {
 
 export interface FootballTournamentRanking {
   DivisionId?: string;
-  /** From 1. */
+  /** Starts at 1. */
   Rank?: number;
-  /** A number or a text. */
   Score?: number | string;
-  /** The cards that have still to play, and those that play now. */
+  /** Number of cards whose players have yet to play, and number of cards whose players are playing. */
   CardsLeft?: number;
   CardsLive?: number;
 }
@@ -37,52 +36,52 @@ export interface BasketballTournamentRanking {
   score?: number;
   projScore?: number;
 }
-/** A line of a tournament's ranking: a manager may have several lineups in it. */
+/** A lineup in a tournament's ranking. A manager can have several. */
 export interface LeaderboardEntryRecord {
   manager: ListedManager;
   lineup?: FootballTournamentRanking | BasketballTournamentRanking;
   details?: LeaderboardLineupPlayerRecord[];
-  /** When it came, an ISO text. The app notes that itself. */
-  answeredAt?: string;
+  /** ISO date of the response, added by the app. */
+  receivedAt?: string;
 }
 
-export interface RankingsAnswer {
+export interface RankingsResponse {
   rankings?: LeaderboardEntryRecord[];
-  /** The tournament that is ranked. */
+  /** The tournament to which the ranking belongs. */
   division?: Division;
   isMultiScarcity?: boolean;
-  /** The month-long leagues that it counts for. */
+  /** Month-long leagues that the tournament counts toward. */
   longTermLeagues?: { id: string }[];
 }
 
-/** How a manager stands in a month-long league. */
+/** A manager's place in a month-long league. `id` is the id of the league. */
 export interface LeagueLeaderboardEntryRecord {
   id: string;
   /** The manager's slug. */
   user: string;
-  /** From 1. */
+  /** Starts at 1. */
   rank: number;
   totalScore: number;
   vexaloUser?: ListedManager;
-  /** What he plays in the gameweek that is on; its score is a number or a text. */
+  /** The manager's lineup in the current gameweek. */
   currentGwLineup?: { Score?: number | string; CardsLeft?: number; CardsLive?: number };
-  /** One for each gameweek; null where he had no lineup. Only the `best` count. */
+  /** One score for each gameweek, or `null` if the manager had no lineup. Only scores marked as `best` count. */
   scores?: ({ score: number; best?: boolean } | null)[];
-  /** When it came. The app notes that itself. */
-  answeredAt?: number;
+  /** Time of the response in milliseconds, added by the app. */
+  receivedAt?: number;
 }
-export interface LongTermLeaderboardAnswer {
-  /** The signed-in manager's line. */
+export interface LongTermLeaderboardResponse {
+  /** The user's own entry. */
   authenticatedUserLeaderboard?: LeagueLeaderboardEntryRecord;
-  /** That of the manager whose place is asked for. */
+  /** Entry of the manager whom the request asked for. */
   userLeaderboard?: LeagueLeaderboardEntryRecord;
   leaderboard?: LeagueLeaderboardEntryRecord[];
 }
 
-/** A month-long league, of which each month has one for each scarcity. */
+/** A month-long league. There is one for each scarcity and month. */
 export interface LongTermLeagueSummaryRecord {
   id: string;
-  /** It names the scarcity. */
+  /** Contains the scarcity. */
   name: string;
   shortName: string;
   status: LeagueStatus;
@@ -94,13 +93,13 @@ export interface LeaguePeriodRecord {
   month: number;
   year: number;
 }
-export interface LongTermLeaguesAnswer {
+export interface LongTermLeaguesResponse {
   /** By id. */
   leagues?: Record<string, LongTermLeagueSummaryRecord>;
   periods?: { monthLong?: LeaguePeriodRecord[] };
 }
 
-/** How far a league has come, in per cent of its whole and of the gameweek that is on. */
+/** Progress of a league and of its current gameweek, in percent. */
 export interface LeagueProgressRecord {
   totalProgress: number;
   gwProgress: number;

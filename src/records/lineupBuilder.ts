@@ -15,10 +15,12 @@ import type { GameRow, GamesListItemRecord, NoGame } from './games';
 import type { PrizePoolRecord } from './lineupHistory';
 import type { Availability, PlayerRecord } from './players';
 
-/** How the manager wants his candidates shown and chosen. One record serves all sports. */
+/**
+ * Preferences for the list of candidates, which are the cards that can be picked for a lineup. Shared by all sports.
+ */
 export interface LineupBuilderPreferencesRecord {
   affordablePlayerOnly: boolean;
-  /** Also where a lineup may cost what it likes. */
+  /** Also shows the cost in competitions without a cost limit. */
   alwaysShowCost: boolean;
   competitionAdjusted: boolean;
   currentTeamOnly: boolean;
@@ -27,27 +29,27 @@ export interface LineupBuilderPreferencesRecord {
   highlightSeasonCards: boolean;
   homeAwayAdjusted: boolean;
   pickScore: LineupBuilderPickScore;
-  /** Scores are multiplied by the power of the card. */
+  /** Multiplies scores by the card's power. */
   powerAdjusted: boolean;
   showOngoingOfferPlayers: boolean;
   showPickedPlayers: boolean;
 }
 
-/** By what the manager narrows his candidates. One record serves all sports; a range holds its low and its high end. */
+/** Filters for the list of candidates. Shared by all sports. */
 export interface LineupBuilderFiltersRecord {
   /** "all", or one of `AvailabilityStatuses`. */
   availabilityStatus: string;
   playerStatus: LineupBuilderPlayerStatus[];
-  /** In percent. */
+  /** Probability range of the statuses in `playerStatus`, in percent. */
   playerStatusProbability: Range;
   trustIndicator: LineupBuilderSelectionTrust[];
-  /** Of football's extra slot; none stands for the slot's own. */
+  /** Positions of the candidates for football's extra slot. An empty array allows every position that fits the slot. */
   positions: string[];
-  /** None stands for all. */
+  /** An empty array means all scarcities. */
   scarcities: string[];
   leagues: string[];
   seasonType: CardSeasonTypes;
-  /** Also players without a game. */
+  /** Also shows players without a game. */
   showNgPlayers: boolean;
   scoreFiltersL5: LineupBuilderScoreFilter;
   scoreFiltersL15: LineupBuilderScoreFilter;
@@ -64,32 +66,34 @@ export interface LineupBuilderScoreFilter {
   scoreRange: Range;
   daRange: Range;
   aaRange: Range;
-  /** In how many of his games he started and played, in percent. */
+  /** Percentages of games started and games played. */
   gmsStarted: Range;
   gmsPlayed: Range;
   enabled: boolean;
 }
 
 export interface CompetitionRulesRecord {
-  /** What a lineup costs is limited. */
+  /** Whether the total cost of a lineup is limited. */
   isCapped?: boolean;
   cappedLimit?: number;
-  /** The card that costs most costs nothing. */
+  /** Whether the most expensive card doesn't count toward the cost limit. */
   hasMvp?: boolean;
   withCaptain?: boolean;
-  /** By how many percent a captain counts more. */
+  /** Captain bonus in percent. */
   captainPower?: number;
   captainAllowedScarcities?: string[];
-  /** The power of its card counts in a player's score. */
+  /** Whether a player's score is multiplied by the power of the card. */
   withCardPower?: boolean;
   allowedScarcities?: string[] | null;
-  /** There only where cards of the running season have a bonus. */
+  /** `undefined` if cards of the current season get no bonus. */
   seasonBonusLimits?: object | null;
-  /** The leagues whose players may play. */
+  /** Leagues whose players are eligible. */
   clubCompetitions?: { displayName: string }[] | null;
 }
 
-/** A football competition of a draft. Basketball and baseball divisions are turned into it. */
+/**
+ * Football competition that a draft's lineups can enter. Basketball and baseball divisions are converted to this type.
+ */
 export interface LineupBuilderCompetitionRecord {
   id: string;
   fullName?: string;
@@ -100,7 +104,7 @@ export interface LineupBuilderCompetitionRecord {
   rarity?: Rarities;
   rules?: CompetitionRulesRecord;
   isMultiEntry?: boolean;
-  /** Its teams go up and down between divisions. */
+  /** Whether teams are promoted and relegated between divisions. */
   isPromotionRelegation?: boolean;
   currentNbEntries?: number;
   maxNbEntries?: number;
@@ -110,14 +114,14 @@ export interface LineupBuilderCompetitionRecord {
   lineupInvalidReasons?: LineupInvalidReason[];
   multiEntryTeams?: { used?: CompetitionTeamRecord[]; remaining?: CompetitionTeamRecord[] } | null;
   singleEntryTeam?: CompetitionTeamRecord | null;
-  /** Where a draft is shown: its lineups here. */
+  /** Ids of the displayed draft's lineups in this competition. Added by selectors. */
   lineupsIds?: string[];
 }
 
-/** A manager's team in a football competition. */
+/** One of the user's teams in a football competition. */
 export interface CompetitionTeamRecord {
   name?: string;
-  /** The id of the team's own entry. */
+  /** Id of the team's entry in the competition. */
   competitionId: string;
   competitionType?: string;
   lineupTeamNumber?: number;
@@ -132,17 +136,17 @@ export interface CompetitionTeamRecord {
   } | null;
 }
 
-/** A card in a lineup. Basketball and baseball lineups are saved in this form. */
+/** Card in a lineup of any sport. Basketball and baseball lineups are sent to the server in this format. */
 export interface LineupBuilderCardRecord {
   card: CardRecord;
   player: PlayerRecord;
-  /** Football's captain; the others send `is_captain`. */
+  /** Whether the card is the captain of a football lineup. Other sports use `is_captain`. */
   captain?: boolean;
   is_captain?: boolean;
   cost?: number;
-  /** Empty in basketball, where the place in the list counts. */
+  /** Empty in basketball, where the card's index in the lineup determines its slot. */
   lineup_position: string;
-  /** What it adds to the strength of a football lineup. */
+  /** What the card contributes to the strength of a football lineup, before bonuses. */
   mnp?: number;
 }
 
@@ -158,47 +162,47 @@ export interface FootballDraftLeagueRecord {
   lineupsIds?: string[];
 }
 
-/** As the list of a gameweek's drafts sends it. */
+/** Football draft as returned in the list of a gameweek's drafts. */
 interface FootballLiteDraft {
-  /** "default" for the one that every gameweek has. */
+  /** "default" for the draft that every gameweek has. */
   draft_id: string;
   draft_name?: string;
   total_lineups?: number;
 }
-/** The rest comes when the draft is opened. */
+/** Football draft. Its leagues and competitions are only loaded when it's opened. */
 export interface FootballDraftRecord extends FootballLiteDraft {
   /** See `getDraftUniqueId`. */
   id: string;
   gameweekId: string;
   leagues?: FootballDraftLeagueRecord[];
-  /** They could not be loaded when they were last asked for. */
+  /** Whether the last request for the lineups failed. */
   hasFailed?: boolean;
-  /** What it may enter could not be loaded. */
+  /** Whether the last request for the competitions failed. */
   haveCompetitionsFailed?: boolean;
-  /** The server is asked to remove all its lineups. */
+  /** Whether a request to delete all lineups of the draft is pending. */
   isBeingEmptied?: boolean;
   availableCompetitions?: LineupBuilderCompetitionRecord[];
   unavailableCompetitions?: LineupBuilderCompetitionRecord[];
-  /** Those that a lineup can still be entered in come first. */
+  /** Available competitions first. */
   allCompetitions?: LineupBuilderCompetitionRecord[];
-  /** Of all competitions of its gameweek. */
-  figures?: CompetitionFigures;
+  /** Data for all football competitions of the gameweek, such as prize pools. */
+  figures?: CompetitionDetails;
 }
-export interface FootballLiteDraftsAnswer {
+export interface FootballLiteDraftsResponse {
   drafts?: FootballLiteDraft[];
   draft_limitations?: { creationAuthorized?: boolean };
 }
 
 export interface FootballLineupBuilderLineupRecord {
-  /** The server's own once it is saved. */
+  /** Created by the app, and replaced with the server's id once the lineup is saved. */
   id: string;
   cards: (LineupBuilderCardRecord | null)[];
-  /** The entry that it is for: of one team of the manager, or of the competition itself. */
+  /** Id of the team's entry, or of the competition itself if the lineup wasn't entered for a team. */
   competitionId: string;
   competitionFullName?: string;
   competitionShortName?: string;
   competitionType: string;
-  /** Whose rules hold. */
+  /** Id of the competition whose rules apply. */
   parentCompetitionId: string;
   draft_id: string;
   draftUniqueId: string;
@@ -208,11 +212,11 @@ export interface FootballLineupBuilderLineupRecord {
   invalid: boolean;
   lineupInvalidReasons?: LineupInvalidReason[];
   inUnavailableCompetition?: boolean;
-  /** The server has it. */
+  /** Whether the lineup exists on the server. */
   saved: boolean;
 }
 
-/** A division that a basketball or baseball draft can enter. */
+/** Division that the lineups of a basketball or baseball draft can enter. */
 export interface DraftCompetitionRecord {
   division_id: string;
   display_name: string;
@@ -225,8 +229,8 @@ export interface DraftCompetitionRecord {
   max_lineups_reached: boolean;
   rules?: CompetitionRulesRecord;
 }
-/** A basketball or baseball lineup, as drafts send it. */
-export interface DraftLineupAnswer {
+/** Basketball or baseball lineup as returned with a draft. */
+export interface DraftLineupResponse {
   competition: {
     competition_id: string;
     current_lineups?: number;
@@ -236,142 +240,154 @@ export interface DraftLineupAnswer {
     rules?: CompetitionRulesRecord;
     rarity?: Rarities;
   };
-  /** In basketball by slot, with null for an empty one. */
+  /** In basketball, one element per slot, with `null` for empty slots. */
   cards?: (LineupBuilderCardRecord | null)[] | null;
   is_complete?: boolean;
   lineup_id?: string;
   team_number?: number;
 }
-export interface LineupBuilderLineupRecord extends DraftLineupAnswer {
+export interface LineupBuilderLineupRecord extends DraftLineupResponse {
   /** See `getLineupBuilderLineupId`. */
   id: string;
   cards: (LineupBuilderCardRecord | null)[];
   draft_id: string;
   draftUniqueId: string;
-  /** Until the server tells of one that was begun here: what stood in its place, and was on its way out. */
+  /**
+   * Only set on a new lineup that the server hasn't returned yet. If the new lineup replaces one whose deletion is
+   * still pending, this contains the cards of the old lineup. Otherwise, it is empty.
+   */
   cardsBefore?: (LineupBuilderCardRecord | null)[];
 }
 export type AnyLineupRecord = FootballLineupBuilderLineupRecord | LineupBuilderLineupRecord;
 
-/** A basketball or baseball draft, as the server sends it. */
-export interface DraftAnswer {
+/** Basketball or baseball draft as returned by the server. */
+export interface DraftResponse {
   draft_id: string;
   draft_name?: string;
   total_lineups?: number;
   Competitions?: DraftCompetitionRecord[];
-  Lineups?: DraftLineupAnswer[];
+  Lineups?: DraftLineupResponse[];
 }
-export interface DraftRecord extends Omit<DraftAnswer, 'Lineups'> {
+export interface DraftRecord extends Omit<DraftResponse, 'Lineups'> {
   /** See `getDraftUniqueId`. */
   id: string;
   gameweekId: string;
   sport: Sports;
 }
 
-/** What the server says of the football competitions besides, by the id of an entry. */
-export interface CompetitionFigures {
-  /** The highest score of a lineup with a captain, and without one. */
+/**
+ * Additional data for a gameweek's football competitions. All fields are keyed by a lineup's `competitionId`, except
+ * `projectedLineups`.
+ */
+export interface CompetitionDetails {
+  /** Score of the best possible lineup. `divisionMaxScoresNoCaptain` applies to lineups without a captain. */
   divisionMaxScores?: Record<string, number> | null;
   divisionMaxScoresNoCaptain?: Record<string, number> | null;
   prizePool?: Record<string, PrizePoolRecord | undefined> | null;
   suggestionRights?: Record<string, { authorized?: boolean }> | null;
-  /** By player. */
+  /** Keyed by player id. */
   projectedLineups?: Record<string, ProjectedLineupRecord> | null;
 }
-export interface DraftLineupsAnswer extends CompetitionFigures {
+export interface DraftLineupsResponse extends CompetitionDetails {
   leagues?: (FootballDraftLeagueRecord | null)[];
 }
-export type DraftCompetitionsAnswer = Partial<
+export type DraftCompetitionsResponse = Partial<
   Record<`${'available' | 'unavailable'}Competitions`, LineupBuilderCompetitionRecord[]>
 >;
 
-/** What the community expects of a football player in his next game. The shares run from 0 to 1. */
+/** Community prediction for a football player's next game. Probabilities range from 0 to 1. */
 export interface ProjectedLineupRecord {
-  /** How many have said something; 0 while nobody has. */
+  /** Number of predictions. */
   guesses: number;
   reliabilityLevel: LineupBuilderProjectionReliability;
-  /** By this, lists are sorted. */
+  /** Only used for sorting. */
   pct?: number;
-  /** That he starts. */
+  /** Probability that the player starts. */
   pickPctAdjusted: number;
-  /** That he sits on the bench. */
+  /** Probability that the player is on the bench. */
   missPctAdjusted: number;
-  /** That he is not in the squad. */
+  /** Probability that the player isn't in the squad. */
   outPctAdjusted: number;
 }
 
-interface TeamOfCandidate {
+interface CandidateTeam {
   TeamId: string;
   PictureUrl?: string;
   DisplayName?: string;
 }
 
-/** What a grade is made of. Only whether a part speaks for the player, against him or neither way matters. */
+/**
+ * Factors of a pick score. A positive value counts in the player's favor, and a negative one against them. The size of
+ * the value doesn't matter.
+ */
 export type RadarAxis = 'form' | 'scoringHistory' | 'odds' | 'matchup' | 'lineupProjection';
 export type PickScoreRadar = Partial<Record<RadarAxis, number>>;
 
-/** A football card that may take a position of a lineup. -1 is an average or a count that is not known. */
+/** Football card that can be picked for a lineup. -1 means that an average or a count is unknown. */
 export interface FootballCandidateRecord {
   card: CardRecord;
   player: PlayerRecord;
-  player_team: TeamOfCandidate;
-  opposing_team: TeamOfCandidate;
+  player_team: CandidateTeam;
+  opposing_team: CandidateTeam;
   next_game: GameRow | NoGame;
-  /** Where he stands on the field, the usual place first. */
+  /** The player's positions on the field, most usual position first. */
   positions_adjusted?: { Position: string }[] | null;
-  /** The position it is offered for. */
+  /** Lineup position that the card can be picked for. */
   lineup_position: string;
   cost: number;
-  /** By this, lists are sorted by cost. */
+  /** Average score over the last 15 games. Also used to sort by cost. */
   s15Avg?: number;
-  /** What it adds to the strength of a lineup. */
+  /** Points that the card adds to the strength of a lineup, without bonuses. */
   mnp?: number;
   last_5: number;
   last_15: number;
   last_15_played?: number;
-  /** In how many of the last 5 games he played. */
+  /** Appearances in the last 5 games. If missing, `s5Apps` is used instead. */
   l5?: number;
-  /** The same of the last 5 and 15, where nothing more exact is told. */
+  /** Appearances in the last 5 games. `s15Apps` covers the last 15 games. */
   s5Apps: number;
   s15Apps: number;
   matchup_score?: number;
   opp_score_adjusted?: number;
-  /** 1 is the best. */
+  /** Rank by pick score, starting at 1 for the best candidate. */
   pick_score_rank?: number;
   pick_score_group?: string | null;
   pick_score_details?: PickScoreRadar | null;
-  /** Suggested cards have a grade for each position. */
+  /** Pick scores by position. Only set for suggested cards. */
   pickScoreGroupByPosition?: Record<string, string | undefined>;
-  /** How many managers pick him, and how many lineups of the division hold him, in percent. */
+  /**
+   * `pick_pct` is the percentage of managers who pick the player. `rate` is the percentage of the division's lineups
+   * that include the player.
+   */
   pick_stats?: { pick_pct?: number };
   division_stats?: { rate?: number };
   projected_lineup: ProjectedLineupRecord;
   availability_status?: Availability | Availability['status'];
-  /** The same of a card in a lineup. */
+  /** Used instead of `availability_status` for a card in a lineup. */
   player_status?: Availability | Availability['status'];
-  /** It is on the market. */
+  /** Whether the card is for sale. */
   hasOngoingOffer?: boolean;
-  /** The lineup that holds it already. */
+  /** The draft's lineup that already contains the card. */
   pickedStatus?: { picked: boolean; lineupId?: string; divisionName?: string; teamNumber?: number } | null;
 }
-export interface FootballCandidatesAnswer {
+export interface FootballCandidatesResponse {
   breakdown?: FootballCandidateRecord[];
-  /** By opponent and competition. */
+  /** Keyed by the opponent's team id, then by competition slug. */
   opp_scores_detailed?: OpponentScores;
   vx5_scores_detailed?: DetailedScores;
 }
-/** What players score against a team, by their place on the field. */
+/** Average scores against a team, keyed by the player's position on the field. */
 export type OpponentScoreRecord = Record<string, { Average?: number } | undefined>;
 export type OpponentScores = Record<
   string,
   Record<string, Partial<Record<'home' | 'away', { oppScore?: OpponentScoreRecord }>> | undefined> | undefined
 >;
 
-/** A basketball or baseball game that is still to come, with what is expected of a player in it. */
+/** Upcoming basketball or baseball game, with a player's projected score and minutes. */
 export interface GameProjectionRecord {
   game: { GameId: string; HomeTeamId?: string };
-  homeTeam: Partial<TeamOfCandidate>;
-  awayTeam: Partial<TeamOfCandidate>;
+  homeTeam: Partial<CandidateTeam>;
+  awayTeam: Partial<CandidateTeam>;
   projection: { score: number; minutes: number };
 }
 
@@ -381,19 +397,19 @@ interface AmericanCandidate {
   team: { TeamId: string; AlternateLogo?: string };
   playerStatus?: Availability | Availability['status'];
   projections?: GameProjectionRecord[] | null;
-  /** Of basketball alone. */
+  /** Only set in basketball. */
   bestGame?: Omit<GameProjectionRecord, 'projection'> | null;
   hasOngoingOffer?: boolean;
 }
 
-/** A basketball card that may take a position of a lineup. */
+/** Basketball card that can be picked for a lineup. */
 export interface BasketballCandidateRecord extends AmericanCandidate {
   /**
-   * `AverageNoDnp`, without the games that he missed, is what he costs, and absent while that isn't known; `GamesPlayed`
-   * are his minutes.
+   * `AverageNoDnp` is the average score without missed games, which is also the cost. Despite its name, `GamesPlayed`
+   * is the average number of minutes. Both are `undefined` if unknown.
    */
   average: { AverageNoDnp?: number; GamesPlayed?: number };
-  /** In the gameweek. */
+  /** Number of games in the gameweek. */
   nbGames?: number;
   bestProjection: number;
   projectionDiff: number;
@@ -406,30 +422,30 @@ export interface BasketballCandidateRecord extends AmericanCandidate {
   bestMinutes?: number;
   minutesDiff?: number;
 }
-/** The scores that each tier of a scarcity asks for. */
+/** Score range of each reward tier. `startRange` is the upper end. */
 export interface DivisionStatsRecord {
   stats?: { scarcity: string; tier: number; startRange: number; endRange: number }[] | null;
 }
-export interface BasketballCandidatesAnswer {
+export interface BasketballCandidatesResponse {
   results?: BasketballCandidateRecord[];
   divisionStats?: DivisionStatsRecord;
 }
-/** A saved lineup with what is expected of it: slot by slot, with null for an empty one. */
+/** Saved basketball lineup with projections. `results` has one element per slot, with `null` for empty slots. */
 export interface BasketballLineupSummaryRecord {
   results: (BasketballCandidateRecord | null)[];
   divisionStats?: DivisionStatsRecord | null;
 }
 
-/** A baseball card that may take a position of a lineup. */
+/** Baseball card that can be picked for a lineup. */
 export interface BaseballCandidateRecord extends AmericanCandidate {
   average: { AverageNoDnp?: number };
-  /** In all games of the gameweek. */
+  /** Projected score for all games of the gameweek. */
   totalProjected: number;
 }
-export interface BaseballCandidatesAnswer {
+export interface BaseballCandidatesResponse {
   results?: BaseballCandidateRecord[];
 }
-/** A baseball card in its place of a lineup. */
+/** Baseball card with its position in a lineup. */
 export interface PlacedBaseballCandidateRecord extends BaseballCandidateRecord {
   position: LineupBaseballPositions;
 }
@@ -437,8 +453,8 @@ export interface BaseballLineupSummaryRecord {
   results: PlacedBaseballCandidateRecord[];
 }
 
-/** A player's form over a number of games. -1 is a figure that is not known. */
-export interface PlayerScoreRecord {
+/** A player's averages over a number of games. -1 means unknown. */
+export interface PlayerFormRecord {
   average: number;
   gamesPlayed: number;
   median?: number;
@@ -447,15 +463,15 @@ export interface PlayerScoreRecord {
   gamesStarted?: number;
   actualGames?: number;
 }
-type Windows = Partial<Record<'l5' | 'l15' | 'l40', PlayerScoreRecord>>;
-type Sides = Partial<Record<'all' | 'home' | 'away', Windows>>;
-/** By player, his position, his club and the competition; the last two may be "all". */
+type FormByWindow = Partial<Record<'l5' | 'l15' | 'l40', PlayerFormRecord>>;
+type FormByVenue = Partial<Record<'all' | 'home' | 'away', FormByWindow>>;
+/** A player's form, keyed by player id, position, team id and competition slug. The last two keys can be "all". */
 export type DetailedScores = Record<
   string,
-  Record<string, Record<string, Record<string, Sides | undefined> | undefined> | undefined> | undefined
+  Record<string, Record<string, Record<string, FormByVenue | undefined> | undefined> | undefined> | undefined
 >;
 
-/** Decimal odds, as bookmakers write them. */
+/** Decimal odds for the result of a game. */
 export interface GameOddsRecord {
   id: string;
   gameweekId: string;
@@ -463,72 +479,75 @@ export interface GameOddsRecord {
   draw: number;
   away: number;
 }
-interface GoalOdds {
+interface OverUnderOdds {
   home: number;
   away: number;
 }
-/** Decimal odds on the goals of each team: more than a half, and more than two and a half. */
+/**
+ * Decimal odds for the goals of each team. `500` stands for 0.5 goals and `2500` for 2.5 goals. In each pair of odds,
+ * `home` is for more goals than that and `away` for fewer.
+ */
 export interface GameFullOddsRecord {
   gameId: string;
   gameweekId: string;
-  home_goals500?: GoalOdds;
-  away_goals500?: GoalOdds;
-  home_goals2500?: GoalOdds;
-  away_goals2500?: GoalOdds;
+  home_goals500?: OverUnderOdds;
+  away_goals500?: OverUnderOdds;
+  home_goals2500?: OverUnderOdds;
+  away_goals2500?: OverUnderOdds;
 }
-/** The place of a team in the table of a competition. */
+/** Rank of a team in the standings of a competition. */
 export interface TeamStandingRecord {
-  /** The ids of the gameweek and the team and the slug of the competition, joined. */
+  /** Consists of the gameweek id, team id and competition slug. */
   id: string;
   rank: number;
 }
 
-/** What bookmakers and tables say of the teams of a gameweek. */
-export interface TeamsStatsAnswer {
-  /** By game id. */
+/** Odds, standings and games of a gameweek's teams. */
+export interface TeamsStatsResponse {
+  /** Keyed by game id, like `full_odds`. `standings` is keyed by team id followed by competition slug. */
   odds?: Record<string, Pick<GameOddsRecord, 'home' | 'draw' | 'away'>>;
   full_odds?: Record<string, Omit<GameFullOddsRecord, 'gameId' | 'gameweekId'>>;
   standings?: Record<string, Pick<TeamStandingRecord, 'rank'>>;
-  /** By team. */
+  /** Keyed by team id. */
   games?: Record<string, GamesListItemRecord>;
 }
 
-/** How likely a football lineup reaches the scores that are rewarded. */
+/** Probabilities that a football lineup reaches the scores that are rewarded. */
 export interface Cap240OddsRecord {
   indicators?: RewardThreshold[] | null;
 }
 export interface RewardThreshold {
   slug: string;
-  /** The chance to reach it. */
+  /** Probability of reaching the score, in percent. */
   percentage?: number;
-  /** The points that it asks for. */
+  /** Score that is rewarded. */
   score: number;
   usdAmount: number;
 }
 
-/** The lineups of a draft on their way to the outside game. */
-export interface ExportBatchAnswer {
+/** Export of a draft's lineups to Vexalo. */
+export interface ExportBatchResponse {
   id: string;
   status: ExportLUBStatus;
-  /** The outside game's page, where the manager confirms the export or sees what failed. */
+  /** Page on Vexalo where the user confirms the export or sees why it failed. */
   url?: string;
   updatedAt?: string;
   countLineups?: Partial<
     Record<'total' | 'submitted' | 'ignored' | 'cancelled' | 'refused' | 'importing' | 'imported', number>
   >;
-  /** Only right after an export: the leagues that hold lineups which cannot be exported. */
+  /** Leagues with lineups that can't be exported. Only included in the response to the export request. */
   invalidLeagues?: FootballDraftLeagueRecord[];
 }
-export interface ExportBatchRecord extends ExportBatchAnswer {
+export interface ExportBatchRecord extends ExportBatchResponse {
   date?: string;
-  /** The server's id of the draft. */
+  /** The draft's id on the server. */
   draft: string;
   draftName: string;
   isCurrent: boolean;
   gwNumber: number;
 }
-export interface ExportPermissionAnswer {
+export interface ExportPermissionResponse {
   canExport?: boolean;
-  /** The manager's last export, of whichever draft. */
+  /** The user's last export, from any draft. */
   lastBatch?: ExportBatchRecord;
 }

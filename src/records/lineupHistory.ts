@@ -3,55 +3,55 @@ import type { FootballPlayerGameStatsRecord } from './games';
 import type { CardReward } from './rewards';
 
 interface RewardPrice {
-  /** A decimal number; "0" for nothing. */
+  /** Decimal number as a string. "0" if no money is won. */
   price: string;
   currency: Currencies;
 }
-/** Money that a lineup wins, in two currencies. */
+/** Money reward in one or two currencies. */
 export interface RewardMoneyRecord {
   primary: RewardPrice;
   secondary?: RewardPrice | null;
 }
 
-/** What the ranks of a competition have won so far, from the best one down. */
+/** Rewards in a competition by rank, best rank first. */
 export interface PrizePoolRecord {
   cards?: PrizePoolCardRecord[] | null;
-  /** How many are entered until now. */
+  /** Number of lineups entered so far. */
   lineups?: number;
 }
 export interface PrizePoolCardRecord {
   min_rank: number;
   max_rank: number;
-  /** What these ranks score on average; -1 where it is not known. */
+  /** Despite its name, the average score at these ranks. -1 if unknown. */
   min_score: number;
   moneyReward?: RewardMoneyRecord | null;
   cardRewards?: CardReward[] | null;
 }
 
-/** What a lineup would have scored in a past gameweek. */
+/** Result that a lineup would have had in a past gameweek. */
 export interface LineupPerformanceRecord {
   totalScore: number;
   totalCost: number;
-  /** The score that the competition asks for; none or 0 where it asks for none. */
+  /** Score that is rewarded regardless of rank. Missing, `null` or 0 if there is none. */
   bountyThreshold?: number | null;
-  /** By scarcity: the score that each tier asks for, the star tier first. */
+  /** Required score for each reward tier, keyed by scarcity. The star tier comes first. */
   tierScoreThresholds?: Record<string, (number | null)[]> | null;
 }
 export interface HistoricalPerformanceEntryRecord extends LineupPerformanceRecord {
   gwNumber: number;
-  /** It costs no more than the competition allows. */
+  /** Whether the cost of the lineup is within the competition's limit. */
   isValidForCap?: boolean;
   ranking: {
     rank: number;
     rewards: { money?: RewardMoneyRecord | null; cards?: CardReward[] | null; coins?: number };
   };
-  /** By the slug of its card. Whoever had no game has an empty `GameId`. */
+  /** Keyed by card slug. `stats.GameId` is empty if the player had no game. */
   lineup: Record<string, { stats: FootballPlayerGameStatsRecord; score: number; cost?: number } | undefined>;
 }
 export interface LineupHistoricalPerformanceRecord {
-  /** The newest gameweek is the last one. */
+  /** In chronological order. */
   performance: HistoricalPerformanceEntryRecord[];
-  /** There are gameweeks before these, or after them. */
+  /** Whether there are older gameweeks to load. `hasNewer` is for newer ones. */
   hasOlder?: boolean;
   hasNewer?: boolean;
 }

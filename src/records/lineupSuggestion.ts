@@ -8,12 +8,12 @@ import type {
 } from './lineupBuilder';
 
 export interface SuggestedFootballPlayerRecord extends FootballCandidateRecord {
-  /** The card with the highest one should be captain. */
+  /** The card with the highest value is suggested as captain. */
   score_for_captain?: number;
 }
 export type SuggestedBasketballPlayerRecord = BasketballCandidateRecord;
 export interface SuggestedBaseballPlayerRecord extends PlacedBaseballCandidateRecord {
-  /** Baseball's cards cost nothing. */
+  /** Baseball cards have no cost. */
   cost?: undefined;
 }
 export type SuggestedPlayerRecord =
@@ -21,19 +21,22 @@ export type SuggestedPlayerRecord =
   | SuggestedBasketballPlayerRecord
   | SuggestedBaseballPlayerRecord;
 
-/** The cards of a lineup by their slots: football's and baseball's positions, or "0" to "4" in basketball. */
-export type SlotCards = Readonly<Record<string, string | null>>;
+/**
+ * Token ids of a lineup's cards, keyed by slot. In football and baseball, slots are positions. In basketball, they are
+ * "0" to "4".
+ */
+export type CardIdsBySlot = Readonly<Record<string, string | null>>;
 
 export interface SuggestionRequestRecord {
   division: string;
-  /** See `getDiscardedFootballPlayerId`. */
+  /** Ids created by `getDiscardedFootballPlayerId`. */
   discarded_cards: readonly string[];
   len_result: number;
   len_subset: number;
-  /** By position. */
+  /** Token ids of the cards that every suggestion must keep, by position. */
   locked_cards: Readonly<Record<string, string>>;
   draft_id: string;
-  /** Empty for a lineup that is not saved. */
+  /** Empty if the lineup isn't saved. */
   lineup_id: string;
   user_vexalo_id: string;
 }
@@ -43,22 +46,22 @@ export interface FootballCombination {
   TokenIds: ByPosition<string | null>;
 }
 export interface SuggestionAnswerRecord {
-  /** Either whole lineups to choose from, or cards for each position to browse. */
+  /** Whether the server suggests whole lineups (`discard`) or cards for each position (`browse`). */
   type: FootballSuggestionTypes;
-  /** The best lineup first. */
+  /** Best lineup first. */
   combinations?: FootballCombination[] | null;
-  /** All that the other fields name, by token id. */
+  /** Details of all cards that the other fields refer to, keyed by token id. */
   cards?: Record<string, SuggestedFootballPlayerRecord> | null;
   cards_by_position?: ByPosition<string[]> | null;
-  /** The server would have others for a position. */
+  /** Whether the server has more players for a position than it returned. */
   has_more_players_combinations?: ByPosition<boolean> | null;
-  /** The grades of a player by position. */
+  /** Pick scores, keyed by player id, then by position. */
   pick_score_map?: Record<string, Record<string, string | undefined>> | null;
 }
 
-/** Of basketball alone. */
+/** Settings for basketball suggestions. */
 export interface SuggestionSettingsRecord {
-  /** As a number at first, and as the text of an option once it was chosen. */
+  /** The default is a number, but options selected by the user are stored as strings. */
   gamesImportance: GamesImportance | `${GamesImportance}`;
   preferredProjection: PreferredProjection;
   suggestedPlayers: SuggestedPlayers[];

@@ -4,39 +4,39 @@ import type { GameTeams } from '@/constants/liveGames';
 import type {
   FootballPlayerGameStatsRecord,
   GameRow,
-  GameStanding,
-  LineupOfPlayerRecord,
-  PlayerInLists,
+  GameProgress,
+  PlayerLineupRecord,
+  ListedPlayer,
   ScoringTimelineBarRecord,
 } from './games';
 import type { PlayerStatusRecord } from './players';
 import type { TeamRecord } from './teams';
 
-/** A football player of a side: who he is, what he did in the game, and what he is to the manager. */
+/** Football player in a game, with their stats and the user's lineups that include them. */
 export interface PlayerStatsInFormationRecord
-  extends PlayerInLists, Omit<FootballPlayerGameStatsRecord, keyof PlayerInLists> {
+  extends ListedPlayer, Omit<FootballPlayerGameStatsRecord, keyof ListedPlayer> {
   team?: TeamRecord;
   playerStatus?: PlayerStatusRecord;
-  manager_details?: { lineups?: LineupOfPlayerRecord[] | null; in_gallery?: boolean } | null;
+  manager_details?: { lineups?: PlayerLineupRecord[] | null; in_gallery?: boolean } | null;
 }
 
-/** The players of one side. */
+/** A team's players in a football game. */
 export interface FormationRecord {
-  /** The starting eleven, line by line from the goalkeeper on. */
+  /** Starting eleven, with one array per line of the formation, beginning with the goalkeeper. */
   lineup?: PlayerStatsInFormationRecord[][] | null;
-  /** Who came on. */
+  /** Substitutes who came on. */
   substitutes?: PlayerStatsInFormationRecord[] | null;
-  /** Who did not, or not yet. */
+  /** Substitutes who haven't come on. */
   bench?: PlayerStatsInFormationRecord[] | null;
-  /** Who was left out. */
+  /** Players who aren't in the squad. */
   out?: PlayerStatsInFormationRecord[] | null;
 }
 
-/** A goal, a card or a substitution: only the fields of its kind are set. */
+/** Goal, card or substitution. Only the fields that apply to the type of event are set. */
 export interface FootballGameEventRecord {
-  /** The minute; in added time it may be a text such as "45+2". */
+  /** Minute of the game. In added time, it may be a string such as "45+2". */
   time: number | string;
-  /** The half. */
+  /** 1 for the first half, 2 for the second. */
   period: number;
   team_id?: string;
   type?: GameEventTypes;
@@ -69,9 +69,9 @@ export type FootballTeamGameStatsRecord = { team_id: string } & Partial<Record<T
 
 export interface FootballCommentaryEntryRecord {
   id: string;
-  /** The server may know more types than the app. */
+  /** The server may send types that the app doesn't know. */
   type: FootballLiveCommentaryType | (string & {});
-  /** The minute as a text; blank where it means nothing. */
+  /** Minute of the event, such as "45'". Blank if the entry doesn't belong to a minute. */
   time?: string;
   comment: string;
   playerRef1?: { exists: boolean; avatar?: string };
@@ -79,11 +79,11 @@ export interface FootballCommentaryEntryRecord {
   teamRef1?: { avatar?: string };
 }
 
-interface SideOfFullGame {
+interface FullGameTeam {
   team: TeamRecord;
   positions: FormationRecord;
 }
-/** All about a football game. */
+/** Football game with all its details, as returned by the API. */
 export interface FootballFullGameRecord {
   game: {
     game: GameRow & { FormationHome?: string; FormationAway?: string };
@@ -94,13 +94,13 @@ export interface FootballFullGameRecord {
     favorite?: boolean;
     notified?: boolean;
   };
-  home: SideOfFullGame;
-  away: SideOfFullGame;
+  home: FullGameTeam;
+  away: FullGameTeam;
   events: {
     goals?: FootballGameEventRecord[] | null;
     cards?: FootballGameEventRecord[] | null;
     substitutions?: FootballGameEventRecord[] | null;
-    /** The score then, as a text. */
+    /** Scores at halftime and full time, such as "1 - 0". */
     halftime?: string;
     fulltime?: string;
   };
@@ -108,17 +108,16 @@ export interface FootballFullGameRecord {
   commentary?: FootballCommentaryEntryRecord[];
 }
 
-/** What refresh rules read, in every sport. */
+/** Fields that determine whether a game is fetched again. Used for all sports. */
 export interface RefreshableGame {
-  /** When it was asked for. */
   lastFetchTime?: string;
-  /** It was over by then. */
+  /** Whether the game had ended when it was last fetched. */
   hasEnded?: boolean;
-  /** It can still change. */
+  /** Whether the game can still change. */
   refreshAllowed?: boolean;
 }
 
-/** What is known of a football game before its line-ups, but for where it stands: see `GameStanding`. */
+/** Football game before the teams announce their lineups. Its score and status are in `GameProgress`. */
 export interface PreGameRecord extends RefreshableGame {
   gameId: string;
   compDisplayName?: string;
@@ -132,7 +131,10 @@ export interface PreGameRecord extends RefreshableGame {
   lastFetchTime: string;
 }
 
-/** Lists of ids name statistics, see `getPlayerStatsByGameId`. */
+/**
+ * Football game with lineups. Its string arrays contain ids of player stats, see `getPlayerStatsByGameId`. Despite
+ * their names, `homeTeamIds` and `awayTeamIds` contain players.
+ */
 export interface FullGameRecord extends PreGameRecord {
   homeFormation?: string;
   awayFormation?: string;
@@ -142,14 +144,14 @@ export interface FullGameRecord extends PreGameRecord {
   awayTeamIdsFlat: string[];
   homeRedCards: number;
   awayRedCards: number;
-  /** In the order of time. */
+  /** In chronological order. */
   events: LiveFootballGameEventRecord[];
   halftime?: string;
   fulltime?: string;
   displayHalftime: boolean;
-  /** The manager's own players, those who matter most first. */
+  /** The user's players in this game. Those in lineups come first, followed by those who are only in the gallery. */
   linedUpPlayersIds: string[];
-  /** The best scores of the game, once it is on. */
+  /** Players with the best scores. Empty before the game starts. */
   topPerformersIds: string[];
   teamsStats: {
     home?: FootballTeamGameStatsRecord;
@@ -158,33 +160,33 @@ export interface FullGameRecord extends PreGameRecord {
     awayPictureUrl?: string;
   };
 }
-/** A football game that was opened; `isFootballGameData` tells whether it is known in full. */
+/** Football game that the user has opened. Use `isFootballGameData` to check whether it has lineups. */
 export type LiveFootballGameRecord = PreGameRecord & Partial<FullGameRecord>;
-/** One that is known in full, with where it stands. */
-export type ShownFootballGame = FullGameRecord & GameStanding;
+/** Football game with lineups and its current score and status. */
+export type FootballGameWithProgress = FullGameRecord & GameProgress;
 
 export interface LiveFootballCommentaryRecord {
   gameId: string;
   commentary: FootballCommentaryEntryRecord[];
 }
 
-/** How both teams did, five minutes by five minutes. */
+/** Performance of both teams in five-minute intervals. */
 export interface LiveFootballMomentumRecord {
   gameId: string;
   timeMin?: number;
-  /** By team id. */
+  /** Keyed by team id. */
   teams: Record<string, { bars?: ScoringTimelineBarRecord[] } | undefined>;
 }
 
-/** How a game that was opened is shown and asked for. */
+/** Loading state of an opened game, and the user's selections on its page. */
 export interface LiveGamePageRecord {
   id: string;
   loadingState: LoadingStates;
-  /** That of a baseball game's plays, which come by themselves. */
+  /** Loading state of a baseball game's plays, which are fetched separately. */
   playsState?: LoadingStates;
-  /** The server knows no such game. */
+  /** Whether the server responded that the game doesn't exist. */
   isUnknown?: boolean;
-  /** The side that is shown; home unless it was chosen. */
+  /** Selected team. Defaults to the home team. */
   selectedTab?: GameTeams;
   selectedBoxScoreTeam?: GameTeams;
 }

@@ -1,14 +1,14 @@
 import type { Currencies } from '@/constants/currencies';
 import type { TradableUppercaseScarcities, UppercaseScarcities } from '@/constants/scarcities';
 
-interface Amount {
+interface MoneyAmount {
   price: number;
   currency: Currencies;
 }
-/** In the currency that was asked for, and in the manager's second one if he has any. */
+/** Amount in the requested currency, and in the user's secondary currency if there is one. */
 export interface StatsAmountRecord {
-  primary?: Amount;
-  secondary?: Amount;
+  primary?: MoneyAmount;
+  secondary?: MoneyAmount;
 }
 
 export type CountsByScarcity = Partial<Record<UppercaseScarcities, number>>;
@@ -23,12 +23,12 @@ interface ManagerKeyStatsRecord {
   gaming_yield?: { total?: StatsAmountRecord; nb_thresholds?: number; nb_podiums?: number };
 }
 interface ManagerAdvancedStatsRecord {
-  /** Of the cards that he has won: those that he still has, and those that he has sold. */
+  /** Cards won as rewards. `kept` and `sold` count them by scarcity, and `tiers` counts all of them by tier. */
   total_rewards?: { kept?: CountsByScarcity | null; sold?: CountsByScarcity | null; tiers?: RewardTierCounts };
   gaming_yield?: {
     value_thresholds?: StatsAmountRecord;
     value_podiums?: StatsAmountRecord;
-    /** How often a lineup has reached 205 and 250 points. */
+    /** Numbers of lineups that reached 205 points and 250 points. */
     threshold_details?: Partial<Record<'205' | '250', number>>;
   };
   spent_on_auctions?: StatsAmountRecord;
@@ -39,34 +39,34 @@ interface ManagerAdvancedStatsRecord {
   multiple_on_investment?: number;
 }
 
-/** What a manager had on a day. */
+/** Size and value of a manager's gallery on a given day. */
 interface RosterSizeRecord {
   date: string;
   cards_owned: number;
   estimated_gallery_value: number;
 }
 
-type DayAmounts = Record<
+type DailyAmounts = Record<
   | 'estimated_gallery_value'
   | 'total_purchases'
   | 'total_sales'
-  /** Won with lineups, whatever the currency. */
+  /** Money won with lineups, in the requested currency despite the name. */
   | 'total_eth_gains'
   | 'total_trading_exposure'
-  /** The profit or loss from cards that were sold. */
+  /** Profit or loss on sold cards, despite the name. */
   | 'total_exposure'
-  /** That of all cards, in spite of its name. */
+  /** Profit or loss on all cards, despite the name. */
   | 'total_realized_profit_and_loss',
   number
 >;
-/** How a manager stood on a day, in the sport that was asked for. -1 is no amount. */
-export interface FinancialHistoryItemRecord extends DayAmounts {
+/** A manager's finances on a given day, for the requested sport. -1 means that an amount is unknown. */
+export interface FinancialHistoryItemRecord extends DailyAmounts {
   date: string;
   cards_owned: number;
   multiple_on_investment: number;
 }
 
-/** A manager's money. The histories begin with the oldest day. */
+/** A manager's finances. Both histories start with the oldest day. */
 export interface ManagerStatsRecord {
   key_stats?: ManagerKeyStatsRecord;
   advanced_stats?: ManagerAdvancedStatsRecord | null;

@@ -7,67 +7,72 @@ import type { AuctionBidRecord, CardRecord } from './cards';
 import type { Availability, PlayerRecord } from './players';
 import type { TeamRecord } from './teams';
 
-/** A card for sale, as the live lists send it. Prices are in ETH; -1 stands for an average that is not known. */
+/**
+ * Card for sale in the market's lists. Prices are in ETH unless the field names another currency. -1 means that an
+ * average is unknown.
+ */
 interface TransactionRecord {
   card: CardRecord;
   player: PlayerRecord;
   player_status?: Availability;
-  /** The floor price; 0 or less for none. */
+  /** Floor price. 0 or less if there is none. */
   bmp: number;
-  /** The season split that the floor price belongs to. */
+  /** Season type that the floor price applies to. */
   best_market_price_split?: { Split: CardSeasonTypes };
-  /** How the recent average was found. */
+  /** What the recent average price is based on. */
   valuation_origin?: ValuationOrigins | '';
-  /** The recent average price, in ETH and below in money. */
+  /** Recent average price in ETH. `eur`, `usd` and `gbp` contain the same price in other currencies. */
   r30: number;
   eur: number;
   usd: number;
   gbp: number;
-  // Score averages over the short, the middle and the long window. For basketball players the first one is the cost.
+  // Average scores over the last 5, 15 and 40 games. In basketball, over the last 10 games, the last 40 games and the
+  // season, and `avg5` is also the cost.
   avg5: number;
   avg20: number;
   avg40: number;
-  // The games played in these windows; for basketball players the minutes in a game.
+  // Games played in the periods of the average scores. In basketball, minutes per game.
   l5: number;
   l20: number;
   l40: number;
-  /** The card's power once it is bought. */
+  /** Power that the card will have for its buyer. */
   adjustedPowerAfterBuy?: { Power: number };
 }
 
-/** A running auction. */
 export interface AuctionRecord extends TransactionRecord {
   auction: { AuctionId: string; CurrentPrice: number; EndingAt: string };
-  /** The least that can be bid, in ETH. */
+  /** Minimum next bid in ETH. */
   next_bid?: number;
-  /** The manager has price alerts on the player. */
+  /** Whether the user has price alerts for the player. */
   notification_enabled?: boolean;
 }
 
-/** A running offer. */
 export interface OfferRecord extends TransactionRecord {
-  /** Whatever their names say, the amounts are in ETH. The first one is the price if it is above 0, else the second. */
+  /**
+   * Despite their names, the amounts are in ETH. The price is `SendAmountInWei` if that is above 0, otherwise
+   * `ReceiveAmountInWei`.
+   */
   offer: { OfferId: string; SendAmountInWei: number; ReceiveAmountInWei: number; EndingAt: string };
-  /** The manager has price alerts on the player. */
+  /** Whether the user has price alerts for the player. */
   has_player_alerts?: boolean;
 }
 
 type Fiat = Partial<Record<'eur' | 'usd' | 'gbp', number>>;
 
-/** One card of a bundle. Prices are in ETH; -1 stands for none. */
+/** Card in a bundle. Prices are in ETH unless the field name contains `fiat`. -1 means that there is no price. */
 export interface BundleCardRecord extends Pick<
   TransactionRecord,
   'card' | 'player' | 'player_status' | 'best_market_price_split' | 'valuation_origin'
 > {
-  /** The recent average. */
+  /** Recent average price. */
   rolling_average_30: number;
   rolling_average_30_fiat?: Fiat;
-  /** The floor price. */
+  /** Floor price. */
   market_price: number;
   market_price_fiat?: Fiat;
-  /** The card's power once it is bought. */
+  /** Power that the card will have for its buyer. */
   AdjustedPowerAfterBuy?: { Power: number };
-  // Score averages, and the games played, over the last 5, 20 and 40 games
+  // Average scores and games played, over the same periods as in `TransactionRecord`.
   vx_5_average_5?: number;
   vx_5_average_20?: number;
   vx_5_average_40?: number;
@@ -76,11 +81,11 @@ export interface BundleCardRecord extends Pick<
   l40?: number;
 }
 
-/** Several cards in one auction. */
+/** Auction of several cards. */
 export interface BundleRecord {
   auction: { AuctionId: string; CurrentPrice: number; EndingAt: string };
   cards: BundleCardRecord[];
-  /** The club that the bundle is shown with. */
+  /** Club whose logo and name represent the bundle. */
   team?: Pick<TeamRecord, 'PictureUrl' | 'DisplayName'>;
 }
 
@@ -88,75 +93,78 @@ export interface BundleDetailsRecord {
   auction: BundleRecord['auction'] & { CreationDate?: string; Status: AuctionStatus };
   next_bid?: number;
   cards: BundleCardRecord[];
-  /** The highest first: the winner's, once it has ended. */
+  /** Highest bid first. Once the auction has ended, the first bid is the winning one. */
   bids?: AuctionBidRecord[] | null;
 }
 
-/** What the live lists tell of their players' clubs, by team id. */
+/** Clubs of the players in a response, keyed by team id. */
 export type MarketTeams = Record<string, { pictureUrl?: string }>;
 
-export interface AuctionsAnswer {
+export interface AuctionsResponse {
   auctions: AuctionRecord[];
   teams?: MarketTeams;
 }
-export interface OffersAnswer {
+export interface OffersResponse {
   offers: OfferRecord[];
   teams?: MarketTeams;
 }
 
-/** Averages over one window of games. The market has three: see `MarketFiltersRecord`. */
+/** Filter for a player's average scores over a number of games. */
 export interface ScoreFilterRecord {
   all_around_range: [number, number];
   average_range: [number, number];
   decisive_range: [number, number];
-  /** Off, it filters nothing and keeps its ranges. */
+  /** If false, the ranges are kept but not applied. */
   enabled: boolean;
 }
 
-/** The bounds of a price as they were typed, with a point as decimal separator. They are numbers only in requests. */
+/** Price range as typed by the user, with a period as the decimal separator. Requests convert it to numbers. */
 export type PriceRange = [from: string, to: string];
 
-/** How one list of the market is filtered. An empty list of values restricts nothing. */
+/** Filters for a list in the market. An empty array means no restriction. */
 export interface MarketFiltersRecord {
-  /** The highest age that can be chosen stands for every age above it. */
+  /** The highest age that can be selected includes all ages above it. */
   ageRange: [number, number];
   averagePriceFilter: boolean;
   averagePriceRange: PriceRange;
-  /** Stays empty for offers, where baseball shares football's choice. */
+  /** Always empty for offers, which filter baseball players by `footballPlayingStatus`. */
   baseballPlayingStatus: string[];
   baseballPositions: string[];
   baseballTeams: string[];
   basketballPlayingStatus: string[];
   basketballPositions: string[];
   basketballTeams: string[];
-  /** By the floor price. */
   floorPriceFilter: boolean;
   floorPriceRange: PriceRange;
   currentPriceFilter: boolean;
   currentPriceRange: PriceRange;
-  /** One status, or "all" once it was pressed again. */
+  /** Contains at most one status. "all" means the same as an empty array. */
   footballPlayingStatus: string[];
   footballPositions: string[];
   footballTeams: string[];
-  /** The number of a coming football gameweek in which the player's club plays, or "0" for any. */
+  /**
+   * Number of an upcoming football gameweek. Only players whose club has a game in it are shown. "0" means no
+   * restriction.
+   */
   gameweekFilterValue: string;
-  /** By slug. */
+  /** League slugs. */
   leagues: string[];
-  /** Of the price ranges. */
+  /** Currency of the price ranges. */
   localCurrency: Currencies;
   scarcities: string[];
-  // The second, third and first window: 15, 40 and 5 games; in basketball 40 games, the season and 10 games.
+  // Score filters for the last 15, 40 and 5 games. In basketball, they cover the last 40 games, the season and the last
+  // 10 games.
   scoreFiltersL15: ScoreFilterRecord;
   scoreFiltersL40: ScoreFilterRecord;
   scoreFiltersL5: ScoreFilterRecord;
   competitionsEligible: string[];
   sport: Sports;
   u23Only: boolean;
-  /** Cheaper than the recent average. */
+  /** Only shows cards priced below their recent average. */
   underAverage: boolean;
-  /** Auctions under the floor price, but offers at it. */
+  /** Only shows auctions below the floor price, or offers at the floor price. */
   underMp: boolean;
-  /** Ids of the manager's own watchlists and of those that he follows. */
+  /** Ids of watchlists that the user owns or follows. */
   watchlists: string[];
 }
 export interface OffersFiltersRecord extends MarketFiltersRecord {
@@ -168,13 +176,13 @@ export interface BundlesFiltersRecord extends MarketFiltersRecord {
   bundlePriceRange: PriceRange;
 }
 
-/** Saved filters, as the server lists them. They are for football alone. */
+/** Filter preset as returned by the server. Presets only exist for football. */
 export interface FiltersPresetRecord extends Record<PresetFlag, boolean> {
   name: string;
-  /** Slugs joined by ", ". "all", empty or missing stands for no restriction. */
+  /** Slugs separated by ", ". If missing, empty or "all", there is no restriction. `clubs` has the same format. */
   leagues?: string;
   clubs?: string;
-  // Bounds can be missing.
+  // Bounds of the age and price ranges. Any of them may be missing.
   min_age?: number;
   max_age?: number;
   avg_min?: number;
@@ -201,7 +209,7 @@ type PresetFlag =
   | 'rare'
   | 'super_rare'
   | 'unique'
-  // Whether the price filters of these names are on: by recent average, floor and current price
+  // Whether the filters for the recent average price, the floor price and the current price are enabled.
   | 'avg'
   | 'bmp'
   | 'current_price'

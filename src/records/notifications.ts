@@ -1,16 +1,16 @@
 import type { GameNotification } from '@/constants/notifications';
 
-/** What is on, by kind: of one game, or by default. The API reads and answers it like this. */
+/** Whether each type of notification is on, for a game or by default. Requests and responses use the same format. */
 export type GameNotificationSettingsRecord = Record<GameNotification, boolean>;
 
-/** What is known of a football game's notifications. */
+/** Notification settings of a football game. */
 export interface GameNotificationsRecord {
-  /** The game's. */
+  /** Game id. */
   id: string;
-  /** Whether any is on, as lists of games say. Missing until one has. */
+  /** Whether any notification is enabled. `undefined` until a response includes it. */
   notified?: boolean;
-  /** As the server has them. Missing until they are asked for. */
+  /** Settings as saved on the server. `undefined` until they are fetched. */
   gameNotifications?: GameNotificationSettingsRecord;
-  /** What the manager has changed them to, until the server has it. */
+  /** Settings that the user has changed but the server hasn't saved yet. */
   unsaved?: GameNotificationSettingsRecord;
 }

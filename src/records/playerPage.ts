@@ -20,9 +20,9 @@ interface Option {
   value: string;
 }
 
-/** A player page that is open. What was not chosen on it is null: the manager's own choice then holds. */
+/** State of an open player page. If a scarcity or currency is `null`, the user's preferred one is used. */
 export interface PlayerStatsPageRecord {
-  /** The key of its route. */
+  /** Key of the page's navigation route. */
   id: string;
   playerId: string;
   sport: Sports;
@@ -35,28 +35,31 @@ export interface PlayerStatsPageRecord {
   marketScarcity: TradableUppercaseScarcities | null;
   liveTransactions: LiveMarketTransactionRecord[];
   liveTransactionsDisplayed: TradesSelected;
-  /** While others are asked for, those that came last are still shown. */
+  /** Stays fulfilled during a refresh so that the previous transactions remain visible. */
   liveMarketState: LoadingStates;
 
-  /** Null until they are known. */
+  /** `null` until they are fetched. */
   nextGames: PlayerNextGamesRecord | null;
 
-  /** The whole last answer; null until there is one. */
+  /** The latest response, or `null` if there is none. */
   vx5Scores: PlayerDetailedStatsRecord | null;
   vx5ScoreFilters: VX5ScoreFiltersRecord;
-  /** What the filters offer: all that any answer had scores of. */
+  /** Filter options, merged from all responses so far. */
   vx5ScoreChoices: Record<'competitions' | 'teams', Option[]> & { all_positions: { value: string }[] };
-  /** The period that is pressed. That of the filters follows when its scores are there. */
+  /**
+   * Period that the user has selected. `vx5ScoreFilters.period` is only updated once the request for the new period
+   * ends.
+   */
   vx5ScoreGraphSelectedTimeFrameBox: VX5ScorePeriods;
   vx5ScoreLoading: boolean;
   vx5ScoreRefreshing: boolean;
 }
 
-/** Which games the scores are of. "all" and an empty text or list restrict nothing. */
+/** Filters for a player's scores. "all", an empty string and an empty array mean no restriction. */
 export interface VX5ScoreFiltersRecord {
   inGameStatuses: InGameStatuses[];
   period: VX5ScorePeriods;
-  /** The position that the scores are computed for. */
+  /** Position that the scores are calculated for. */
   position: string | null;
   selectedCompetition: string;
   selectedFieldPosition: string;
@@ -64,28 +67,28 @@ export interface VX5ScoreFiltersRecord {
   gameLocation: GameLocation;
 }
 
-/** A point of the score graph. */
+/** Point on the score graph. */
 export interface ScorePointRecord {
-  /** The gameweek's number. */
+  /** Gameweek number. */
   x: number;
   y: number | null;
-  /** "NA" keeps the point off the graph. */
+  /** Points whose value is "NA" are left out of the graph. */
   GwNumber: number | 'NA';
   vexaloGwNumber?: number;
   Played: boolean;
   game: Pick<GameRow, 'GameTime'>;
 }
 
-/** A player's scores in the games that were asked for. */
+/** A player's scores in the requested games. */
 export interface PlayerDetailedStatsRecord {
   stats?: PlayerScoreRecord[] | null;
   stat_chart?: ScorePointRecord[] | null;
   competitions?: Option[] | null;
   teams?: Option[] | null;
   all_positions?: { value: string }[] | null;
-  /** How many scores fall into each range. */
+  /** Number of games in each score range. */
   score_chart?: { label: string; count: number }[] | null;
-  /** Totals, by names that differ from sport to sport. */
+  /** Totals in football and averages in basketball. The keys depend on the sport. */
   decisive_actions?: Record<string, number> | null;
   games_played?: number;
   games_started?: number;
@@ -98,7 +101,7 @@ export interface PlayerDetailedStatsRecord {
 }
 export interface PlayerScoreRecord {
   game: GameRow;
-  /** In the form of the player's sport. */
+  /** The fields depend on the player's sport. */
   stats: object;
   gw_number: number;
   vexaloGwNumber?: number;
@@ -109,7 +112,10 @@ export interface PlayerScoreRecord {
 }
 
 type Range = [from: number, to: number];
-/** Whom the search for similar players takes. Only the ranges of `averageFilter` count. */
+/**
+ * Filters for finding similar players. Of the ranges for 5, 15 and 40 games, only those selected by `averageFilter`
+ * apply.
+ */
 export interface SimilarPlayersFiltersRecord {
   age: Range;
   averageFilter: AverageFilter;
@@ -123,13 +129,13 @@ export interface SimilarPlayersFiltersRecord {
   qb40Range: Range;
 }
 
-/** What a player plays next, the first game first. */
+/** A player's upcoming games, earliest first. */
 export interface PlayerNextGamesRecord {
   games?: PlayerNextGameRow[] | null;
 }
 export interface PlayerNextGameRow {
   game: GameRow;
-  /** His team plays at home. */
+  /** Whether the player's team plays at home. */
   home: boolean;
   gw_number?: number;
   matchup_label?: MatchupDifficulties;
@@ -143,7 +149,7 @@ export interface PlayerNextGameRow {
   compCountryPictureUrl?: string;
 }
 
-/** One of a player's cards that is on sale. Prices are in ETH, but for the three currencies. */
+/** Card of the player that is for sale. Prices are in ETH, except `eur`, `usd` and `gbp`. */
 export interface LiveMarketTransactionRecord {
   item_id: number;
   item_type: TransactionTypes;
@@ -153,17 +159,17 @@ export interface LiveMarketTransactionRecord {
   usd: number;
   gbp: number;
   card: CardRecord;
-  /** What the card's power will be for its buyer. */
+  /** Power that the card will have for its buyer. */
   adjustedPowerAfterBuy?: { Power: number };
-  /** What such cards cost of late. */
+  /** Recent average price of the player's cards with the same scarcity and season type. */
   real_time_player_average_split?: { Average: number; Split: CardSeasonTypes; ValuationOrigin?: string };
   best_market_price_split?: { Price: number };
-  /** Of offers alone. */
+  /** Seller of the card. Only used for offers. */
   sender?: { Nickname: string };
   currenciesAccepted?: CurrenciesAccepted;
 }
 
-/** What is written about a player, in English alone. */
+/** News about a player. Only available in English. */
 export interface PlayerNewsRecord {
   news: {
     Headline?: string;
@@ -174,12 +180,12 @@ export interface PlayerNewsRecord {
   };
 }
 export interface PlayerInjuryRecord {
-  /** "GTD", "OUT" or "OFS"; empty for news of another kind. */
+  /** "GTD", "OUT" or "OFS". Empty if the news isn't about an injury. */
   Status: string;
-  /** Empty when nobody knows. */
+  /** Empty if unknown. */
   ReturnDate?: string;
 }
 
-export interface LiveMarketAnswer {
+export interface LiveMarketResponse {
   cards?: LiveMarketTransactionRecord[] | null;
 }

@@ -5,9 +5,9 @@ import type { TeamRecord } from './teams';
 
 /** Whether a player can play. */
 export interface Availability {
-  /** Empty counts as unknown. */
+  /** An empty status counts as unknown. */
   status: AvailabilityStatuses | '';
-  /** Below 100 the player is doubtful. */
+  /** Below 100, the player is questionable. */
   reliabilityScore?: number;
 }
 /** The availability of a football player. */
@@ -15,16 +15,16 @@ export interface PlayerStatusRecord extends Availability {
   playerId: string;
 }
 
-/** What answers have told of a player so far: any field but the id can be missing. */
+/** Player data, merged from all responses so far. Any field except the id may be missing. */
 export interface PlayerRecord {
   PlayerId: string;
   DisplayName?: string;
   FullName?: string;
-  /** As commentaries name him. */
+  /** Name used in lists. Empty or missing for players with only one name. */
   MatchName?: string;
   ShortName?: string;
   ShortMatchName?: string;
-  /** Only good for links to the outside game. */
+  /** Only used in links to Vexalo. */
   Slug?: string;
   /** Empty for some players. */
   Sport?: Sports | '';
@@ -32,7 +32,7 @@ export interface PlayerRecord {
   MainPosition?: string;
   Age?: number;
   BirthDate?: string;
-  /** In centimetres; 0 or less when it is not known. */
+  /** In centimeters. 0 or less if unknown. */
   Height?: number;
   Country?: string;
   NationalTeam?: string;
@@ -48,7 +48,7 @@ export interface PlayerRecord {
   TrimmedPictureUrl?: string;
 }
 
-/** A player as score sheets and instant buys send him. */
+/** Player as returned with score breakdowns, instant buys and price alerts. */
 export interface PlayerLiteRecord {
   playerId: string;
   name: string;
@@ -66,51 +66,57 @@ export interface PlayerLiteRecord {
   trimmedPictureUrl?: string;
 }
 
-/** Over his last 5, 15 and 40 games: the average score, and in how many he played. -1 for none. */
+/**
+ * Average scores and games played over the last 5, 15 and 40 games. In basketball, over the last 10 games, the last 40
+ * games and the season, with minutes per game instead of games played. -1 if there is no value.
+ */
 export type PlayerAverages = Record<`${'avg' | 'gms'}_${5 | 15 | 40}`, number>;
 
-/** All that is known of a player who was opened. */
+/** A player's full details, which are only fetched for one player at a time. */
 export interface PlayerInfoRecord {
   player: PlayerRecord;
-  /** Absent for a player without a club. */
+  /** `undefined` for a player without a club. */
   team?: TeamRecord;
   /** The country of the club's league. */
   leagueCountry?: string;
   availabilityStatus?: Availability;
   averages?: PlayerAverages;
   prices?: { split?: PriceSplit };
-  /** How many of his cards are listed under each football position. */
+  /** Number of the player's cards for each football position. */
   position?: Record<'gk_cards' | 'def_cards' | 'mid_cards' | 'fw_cards', number>;
-  /** Where he has played, as codes such as "CAM". */
+  /** Positions that the player has played, as codes such as "CAM". */
   positionShortNames?: string[];
-  /** Empty when not known. */
+  /** Empty if unknown. */
   contract_end?: string | null;
   u23_eligibility_end?: string | null;
   overall_ranking?: number;
   position_ranking?: number;
-  /** The manager has price alerts on him. */
+  /** Whether the user has price alerts for the player. */
   has_player_alerts?: boolean;
-  /** He is in one of the manager's watchlists. */
+  /** Whether the player is in one of the user's watchlists. */
   is_favorite?: boolean;
 }
 
-/** What a player's cards cost: the floor price, and the average of the last sales. */
-export interface PlayerPricesAnswer {
+/** Floor prices and average prices of the last sales of a player's cards. */
+export interface PlayerPricesResponse {
   floor: SeasonPriceTable;
   last_avg: SeasonPriceTable;
 }
-export interface PlayerPricesRecord extends PlayerPricesAnswer {
-  /** The player's. */
+export interface PlayerPricesRecord extends PlayerPricesResponse {
+  /** Player id. */
   id: string;
 }
 
 export interface PlayerHasPriceAlertsRecord {
   playerId: string;
-  /** Absent when the last answer that named the player didn't tell. */
+  /** `undefined` if unknown. */
   hasPriceAlerts?: boolean;
 }
 
-/** Averages over his last 5, 15 and 40 games, -1 for none, and in how many per cent of them he played. */
+/**
+ * Average scores over the last 5, 15 and 40 games, and the percentage of these games that the player played. An average
+ * of -1 means that there is none.
+ */
 export type ScoreAveragesRecord = Partial<Record<`avg${5 | 15 | 40}` | `gamesPlayed${5 | 15 | 40}Pct`, number>>;
 
 /** A player in a club's squad. */
@@ -118,8 +124,8 @@ export interface TeamRosterEntryRecord {
   player: PlayerRecord;
   availabilityStatus?: Availability;
   qbScoresLite?: ScoreAveragesRecord;
-  /** The manager has price alerts on him. */
+  /** Whether the user has price alerts for the player. */
   hasPriceAlerts?: boolean;
-  /** He is in one of the manager's watchlists. */
+  /** Whether the player is in one of the user's watchlists. */
   favorite?: boolean;
 }

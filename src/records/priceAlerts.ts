@@ -12,31 +12,31 @@ interface FixedPrice<Price> {
   currency: Currencies;
   price: Price;
 }
-/** So many per cent below the floor price or the latest valuation. */
+/** Price relative to the floor price or the latest valuation. `pricePct` is the required discount in percent. */
 interface RelativePrice {
   priceType: 'floor' | 'last_avg';
   pricePct: number;
 }
 type PriceType = 'custom' | 'floor' | 'last_avg';
-/** The prices that an alert waits for, each under its type. */
+/** An alert's price conditions, keyed by type. */
 export type PriceConditions = Partial<Record<PriceType, FixedPrice<number> | RelativePrice>>;
 
-/** The form in which an alert is made or changed. */
+/** Values of the form for creating or editing an alert. */
 export interface CreatePriceAlertParamsRecord {
   type: PriceAlertTypes;
   scarcity: TradableUppercaseScarcities;
-  /** Which cards it is limited to. Nothing chosen means all. */
+  /** Editions and seasons that the alert is limited to. Empty arrays mean all cards. */
   cardEditions: CardSpecialAttributes[];
   seasons: string[];
-  /** At most one of each type. A fixed price stands here as it was typed. */
+  /** Contains at most one condition of each type. Fixed prices are stored as typed by the user. */
   priceFilters: (FixedPrice<string> | RelativePrice)[];
-  /** Counts for offers. */
+  /** Only applies to offers. */
   acceptedCurrency: PurchaseOptions;
-  /** Counts for auctions. */
+  /** Only applies to auctions. */
   durationsBeforeEnd: DurationsBeforeEnd[];
 }
 
-/** What is sent to make or to change an alert. */
+/** Request body for creating or editing an alert. */
 export interface PriceAlertRequestRecord {
   playerIds: string[];
   listingType: PriceAlertTypes;
@@ -50,7 +50,7 @@ export interface PriceAlertRequestRecord {
   sendWeb: boolean;
 }
 
-/** Which alerts the manager's list shows, and in which order. Nothing chosen means all. */
+/** Filters and sort order of the user's alerts. An empty array means no restriction. */
 export interface PriceAlertsFiltersRecord {
   sport: Sports;
   type: PriceAlertTypesLocal;
@@ -58,9 +58,9 @@ export interface PriceAlertsFiltersRecord {
   scarcities: TradableUppercaseScarcities[];
   cardEditions: CardSpecialAttributes[];
   seasons: string[];
-  /** By id. */
+  /** Competition ids. */
   competitionsEligible: string[];
-  /** As the clubs' filter names them. */
+  /** Club slugs. */
   teams: string[];
   positions: string[];
   playingStatuses: string[];
@@ -68,27 +68,30 @@ export interface PriceAlertsFiltersRecord {
 
 export interface PriceAlertRecord {
   alertConfigId: string;
-  /** The first is the alert's player. An alert on several, made elsewhere, is shown in no list. */
+  /**
+   * The first id identifies the alert's player. Alerts for several players can't be created in the app, and are only
+   * shown among the alerts of the first player.
+   */
   playerIds: string[];
   listingType: PriceAlertTypes;
-  /** Empty for an alert without a price. */
+  /** Empty for an alert without a price condition. */
   priceFilters: PriceConditions;
-  /** When an auction alert fires. */
+  /** How long before the end of an auction the alert is sent. */
   durationsBeforeEnd?: DurationsBeforeEnd[] | null;
-  /** What cards the alert is limited to. */
+  /** Editions and seasons that the alert is limited to. */
   editions?: CardSpecialAttributes[] | null;
   seasons?: string[] | null;
   scarcity: TradableUppercaseScarcities;
   acceptedCurrency?: PurchaseOptions;
-  /** What the conditions come to at present. */
+  /** Price below which the alert is currently sent. */
   computedPrice?: CurrencyValues;
-  /** Empty for an alert that never fired. */
+  /** Empty if the alert was never sent. */
   lastSent?: string | null;
   lastUpdated?: string;
 }
 
-/** A player as the answers with alerts send him. */
-export interface PlayerOfAlertsRecord extends Omit<PlayerLiteRecord, 'slug'> {
+/** Player as returned with price alerts. */
+export interface PriceAlertPlayerRecord extends Omit<PlayerLiteRecord, 'slug'> {
   status?: Availability;
   playingStatus?: PlayerRecord['PlayingStatus'];
   team?: {
@@ -101,28 +104,28 @@ export interface PlayerOfAlertsRecord extends Omit<PlayerLiteRecord, 'slug'> {
   };
 }
 
-/** By scarcity and currency. */
-export type AlertPrices = Partial<Record<TradableUppercaseScarcities, Partial<Record<Currencies, number>>>>;
+/** Prices keyed by scarcity, then by currency. */
+export type PricesByScarcity = Partial<Record<TradableUppercaseScarcities, Partial<Record<Currencies, number>>>>;
 
-/** What a player's cards cost at the least, or what they were worth at last. */
+/** Floor prices or latest valuations of a player's cards. */
 export interface FloorPricesRecord {
   playerId: string;
-  scarcities: AlertPrices;
+  scarcities: PricesByScarcity;
 }
 export type LastValuationsRecord = FloorPricesRecord;
 
-/** What the API answers: alerts with the players that they watch. Players and their prices come by player id. */
-export interface PriceAlertsAnswer {
+/** Price alerts with their players, as returned by the API. Players and their prices are keyed by player id. */
+export interface PriceAlertsResponse {
   alertConfigs?: PriceAlertRecord[] | null;
-  floorPrices?: Record<string, AlertPrices> | null;
-  latestValuations?: Record<string, AlertPrices> | null;
-  players?: Record<string, PlayerOfAlertsRecord> | null;
+  floorPrices?: Record<string, PricesByScarcity> | null;
+  latestValuations?: Record<string, PricesByScarcity> | null;
+  players?: Record<string, PriceAlertPlayerRecord> | null;
 }
 
-/** The same, with nothing left out and the players in a list. */
+/** A `PriceAlertsResponse` without missing fields, and with the players in an array. */
 export interface PriceAlertsRecord {
   alertConfigs: PriceAlertRecord[];
-  floorPrices: Record<string, AlertPrices>;
-  latestValuations: Record<string, AlertPrices>;
-  players: PlayerOfAlertsRecord[];
+  floorPrices: Record<string, PricesByScarcity>;
+  latestValuations: Record<string, PricesByScarcity>;
+  players: PriceAlertPlayerRecord[];
 }

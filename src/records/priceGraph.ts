@@ -5,9 +5,9 @@ import type { GraphTimeFrames } from '@/constants/playerPage';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { CardRecord } from './cards';
 
-/** What a card was worth on a day. */
+/** Valuation of a player's cards on a given day. */
 export interface ValuationPointRecord {
-  /** The day, as text or in milliseconds. */
+  /** Date as an ISO string or in milliseconds. */
   x: string | number;
   y: number;
 }
@@ -17,79 +17,79 @@ export interface ValuationHistory {
   data: ValuationPointRecord[];
 }
 
-/** A card that changed hands, or that nobody wanted at this price. */
+/** Sale of a card, or a listing that expired. */
 interface PriceGraphTransactionRecord {
-  /** When, in milliseconds. */
+  /** Date in milliseconds. */
   x: number;
-  /** In the currency that was asked for. */
+  /** Price in the requested currency. */
   y: number;
   date: string;
   type: RestrictedTransactionTypes;
-  /** The sign to write beside the price. */
+  /** Currency symbol. */
   currency?: string;
   buyer?: string;
   buyerPictureUrl?: string;
   seller?: string;
   sellerPictureUrl?: string;
   card: Pick<CardRecord, 'PictureUrl' | 'Season' | 'SerialNumber' | 'Scarcity'>;
-  /** It was of the season then in progress. */
+  /** Whether the card was from the current season when it was sold or listed. */
   was_new_season?: boolean;
 }
 
 export interface PriceGraphSeriesRecord {
   id: Transactions;
-  /** The graph never begins before it. */
+  /** There is no data before this date, so the graph doesn't start earlier. */
   min_date?: string;
   data?: PriceGraphTransactionRecord[] | null;
 }
 
-export interface PriceGraphAnswer {
-  /** 0 for none. */
+export interface PriceGraphResponse {
+  /** Floor price in the requested currency. 0 if there is none. */
   floor?: number;
-  /** Of the seasons that were asked for together; below by their split. */
+  /** Valuations for all requested seasons combined. `histories` contains them separately for each season type. */
   history?: ValuationHistory;
   histories?: ValuationHistory[] | null;
   prices?: PriceGraphSeriesRecord[] | null;
 }
 
-/** The price history on a player page. */
+/** Price history on a player page. */
 export interface PriceGraphRecord {
-  /** The key of the page's route. */
+  /** Key of the page's navigation route. */
   id: string;
   playerId: string;
-  /** For the title. */
+  /** Shown in the title. */
   playerName: string;
 
   currency: Currencies;
   scarcity: TradableUppercaseScarcities;
   cardSeasonType: CardSeasonTypes;
-  /** What is chosen in the filters. "all" is the mark of a whole list. */
+  /** Selected filter options. If the user selects all options at once, "all" is included. */
   seasons: string[];
   positions: string[];
 
-  /** Null when a date was picked by hand. */
+  /** `null` if the user has picked the dates manually. */
   priceGraphTimeFrame: GraphTimeFrames | null;
   priceGraphStartDate: string;
   priceGraphEndDate: string;
 
-  /** They always come, and are left out of the drawing. */
+  /** If false, the graph hides direct offers, although they are still fetched. */
   priceGraphShowDirectOffers: boolean;
-  /** They come only when they are asked for. */
+  /** Expired listings are only fetched if this is true. */
   priceGraphShowExpiredListings: boolean;
 
   loading: boolean;
-  /** The last prices that were asked for could not be had. */
+  /** Whether the last request for prices failed. */
   hasFailed: boolean;
-  /** Which of the drawn transactions is chosen: -1 for the latest, nothing while they load. */
+  /** Index of the selected transaction on the graph. -1 selects the latest one. `undefined` while loading. */
   priceGraphTooltipIndex?: number;
   floor: number;
   histories: ValuationHistory[];
   priceGraphData: PriceGraphSeriesRecord[];
 }
 
-/** A transaction as the graph draws it. */
+/** Transaction as a point on the graph. */
 export interface PriceGraphPointRecord {
-  /** Where it lies in the shown time: 0 at the start, 1 at the end. */
+  /** Position in the displayed period, from 0 at the start to 1 at the end. */
   x: number;
   y: number;
   id: string;
@@ -99,7 +99,7 @@ export interface PriceGraphPointRecord {
     price: number;
     date: string;
     currencySymbol: string;
-    /** Empty where nobody is named. */
+    /** Empty if the name is unknown. */
     buyerName: string;
     buyerPictureUrl?: string;
     sellerName: string;

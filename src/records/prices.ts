@@ -3,7 +3,7 @@ import type { Currencies } from '@/constants/currencies';
 import type { ValuationOrigins } from '@/constants/market';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 
-export interface PriceObject {
+export interface MultiCurrencyPrice {
   /** In ETH. */
   price: number;
   eur: number;
@@ -21,39 +21,39 @@ export interface MarketPriceRecord {
   PriceUsd: number;
 }
 
-/** What cards went for lately: in ETH and in money. */
+/** Average price of recent sales, in ETH and other currencies. */
 export interface TradingAverageRecord {
   Average: number;
   EurAverage: number;
   GbpAverage: number;
   UsdAverage: number;
-  /** How it was found; only some answers tell it. */
+  /** What the average is based on. Only included in some responses. */
   ValuationOrigin?: ValuationOrigins | '';
-  /** Without one it is that of the ETH average. */
+  /** What the averages in other currencies are based on. If missing, it is the same as `ValuationOrigin`. */
   ValuationOriginFiat?: ValuationOrigins | '';
 }
 
-/** What a card was worth on a past day: in ETH and in money. */
+/** Valuation of a card on a past day, in ETH and other currencies. */
 export type PastValuationRecord = Record<'Valuation' | 'Eur' | 'Gbp' | 'Usd', number>;
 
 export type MarketPricesBySeason = Partial<Record<CardSeasonTypes, MarketPriceRecord>>;
 
 export type SeasonPrice = CurrencyValues & {
-  /** How the price was found, such as "7d"; only valuations tell it. */
+  /** What the price is based on, such as "7d". Only set for valuations. */
   origin?: string;
   period?: string;
 };
 
-/** A scarcity without prices has no entry. */
+/** Prices by season type and scarcity. Scarcities without a price are missing. */
 export type SeasonPriceTable = Partial<
   Record<CardSeasonTypes, Partial<Record<TradableUppercaseScarcities, SeasonPrice>>>
 >;
 
-/** What a player's cards of a scarcity and season split cost, and how many there are. Any of it can be missing. */
+/** Prices and supply of a player's cards with the same scarcity and season type. */
 export interface CardPrices {
-  /** The floor price. */
+  /** Floor price. */
   bestMarketPrice?: SeasonPrice;
-  /** The average of the last sales. */
+  /** Average of the last sales. */
   valuation?: SeasonPrice;
   supply?: number;
 }
@@ -62,5 +62,5 @@ export type PriceSplit = Partial<
   Record<TradableUppercaseScarcities, Partial<Record<CardSeasonTypes, CardPrices | null>>>
 >;
 
-/** What one ETH is worth in each currency. */
+/** Value of one ETH in each currency. */
 export type PriceInfo = Partial<Record<Currencies, number>>;

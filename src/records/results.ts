@@ -8,50 +8,50 @@ import type {
   FootballPlayerGameStatsRecord,
   GameRow,
   GamesListItemRecord,
-  LineupOfPlayerRecord,
-  PlayerInLists,
+  PlayerLineupRecord,
+  ListedPlayer,
 } from './games';
 import type { FootballCompetitionRecord } from './gameweeks';
 import type { Availability, PlayerRecord } from './players';
 import type { CardReward, BoxReward, BoxStatistics } from './rewards';
 import type { TeamRecord } from './teams';
 
-export interface ManagerDetails {
+export interface ManagerIdentity {
   Slug: string;
   Nickname: string;
 }
 
 export interface FootballLineupCard {
-  player: PlayerInLists;
-  /** Its position is the one that it holds in the lineup. */
+  player: ListedPlayer;
+  /** `Position` is the card's position in the lineup. */
   card: Partial<CardRecord> & { Position: string };
   team?: TeamRecord;
-  /** Its `GameId` is empty without one. */
+  /** `GameId` is empty if the player has no game. */
   game?: { GameId?: string };
   lineup_player?: { Power: string; IsCaptain: boolean };
-  /** The manager's lineups that hold the player. */
-  allLineups?: LineupOfPlayerRecord[];
+  /** The manager's lineups that include the player. */
+  allLineups?: PlayerLineupRecord[];
 }
 export interface FootballLineup {
-  /** For all its cards, where they don't tell it themselves. */
-  allLineups?: LineupOfPlayerRecord[];
+  /** Used for cards that have no `allLineups` of their own. */
+  allLineups?: PlayerLineupRecord[];
   lineup: {
     LineupId: string;
     VexaloUserSlug?: string;
-    // Some figures come as text.
+    // The server sends some numbers as strings.
     Score?: number | string;
-    /** The best that it can still reach. */
+    /** Highest score that the lineup can still reach. */
     MaxScore?: number | string;
     LivePower?: number | string;
-    /** Of the cards that have still to play. */
+    /** Combined multiplier of the cards that haven't played yet. */
     PowerLeft?: number | string;
     ProjectedScore?: number;
-    /** From 1, in its division. */
+    /** Rank in the division, starting at 1. */
     Rank?: number;
     MaxRank?: number;
     MinRank?: number;
     ProjectedRank?: number;
-    /** Counts where the first few percent are rewarded. */
+    /** Compared with the reward thresholds instead of `Rank` if the division's `RewardType` is "top". */
     Top?: number;
     CardsLive?: number;
     CardsLeft?: number;
@@ -59,71 +59,71 @@ export interface FootballLineup {
   competition?: FootballCompetitionRecord;
   players?: { rare_players?: FootballLineupCard[]; common_players?: FootballLineupCard[] };
   targetThresholdScore?: number;
-  /** The manager has taken it out of his results. */
+  /** Whether the manager has hidden the lineup from their results. */
   hidden?: boolean;
 }
 
-/** A lineup as it is kept. */
+/** A football lineup as stored in the app's state. */
 export interface FootballLineupRecord extends FootballLineup {
   gameweekNumber: number;
   managerSlug: string;
   reward: LineupRewardRecord;
 }
 
-type Money = Record<FiatCurrencies, number>;
-/** What a lineup has won, as the server sends it. */
-export interface RewardOfLineup {
+type FiatAmounts = Record<FiatCurrencies, number>;
+/** Rewards that a lineup has won. */
+export interface LineupRewardResponse {
   lineupId: string;
   eth: number;
-  fiat: Money;
+  fiat: FiatAmounts;
   reward_cards?: CardReward[] | null;
-  /** One entry for each box. */
+  /** One entry per reward box. */
   probabilisticBundles?: unknown[] | null;
 }
-/** Cards of one scarcity. */
+/** Reward cards of one scarcity. */
 export interface ScarcityRewardRecord {
   total_cards: number;
   text: string;
 }
-/** All that a manager's lineups of a gameweek have won together, in football or elsewhere. */
+/** Combined rewards of all of a manager's lineups in a gameweek, for any sport. */
 export interface GameweekRewardsRecord {
-  rewards?: RewardOfLineup[] | null;
+  rewards?: LineupRewardResponse[] | null;
   rewards_level?: RewardLevel;
   eth_rewards?: number;
-  fiat_rewards?: Money;
+  fiat_rewards?: FiatAmounts;
   coins_rewards?: number;
   limited_rewards?: ScarcityRewardRecord;
   rare_rewards?: ScarcityRewardRecord;
   super_rare_rewards?: ScarcityRewardRecord;
   unique_rewards?: ScarcityRewardRecord;
-  /** Present where boxes were won. */
+  /** Not empty if boxes were won. The format varies. */
   box_rewards?: unknown;
 }
 
-/** What more points would bring a lineup. */
+/** Next better reward that a lineup can reach. */
 export interface NextRewardsRecord {
-  /** The points that it lacks. */
+  /** Points that the lineup still needs. */
   gap: number;
   reward_cards?: CardReward[] | null;
   eth?: number;
-  fiat?: Partial<Money> | null;
+  fiat?: Partial<FiatAmounts> | null;
 }
-/** The same for a basketball lineup. */
+/** The next better reward of a basketball or baseball lineup. */
 export interface NextCardRewardRecord {
   scoreToNext: number;
   nextTier: number;
-  /** Empty where there is nothing more to win. */
+  /** Empty if there is no better reward, or if it includes no card. */
   nextScarcity: string;
 }
 
-/** A step of the rewards that a lineup can reach. */
+/** A reward level that a lineup can reach. */
 export interface NextRewardLevelRecord {
-  /** The lineup's score, less the one that the step asks for. */
+  /** The lineup's score minus the score that the level requires. */
   gap: number;
   reward: {
-    /** The last rank that has it. */
+    /** The last rank that gets the reward. */
     rank: number;
-    /** One entry for each box. */
+    /** One entry per reward box. */
     probabilisticBundles?: unknown[] | null;
   };
   reward_cards?: CardReward[] | null;
@@ -131,7 +131,10 @@ export interface NextRewardLevelRecord {
   fiat?: Partial<Record<FiatCurrencies, number>> | null;
 }
 
-/** Who leaves a division at the end of a gameweek; without promotion or relegation its score is missing or 0. */
+/**
+ * Ranks and scores for promotion and relegation after a gameweek. A score is missing or 0 if lineups can't be promoted
+ * or relegated.
+ */
 export interface DivisionChangeRecord {
   last_rank_promoted?: number;
   last_rank_promoted_score?: number;
@@ -139,107 +142,109 @@ export interface DivisionChangeRecord {
   first_rank_relegated_score?: number;
 }
 
-/** What a manager's lineups of a gameweek have in common. */
+/** Combined results of a manager's lineups in a gameweek. */
 export interface LineupsResultsRecord extends GameweekRewardsRecord {
   gameweekNumber: number;
   managerSlug: string;
-  /** Hidden ones included. */
+  /** Includes hidden lineups. */
   lineupsCount: number;
 }
 export interface FootballLineupsResultsRecord extends LineupsResultsRecord {
-  /** By lineup: what more points would bring. */
+  /** Next better reward, keyed by lineup id. */
   next_rewards?: Record<string, NextRewardsRecord | undefined>;
-  /** By lineup, from the first step on. */
+  /** Reward levels, best level first. Keyed by lineup id. */
   rewards_overview?: Record<string, NextRewardLevelRecord[] | undefined>;
-  /** By division. */
+  /** Keyed by division id. */
   divisions_change_map?: Record<string, DivisionChangeRecord | undefined>;
 }
 
-export interface FootballLineupsAnswer extends Omit<
+export interface FootballLineupsResponse extends Omit<
   FootballLineupsResultsRecord,
   'gameweekNumber' | 'managerSlug' | 'lineupsCount'
 > {
   lineups?: FootballLineup[] | null;
   long_term_leagues?: LongTermLeagueRecord[] | null;
-  /** By player id. */
+  /** Keyed by player id. */
   stats?: Record<string, FootballPlayerGameStatsRecord>;
-  /** By player id. */
+  /** Keyed by player id. */
   playerStatuses?: Record<string, Availability>;
-  /** What each team plays, by the id of the club or national team. */
+  /** Each team's game, keyed by the id of the club or national team. */
   games?: Record<string, GamesListItemRecord>;
 }
 
-export interface ListedManager extends ManagerDetails {
-  /** Empty for a manager without a picture. */
+export interface ListedManager extends ManagerIdentity {
+  /** Empty if the manager has no picture. */
   PictureUrl?: string;
-  /** What he calls his club. */
+  /** Name that the manager gave their club. */
   TeamName?: string;
   VexaloId?: string;
-  /** When he joined. */
+  /** When the manager joined. */
   CreationDate?: string;
 }
 
-/** What a manager of a watchlist has won in a gameweek. */
+/** Rewards that a manager in a watchlist has won in a gameweek. */
 export interface ManagerPerformanceRecord extends BoxStatistics {
   manager: ListedManager;
-  /** Among the managers of the watchlist. */
+  /** Rank among the managers in the watchlist. */
   rank: number;
   ethEarned?: number;
-  /** The cards, by scarcity; `tiers` counts them from the star tier on. Of one tournament alone there is no `total`. */
+  /**
+   * Numbers of cards won, keyed by scarcity. `tiers` contains the number for each tier, starting with the star tier.
+   * `total` is missing in the results of a single tournament.
+   */
   rewards?: Partial<Record<UppercaseScarcities, { total?: number; tiers?: number[] }>> | null;
 }
 
-export interface ManagersPerformanceAnswer {
+export interface ManagersPerformanceResponse {
   managers?: ManagerPerformanceRecord[];
 }
 
 export interface BasketballLineupCardRecord {
   card: CardRecord;
   player: PlayerRecord;
-  /** The multiplier of his score. */
+  /** The player's score is multiplied by `power`. */
   lineupPlayer?: { power: number };
 }
-/** A basketball lineup as it stands beside its manager. */
+/** A manager's basketball lineup in a tournament. */
 export interface BasketballTournamentLineup {
   lineup: { lineupId: string; rank?: number; score?: number };
   players?: BasketballLineupCardRecord[];
 }
-/** What a manager of a watchlist has done in a tournament. Without a lineup in it, the lineup's id is empty. */
+/** Tournament result of a manager in a watchlist. The lineup's id is empty if the manager didn't take part. */
 export interface ManagerInTournamentRecord extends Partial<Omit<ManagerPerformanceRecord, 'ethEarned'>> {
-  /** In football, and in basketball. */
   lineup?: FootballLineup | BasketballTournamentLineup | null;
 }
-export interface ManagerTournamentResultsRecord extends Omit<FootballLineupsAnswer, 'lineups' | 'stats'> {
+export interface ManagerTournamentResultsRecord extends Omit<FootballLineupsResponse, 'lineups' | 'stats'> {
   managers?: ManagerInTournamentRecord[];
-  /** By player id: a score sheet in football, a score in basketball. */
+  /** Keyed by player id. Contains detailed stats in football, but only the score in basketball. */
   stats?: Record<string, FootballPlayerGameStatsRecord | { playerId: string; score: number }>;
 }
 
-/** What a lineup has won, or wins as things stand. */
+/** Reward that a lineup has won, or would win at its current rank. */
 export interface LineupRewardRecord {
   cards: CardReward[];
   eth: number;
-  /** The same money. */
+  /** The value of `eth` in other currencies. 0 if the response doesn't include it. */
   fiat: Record<FiatCurrencies, number>;
   hasReward: boolean;
-  /** Absent where the server says nothing of a reward. */
+  /** Missing if the server provides no information about boxes. */
   boxRewards?: BoxReward[];
 }
 
-/** What a place in a month-long league wins. */
+/** The reward for a rank in a month-long league. */
 export interface LongTermLeagueRewards {
   cards?: CardReward[] | null;
-  money?: { eth?: number } & Partial<Money>;
+  money?: { eth?: number } & Partial<FiatAmounts>;
   coins?: number;
 }
-/** How a manager stands in a month-long league. */
+/** A manager's ranking in a month-long league. */
 export interface LongTermLeagueRecord {
   id: string;
   league: {
     id: string;
     name: string;
     pictureUrl: string;
-    /** The numbers of its first and last gameweek. */
+    /** Number of the league's first gameweek. `endGw` is the last one. */
     startGw: number;
     endGw: number;
   };
@@ -249,30 +254,33 @@ export interface LongTermLeagueRecord {
       user: string;
       rank: number;
       totalScore: number;
-      /** The lineups that count; null for a gameweek without one. */
+      /** Lineups that count toward the total score. Contains `null` for each gameweek without one. */
       scores?: ({ lineupId: string; gwNumber: number; score: number } | null)[];
     };
     rewards?: LongTermLeagueRewards;
   };
-  /** The points that are missing for the next reward. */
+  /**
+   * `gap` is the number of points that the manager needs for the next better reward. Missing or `null` if there is
+   * none.
+   */
   nextRanking?: { gap: number } | null;
-  /** The manager has taken it out of his results. */
+  /** Whether the manager has hidden the league from their results. */
   hidden?: boolean;
 }
 
 type AmericanStats = BasketballStatsRecord | BaseballStatsRecord;
-/** A card of a basketball or baseball lineup. */
+/** A card in a basketball or baseball lineup. */
 export interface AmericanLineupCardRecord<Stats extends AmericanStats = AmericanStats> {
   card?: Partial<CardRecord>;
-  player: PlayerInLists;
+  player: ListedPlayer;
   lineupPlayer?: {
     playerId?: string;
-    /** Its place in a baseball lineup: one of `BaseballPositionsShort`. */
+    /** Position in a baseball lineup, one of `BaseballPositionsShort`. */
     position?: string;
-    /** By which it multiplies its player's scores. */
+    /** Multiplier of the player's scores. */
     power?: number;
   };
-  /** What its player does in each game of the gameweek, the first game first. */
+  /** The player's stats for each game of the gameweek, first game first. */
   games?: Stats[] | null;
 }
 export type BasketballLineupResultCardRecord = AmericanLineupCardRecord<BasketballStatsRecord>;
@@ -283,11 +291,11 @@ export interface AmericanLineup<Stats extends AmericanStats = AmericanStats> {
   lineup: {
     lineupId: string;
     score?: number;
-    /** From 1, in its division. */
+    /** Rank in the division, starting at 1. */
     rank?: number;
     projScore?: number;
     projRank?: number;
-    /** The best and the worst rank that it is expected to reach. */
+    /** Best and worst rank that the lineup is expected to reach. */
     maxRank?: number;
     minRank?: number;
   };
@@ -298,35 +306,35 @@ export interface AmericanLineup<Stats extends AmericanStats = AmericanStats> {
     gwId?: string;
     gwNumber?: number;
     endDate?: string;
-    /** Better ranks win something. */
+    /** Ranks better than this one win a reward. */
     paidRankLimit?: number;
   };
   cards?: AmericanLineupCardRecord<Stats>[] | null;
-  /** What it wins, and what the next step would bring. Scarcities are empty where there is no card. */
+  /** Current reward and next better reward. A scarcity is empty if the reward doesn't include a card. */
   currentReward?: NextCardRewardRecord & { eth: number; scarcity: string; tier: number; nextEth?: number };
-  /** The steps of the rewards that it can reach: a score, the last rank that has the reward, and the reward. */
+  /** Reward levels. `toScore` is the required score, and `to` is the last rank that gets the reward. */
   rewardOverview?: { toScore?: number; to: number; eth: number; tier: number; scarcity?: string | null }[];
-  /** The manager has taken it out of his results. */
+  /** Whether the manager has hidden the lineup from their results. */
   hidden?: boolean;
 }
-/** As it is kept. */
+/** A basketball or baseball lineup as stored in the app's state. */
 export interface AmericanLineupRecord<Stats extends AmericanStats = AmericanStats> extends AmericanLineup<Stats> {
   gameweekNumber: number;
   managerSlug: string;
 }
-export interface AmericanLineupsAnswer extends GameweekRewardsRecord {
+export interface AmericanLineupsResponse extends GameweekRewardsRecord {
   lineups?: AmericanLineup[] | null;
 }
 
-/** A card of a lineup with what its player did: a lineup of a month-long league is shown by them. */
+/** A card with its player's stats, as shown for the lineups of a month-long league. */
 export interface FootballLineupCardResultRecord {
   card: { PictureUrl?: string; Position: string };
-  /** Only the first one is shown. */
+  /** Only the first game is shown. */
   games?: { playerStats?: FootballPlayerGameStatsRecord; info?: { game?: Pick<GameRow, 'GameTime' | 'Status'> } }[];
-  /** What the card multiplies the score by. */
+  /** Multiplier of the player's score. */
   lineupPower?: number | string;
   isCaptain?: boolean;
 }
-export interface FootballLineupResultsAnswer {
+export interface FootballLineupResultsResponse {
   players?: FootballLineupCardResultRecord[];
 }

@@ -1,13 +1,13 @@
 import type { BoxQuality } from '@/constants/rewards';
 
 export interface CardReward {
-  /** In any letter case. Without one it is a common card. */
+  /** In upper or lower case. A missing scarcity means common. */
   scarcity?: string | null;
-  /** 0 is the star tier; there it may be left out. */
+  /** 0 or missing for the star tier. */
   tier?: number;
 }
 
-/** Which cards a score brings. */
+/** Cards won with a score of at least `threshold`. */
 export interface RewardsWithThreshold {
   threshold: number;
   cards: CardReward[];
@@ -18,7 +18,7 @@ export interface BoxReward {
   count: number;
 }
 
-/** The boxes that a manager has won, by quality, and the cards that were in them. */
+/** Boxes that a manager has won, keyed by quality, and the cards that they contained. */
 export interface BoxStatistics {
   probabilisticBundleRewards?: Partial<
     Record<BoxQuality, { total?: number; scarcities?: { scarcity: string; count: number }[] } | null>

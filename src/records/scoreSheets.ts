@@ -1,6 +1,6 @@
 import type { PickScoreGroups } from '@/constants/games';
 import type { StatEnum } from '@/constants/gameStatistics';
-import type { FeaturedGameRecord, LineupOfPlayerRecord } from './games';
+import type { FeaturedGameRecord, PlayerLineupRecord } from './games';
 import type { PickScoreRadar, ProjectedLineupRecord } from './lineupBuilder';
 import type { Availability, PlayerLiteRecord, ScoreAveragesRecord } from './players';
 
@@ -16,36 +16,39 @@ export interface ScoreSheetStats extends Partial<Record<StatGroup, { name: StatE
   subbedOn?: boolean;
   subbedOff?: boolean;
 }
-/** How likely each result of a game is, and what counts for the players of one side; in per cent. */
+/** Probabilities of a game's results, and of goals by or against the player's team, in percent. */
 export interface MatchupOddsRecord {
   homeWinProb?: number;
   drawProb?: number;
   awayWinProb?: number;
-  /** That the side concedes nothing, scores three goals or more, or concedes as many. */
+  /**
+   * Probability that the player's team keeps a clean sheet. `threeGsProb` is for scoring at least three goals, and
+   * `threeGcProb` for conceding at least three.
+   */
   csProb?: number;
   threeGsProb?: number;
   threeGcProb?: number;
 }
 
-/** How good a choice a player is for a game. */
+/** Rates how good a pick a player is for a game. */
 export interface PickScoreDetailRecord {
   score?: PickScoreGroups;
-  /** What players of his position score against the opponent. */
+  /** Average score of players in the same position against this opponent. */
   oppScore?: number;
-  /** How much the game suits him. */
+  /** How favorable the matchup is for the player. Higher is better. */
   matchupScore?: number;
   radar?: PickScoreRadar;
 }
 
-/** How a football player got his score in a game, and what could be expected of him before it. */
+/** The breakdown of a football player's score in a game, and the projections from before the game. */
 export interface FootballScoreSheetRecord {
   player: PlayerLiteRecord & { u23EligibilityEnd?: string | null };
   playerStatus?: Availability & { until?: string | null };
   team?: { teamId: string; shortName?: string; pictureUrl?: string; league?: string };
   game: Omit<FeaturedGameRecord, 'pinned' | 'notified' | 'playersLinedUpIds' | 'playersGalleryIds'>;
   stats?: ScoreSheetStats;
-  /** The manager's lineups that hold him. */
-  lineups?: LineupOfPlayerRecord[];
+  /** The user's lineups that include the player. */
+  lineups?: PlayerLineupRecord[];
   cost?: number;
   qbScores?: ScoreAveragesRecord;
   odds?: MatchupOddsRecord;

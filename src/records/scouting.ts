@@ -10,14 +10,14 @@ import type { Availability, PlayerAverages, PlayerRecord } from './players';
 import type { MarketPriceRecord, TradingAverageRecord } from './prices';
 import type { TeamRecord } from './teams';
 
-/** Over a window of games. */
+/** Averages over a number of recent games. */
 export interface ScoreAverage {
-  /** Without the games that he did not play; -1 for none. */
+  /** Average score, excluding games that the player missed. -1 if there is none. */
   AverageNoDnp: number;
   GamesPlayed: number;
 }
 
-/** One player that a search by filters has found. */
+/** A player found by the player finder. */
 export interface PlayerFinderResultRecord {
   player?: PlayerRecord;
   team?: TeamRecord;
@@ -25,54 +25,54 @@ export interface PlayerFinderResultRecord {
   scores_5?: ScoreAverage;
   scores_15?: ScoreAverage;
   scores_40?: ScoreAverage;
-  /** The manager has price alerts on him. */
+  /** Whether the user has price alerts for the player. */
   has_price_alerts?: boolean;
-  /** He is in one of the manager's watchlists. */
+  /** Whether the player is in one of the user's watchlists. */
   favorite?: boolean;
-  /** Of the scarcity that was asked for. A season split without a price is absent. */
+  /** Floor prices for the requested scarcity, keyed by season type. Season types without a price are missing. */
   floorPrice?: Partial<Record<CardSeasonTypes, MarketPriceRecord & { Scarcity?: TradableUppercaseScarcities | '' }>>;
-  // By scarcity. What he has no price for is absent, 0 or less.
+  // Floor prices by scarcity. Missing, 0 or negative if there is no price.
   bmp_limited?: MarketPriceRecord;
   bmp_rare?: MarketPriceRecord;
   bmp_sr?: MarketPriceRecord;
   bmp_u?: MarketPriceRecord;
-  /** Of football players alone; null without one. */
+  /** Only set for football players. `null` if there is no upcoming game. */
   nextGameLite?: { vexaloGwNumber: number; home: boolean; opponentCode: string; opponentLogo: string } | null;
 }
-export interface PlayerFinderAnswer {
+export interface PlayerFinderResponse {
   players?: PlayerFinderResultRecord[] | null;
 }
 
-/** A player who was found by his name, or looked at before. */
+/** Player from the results of a search by name, or from the search history. */
 export interface PlayerWithTeamRecord {
   player: PlayerRecord;
-  /** Absent for a player without a club. */
+  /** Missing if the player has no club. */
   team?: TeamRecord;
 }
-/** Those who have cards in the outside game, and the others. */
-export interface PlayersFoundByNameAnswer {
+/** Only licensed players have cards on Vexalo. */
+export interface PlayersFoundByNameResponse {
   licensed_players?: PlayerWithTeamRecord[] | null;
   unlicensed_players?: PlayerWithTeamRecord[] | null;
 }
 
-/** A player or a club that the search has found while one types. */
+/** Player, club or manager that matches the text that the user has typed so far. */
 export interface AutocompleteResultRecord {
   item_id: string;
   item_name: string;
   item_type?: AutocompleteSearchTypes;
-  /** A player's picture, or a club's logo. */
+  /** Picture of the player or manager, or logo of the club. */
   Picture?: string;
-  /** Of players alone: the club. */
+  /** Name of the player's or manager's club. Missing for clubs. */
   TeamName?: string;
   TeamPictureUrl?: string;
-  /** Absent for football. */
+  /** Missing for football. */
   sport?: Sports;
 }
 
-/** The finds, by type. */
-export type AutocompleteAnswer = Partial<Record<AutocompleteSearchTypes, AutocompleteResultRecord[] | null>>;
+/** Search results by type. */
+export type AutocompleteResponse = Partial<Record<AutocompleteSearchTypes, AutocompleteResultRecord[] | null>>;
 
-/** A player whom many managers look at. */
+/** Player that many managers are looking at. */
 export interface TrendingPlayerRecord {
   player: PlayerRecord;
   team?: TeamRecord & { League?: string };
@@ -82,23 +82,23 @@ export interface TrendingPlayerRecord {
   has_player_alerts?: boolean;
 }
 
-/** What players must have reached over one window of games. */
-export interface ScoreAndParticipationRecord {
+/** Filters for a player's scores and participation over a number of recent games. */
+export interface ScoreAndParticipationFilter {
   enabled: boolean;
   scoreRange: [number, number];
   daRange: [number, number];
   aaRange: [number, number];
-  /** Of 100 games. */
+  /** Percentages of games played and games started. */
   gmsPlayed: [number, number];
   gmsStarted: [number, number];
 }
 
-/** By what the player finder searches. An empty list restricts nothing. */
+/** Filters of the player finder. An empty array means no restriction. */
 export interface PlayerFinderFiltersRecord {
   sport: Sports;
-  /** Whose prices are filtered by and shown. */
+  /** Scarcity whose prices are filtered and shown. */
   scarcity: TradableUppercaseScarcities;
-  /** Of both price ranges. */
+  /** Currency of both price ranges. */
   localCurrency: Currencies;
   ageRange: [number, number];
   u23Only: boolean;
@@ -120,42 +120,45 @@ export interface PlayerFinderFiltersRecord {
   competitionsEligible: string[];
   gameweekFilterValue: string;
   watchlists: string[];
-  scoreFiltersL5: ScoreAndParticipationRecord;
-  scoreFiltersL15: ScoreAndParticipationRecord;
-  scoreFiltersL40: ScoreAndParticipationRecord;
+  scoreFiltersL5: ScoreAndParticipationFilter;
+  scoreFiltersL15: ScoreAndParticipationFilter;
+  scoreFiltersL40: ScoreAndParticipationFilter;
 }
 
-/** By what players are ranked, and how the ranking is shown. */
+/** Filters, sort order and display options of the player rankings. */
 export interface PlayersRankingsFiltersRecord {
   sport: Sports;
   lastGames: LastGames;
   sortOrder: CardsSortOrders;
   position: string;
   league: string;
-  /** In the last 15 games. For basketball it is the highest average of points in its place. */
+  /**
+   * Minimum number of games that the player has played out of the last 15. In basketball, despite its name, the maximum
+   * average score.
+   */
   minimumGamesPlayed: number;
   u23Only: boolean;
-  /** Only those in the manager's gallery. */
+  /** Only players in the user's gallery. */
   myPlayerOnly: boolean;
   competitionsEligible: string[];
   gameweekFilterValue: string;
   scarcity: TradableUppercaseScarcities;
   currency: Currencies;
-  /** Otherwise the average of the last sales. */
+  /** If `false`, the average price of the latest sales is shown instead. */
   displayFloorPrice: boolean;
   floorPriceActivated: boolean;
   floorPrice: PriceRange;
   hidePlayerPictures: boolean;
 }
 
-type Averages<Name extends string, Window extends string | number> = Partial<Record<`${Name}${Window}`, number>>;
-/** One row of the players' ranking. Fields that end in 20 hold the 15-game window; -1 is no score. */
+type AverageFields<Stat extends string, Suffix extends string | number> = Partial<Record<`${Stat}${Suffix}`, number>>;
+/** Row of the player rankings. Fields ending in 20 cover the last 15 games. -1 means that there is no value. */
 export interface PlayersRankingRecord
   extends
-    Averages<'avg' | 'aa' | 'd' | 'l', 5 | 20 | 40>,
-    Averages<'minutes' | 'fppm', '10' | '40' | 'Season'>,
-    Averages<'points' | 'rebounds' | 'assists', 10 | 40>,
-    Averages<'ip' | 'era' | 'fip' | 'apg' | 'woba' | 'bavg', '15' | '40' | 'season'> {
+    AverageFields<'avg' | 'aa' | 'd' | 'l', 5 | 20 | 40>,
+    AverageFields<'minutes' | 'fppm', '10' | '40' | 'Season'>,
+    AverageFields<'points' | 'rebounds' | 'assists', 10 | 40>,
+    AverageFields<'ip' | 'era' | 'fip' | 'apg' | 'woba' | 'bavg', '15' | '40' | 'season'> {
   player: PlayerRecord;
   team?: TeamRecord;
   availability_status?: Availability;
@@ -164,7 +167,7 @@ export interface PlayersRankingRecord
   last20Started?: number;
   last40Started?: number;
   cost?: number;
-  // Floor prices and averages of limited, rare and super rare cards.
+  // Floor prices and average sale prices of limited, rare and super rare cards.
   bmpl?: MarketPriceRecord;
   bmp_r?: MarketPriceRecord;
   bmp_sr?: MarketPriceRecord;

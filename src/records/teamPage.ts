@@ -8,13 +8,13 @@ import type { TeamRecord } from './teams';
 
 export interface TeamCompetitionRecord {
   name: string;
-  /** Its slug; "all" for the entry of all competitions. */
+  /** The competition's slug, or "all" for the option that covers all competitions. */
   value: string;
-  /** ISO code, or one of the British ones such as "gb-eng"; a continent for what is played across countries. */
+  /** ISO country code, or a British one such as "gb-eng". International competitions have a continent instead. */
   country?: string;
 }
 
-/** A line of a league table. */
+/** A row of a league table. */
 export interface StandingsEntryRecord {
   team: Pick<TeamRecord, 'TeamId' | 'Code' | 'PictureUrl'>;
   standing: {
@@ -26,7 +26,7 @@ export interface StandingsEntryRecord {
     goals_for: number;
     goals_against: number;
     points: number;
-    /** What the place leads to, such as the name of a cup. */
+    /** What the rank leads to, such as the name of a cup. */
     status?: string;
     statusColor?: StandingsColors | '';
   };
@@ -39,26 +39,26 @@ export interface UsedPlayerRecord {
 
 export interface SetPieceTakerRecord {
   player: Pick<PlayerRecord, 'PlayerId' | 'Avatar' | 'MatchName'>;
-  /** Of penalties: those that went in. */
+  /** Number of penalties scored. Missing in `top_deadball_assists`. */
   value?: number;
   total: number;
 }
 
-/** One game as one of its teams sees it. */
+/** A game from the perspective of one of its teams. */
 export interface TeamGameRecord extends NextGameTileRecord {
   game: NextGameTileRecord['game'] & Pick<GameRow, 'HomeGoals' | 'AwayGoals'>;
 }
 
-/** All lists can be missing. */
+/** Details about a team. Any of the arrays may be missing. */
 export interface TeamInfoRecord {
   team: TeamRecord;
   comps?: TeamCompetitionRecord[] | null;
-  /** The whole table of its league, from the top. */
+  /** The full table of the team's league, first rank first. */
   standings?: StandingsEntryRecord[] | null;
   nextGames?: TeamGameRecord[] | null;
-  /** The latest one last. */
+  /** Latest game last. */
   lastGames?: TeamGameRecord[] | null;
-  /** Line by line, from the goalkeeper to the forwards. */
+  /** One array per line of the formation, from the goalkeeper to the forwards. */
   usual_lineup?: UsedPlayerRecord[][] | null;
   top_used_players?: UsedPlayerRecord[] | null;
   top_penalty_takers?: SetPieceTakerRecord[] | null;
@@ -71,15 +71,15 @@ export interface TeamOpponentRecord {
   pictureUrl?: string;
 }
 
-/** "all" restricts nothing. */
+/** "all" means no restriction. */
 export interface PastGamesFiltersRecord {
   homeAway: HomeAwayOptions;
-  /** The `value` of a competition. */
+  /** The `value` of a `TeamCompetitionRecord`. */
   league: string;
   opponentId: string;
 }
 
-/** What a team's page has loaded, and what is chosen on it. */
+/** Data of a team's page, and the user's selections on it. */
 export interface TeamPageRecord {
   teamId: string;
   teamInfo: TeamInfoRecord | null;
@@ -89,11 +89,11 @@ export interface TeamPageRecord {
   opponents: TeamOpponentRecord[];
   pastGames: TeamGameRecord[];
   pastGamesFilters: PastGamesFiltersRecord;
-  /** How many have come, with those that came twice. */
+  /** Offset for requesting more past games. Counts all games received so far, including duplicates. */
   pastGamesOffset: number;
   pastGamesHasNext: boolean;
-  /** A page is on its way, or none has come yet. */
+  /** Whether past games are loading. Also `true` before the first request. */
   pastGamesLoading: boolean;
-  /** The last page that was asked for could not be had. */
+  /** Whether the last request for past games failed. */
   pastGamesFailed: boolean;
 }

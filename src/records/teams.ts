@@ -1,4 +1,4 @@
-/** A club or a national team. Answers tell different parts of it: any field but the id can be missing. */
+/** A club or a national team. Responses include different fields, so only the id is always present. */
 export interface TeamRecord {
   TeamId: string;
   TeamName?: string;
@@ -6,9 +6,9 @@ export interface TeamRecord {
   ClubName?: string;
   ShortName?: string;
   Code?: string;
-  /** Its logo. */
+  /** The team's logo. */
   PictureUrl?: string;
   League?: string;
-  /** A national team. */
+  /** Whether this is a national team. */
   International?: boolean;
 }

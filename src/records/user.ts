@@ -1,28 +1,28 @@
 import type { Currencies } from '@/constants/currencies';
 import type { Locales } from '@/constants/locales';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
-import type { DealerRecord } from './cards';
+import type { TraderRecord } from './cards';
 
-/** How a manager appears to others. */
+/** A manager's public details. */
 export interface ManagerEntry {
   Nickname: string;
-  /** Empty for a manager without a picture. */
+  /** Empty if the manager has no picture. */
   PictureUrl: string;
-  /** When he joined. */
+  /** When the manager joined. */
   CreationDate: string;
 }
 
-export interface ManagerInfoAnswer {
-  manager?: ManagerEntry & Pick<DealerRecord, 'TeamName' | 'VexaloAddress'>;
+export interface ManagerInfoResponse {
+  manager?: ManagerEntry & Pick<TraderRecord, 'TeamName' | 'VexaloAddress'>;
 }
 
-/** The profile of whoever is signed in. */
+/** The signed-in user's profile. */
 export interface UserProfileRecord {
   user: {
     Email?: string;
-    /** Empty when no language is saved. */
+    /** Empty if no language is saved. */
     Lang: Locales | '';
-    /** The second currency; empty for none. */
+    /** Secondary currency. Empty if there is none. */
     MobileFiat?: Currencies | '';
     MobileScarcity?: TradableUppercaseScarcities | '';
     TermsAccepted: boolean;
@@ -31,12 +31,11 @@ export interface UserProfileRecord {
   currency: Currencies;
 }
 
-/** The sign-in, as the API hands it out. */
 export interface SessionTokensRecord {
   accessToken: string;
   refreshToken: string;
 }
-export interface SignInAnswer extends SessionTokensRecord {
-  /** Missing or empty for an account that is not linked to the outside game. */
+export interface SignInResponse extends SessionTokensRecord {
+  /** Missing or empty if the account isn't linked to Vexalo. */
   vexaloSlug?: string;
 }

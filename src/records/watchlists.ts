@@ -7,17 +7,17 @@ import type { PlayerRecord } from './players';
 import type { TradingAverageRecord } from './prices';
 import type { PlayerFinderResultRecord } from './scouting';
 
-/** A list of players or of managers. */
+/** Watchlist of players or managers. */
 export interface WatchlistRecord {
   id: string;
   name: string;
   privacy: WatchlistPrivacy;
-  /** `Sports.Multi` for a list of managers. */
+  /** `Sports.Multi` for a watchlist of managers. */
   sport: Sports;
   type: WatchlistTypes;
-  /** A disabled list can only be deleted, or reactivated while the server allows another one. */
+  /** If `false`, the watchlist can only be deleted or, if the user may have another one, reactivated. */
   enabled: boolean;
-  // What the signed-in manager has to do with it.
+  // The signed-in user's relation to the watchlist.
   isOwned: boolean;
   isFollowed: boolean;
   isPinned: boolean;
@@ -26,35 +26,35 @@ export interface WatchlistRecord {
   nbItems?: number;
   owner: string;
   ownerDisplayName?: string;
-  /** The owner's; empty for one without a picture. */
+  /** Picture of the owner. Empty if they have none. */
   pictureUrl: string;
   created: string;
   updated: string;
   /**
-   * The players who are known to be in it, in the order in which that became known. No answer brings it: the app gathers
-   * it, and it is absent until one player is known.
+   * Ids of the watchlist's players that the app has loaded so far, in loading order. Added by the app. Missing until
+   * players are loaded.
    */
   playersIds?: string[];
 }
 
-export interface FoundWatchlistsAnswer {
+export interface WatchlistsResponse {
   items?: WatchlistRecord[] | null;
 }
-export interface UserWatchlistsAnswer {
-  owned?: FoundWatchlistsAnswer;
-  followed?: FoundWatchlistsAnswer;
+export interface UserWatchlistsResponse {
+  owned?: WatchlistsResponse;
+  followed?: WatchlistsResponse;
 }
 
-interface Rights {
-  /** One more list may be made or reactivated. */
+interface CreationRights {
+  /** Whether the user can create or reactivate another watchlist. */
   authorized: boolean;
   max: number;
   current: number;
 }
-/** How many lists of each type the server allows the manager. */
-export type WatchlistCreationRights = Record<WatchlistTypes, Rights>;
+/** Limits on the number of watchlists that the user can have, keyed by type. */
+export type WatchlistCreationRights = Record<WatchlistTypes, CreationRights>;
 
-/** What the community is searched for. */
+/** Parameters of a search for community watchlists. */
 export interface CommunityWatchlistsFiltersRecord {
   limit: number;
   order: WatchlistsSortOrders;
@@ -63,7 +63,10 @@ export interface CommunityWatchlistsFiltersRecord {
   types: WatchlistTypes[];
 }
 
-/** So many of a list's players belong together. Positions are called by their `name`, the others by the short one. */
+/**
+ * Players in a watchlist who have the same position, competition or age. Charts label positions with `name`, and
+ * competitions and ages with `shortName`.
+ */
 interface PlayerGroup {
   name?: string;
   shortName?: string;
@@ -75,67 +78,73 @@ export interface WatchlistCharacteristicsRecord {
   ages?: PlayerGroup[];
 }
 
-export interface WatchlistAnswer {
+export interface WatchlistResponse {
   watchlist: WatchlistRecord;
   characteristics?: WatchlistCharacteristicsRecord;
 }
 
-/** A player as the search in a watchlist finds him. */
+/** Player in a watchlist who matches the filters. */
 export interface WatchlistPlayerRecord extends PlayerFinderResultRecord {
   player: PlayerRecord & { InternationalTrip?: boolean };
-  // The averages of the last sales, by scarcity.
+  // Average prices of the latest sales, by scarcity.
   real_time_limited?: TradingAverageRecord;
   real_time_rare?: TradingAverageRecord;
   real_time_super_rare?: TradingAverageRecord;
   real_time_unique?: TradingAverageRecord;
 }
 
-export interface WatchlistPlayersAnswer {
+export interface WatchlistPlayersResponse {
   players?: WatchlistPlayerRecord[] | null;
 }
 
-/** Which players of a watchlist its page shows. An empty list restricts nothing. */
+/** Filters and sort order for the players on a watchlist's page. An empty array means no restriction. */
 export interface PlayersInWatchlistFiltersRecord {
   sortBy: PlayersInWatchlistsSortOrders;
   scarcities: string[];
   footballPositions: string[];
   baseballPositions: string[];
   basketballPositions: string[];
-  /** One status, or "all". */
+  /** A single status, or "all". */
   playingStatus: string;
-  /** By slug. */
+  /** League slugs. */
   leagues: string[];
   footballTeams: string[];
   basketballTeams: string[];
   baseballTeams: string[];
-  /** The number of a coming football gameweek in which the player's club plays, or "0" for any. */
+  /**
+   * Number of an upcoming football gameweek. Only players whose club has a game in it are shown. "0" means no
+   * restriction.
+   */
   gameweekFilterValue: string;
-  /** The highest age that can be chosen stands for every age above it. */
+  /** The highest age that can be selected includes all ages above it. */
   ageRange: [number, number];
   u23Only: boolean;
   floorPriceFilterActivated: boolean;
   floorPriceRange: PriceRange;
   averagePriceFilterActivated: boolean;
   averagePriceRange: PriceRange;
-  /** Of both price ranges. */
+  /** Currency of both price ranges. */
   localCurrency: Currencies;
   scoreFiltersL5: ScoreFilterRecord;
   scoreFiltersL15: ScoreFilterRecord;
   scoreFiltersL40: ScoreFilterRecord;
 }
 
-/** One of the manager's own lists, as a player's choice of lists shows it. */
+/** One of the user's own watchlists, as shown when they choose the watchlists that include a player. */
 export interface PlayerWatchlistLinkRecord extends Pick<
   WatchlistRecord,
   'id' | 'name' | 'privacy' | 'sport' | 'nbItems'
 > {
-  /** The player is in it. */
+  /** Whether the watchlist includes the player. */
   isItemInWatchlist: boolean;
 }
 
 export interface FavoritePlayerRecord {
-  /** The player's. */
+  /** The player's id. */
   id: string;
-  /** He is in one of the manager's watchlists. Absent when the last answer that named him didn't tell. */
+  /**
+   * Whether the player is in one of the user's watchlists. Missing if the latest response with the player didn't
+   * include it.
+   */
   isFavorite?: boolean;
 }

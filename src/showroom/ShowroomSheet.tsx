@@ -1,10 +1,10 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { shownPieces } from './shownPieces';
+import { showroomPieces } from './showroomPieces';
 
-/** A sheet over the showroom, opened as managers open it. */
+/** Opens a bottom sheet from the showroom, in the same way as the app does. */
 export const ShowroomSheet = ({ route: { params } }: ScreenProps<'ShowroomSheet'>) => {
   const goBack = useGoBack();
-  const Sheet = shownPieces.find(({ name }) => name === params.piece)?.sheets[params.sheet];
+  const Sheet = showroomPieces.find(({ name }) => name === params.piece)?.sheets[params.sheet];
   return Sheet && <Sheet onClose={() => goBack('ShowroomSheet')} />;
 };

@@ -1,40 +1,46 @@
 import { createApi, type BaseQueryFn } from '@reduxjs/toolkit/query/react';
 import { Errors } from '@/api/errors';
-import { hasError, listOf, QBApi, recordOf, type ApiRequest, type ApiResultRecord } from '@/api/QBApi';
-import { nextMoment } from './moments';
+import { hasError, getList, QBApi, getData, type ApiRequest, type ApiResultRecord } from '@/api/QBApi';
+import { nextSequenceNumber } from './sequence';
 
-type Fields = Record<string, unknown>;
+type JsonObject = Record<string, unknown>;
 interface ApiQuery extends Pick<ApiRequest, 'api' | 'endpoint' | 'method' | 'body'> {
-  /** The field without which an answer is none, such as 'info.card'. No list that can be empty: it may be left out then. */
-  needs?: string;
-  /** It is a list as a whole: anything else is no answer either. */
+  /**
+   * Path of a field that every valid response contains, such as 'info.card'. Don't name a list that can be empty,
+   * because the server may omit it.
+   */
+  requiredField?: string;
+  /** Whether the response must be a list. */
   isList?: boolean;
 }
 
 /**
- * Never throws: what fails becomes the error of the cache entry, and so does an answer without a body. `timestamp` is
- * when the answer was there, `moment` the number of the question.
+ * Never throws. Failures and responses without a body are returned as the error of the cache entry. `timestamp` is when
+ * the response arrived, and `sequence` is the request's sequence number.
  */
 export const apiBaseQuery: BaseQueryFn<
   ApiQuery,
   unknown,
   unknown,
   object,
-  { timestamp: string; moment: number }
-> = async ({ needs, isList = false, ...query }) => {
-  const moment = nextMoment();
+  { timestamp: string; sequence: number }
+> = async ({ requiredField, isList = false, ...query }) => {
+  const sequence = nextSequenceNumber();
   const result = await QBApi<object>(query);
-  const meta = { timestamp: new Date().toISOString(), moment };
-  const data = isList ? listOf(result as ApiResultRecord<unknown[]>) : recordOf(result);
-  const part = (needs?.split('.') ?? []).reduce<unknown>((whole, name) => (whole as Fields | undefined)?.[name], data);
-  if (data && (isList || part)) return { data, meta };
+  const meta = { timestamp: new Date().toISOString(), sequence };
+  const data = isList ? getList(result as ApiResultRecord<unknown[]>) : getData(result);
+  const requiredValue = (requiredField?.split('.') ?? []).reduce<unknown>(
+    (value, name) => (value as JsonObject | undefined)?.[name],
+    data,
+  );
+  if (data && (isList || requiredValue)) return { data, meta };
   return { error: hasError(result) ? result.error : Errors.UnknownFetchError, meta };
 };
 
 /**
- * Keeps answers by question for as long as a screen shows them, and a while longer. A family adds its questions from a
- * file of its own, which loads with the first screen that asks:
+ * Cache of server responses, kept while a screen uses them and for a while after. Each feature adds its endpoints in
+ * its own file, which is loaded with the first screen that needs it:
  * `const teamsApi = apiSlice.injectEndpoints({ endpoints: (build) => ({ getTeamInfo: build.query(…) }) })`.
- * Slices hear of the answers by `queryType`.
+ * Slices can store the responses with the help of `createQueryType`.
  */
 export const apiSlice = createApi({ reducerPath: 'api', baseQuery: apiBaseQuery, endpoints: () => ({}) });

@@ -1,33 +1,33 @@
 import { Mutex } from 'async-mutex';
-import { currentSession } from '@/api/session';
+import { getSessionId } from '@/api/session';
 
-/** With what each of them belongs to, such as a draft. */
-const underWay = new Map<Promise<unknown>, string>();
+/** Promises of the pending changes, each with its owner, such as a draft's id. */
+const pendingChanges = new Map<Promise<unknown>, string>();
 
 /**
- * Waits until every change has ended that was asked for so far, in all queues, or every one of an `owner`. False once the
- * manager has signed out.
+ * Waits for all changes queued so far, in every queue, or only for the changes of one `owner`. Resolves to `false` if
+ * the user has signed out in the meantime.
  */
-export const changesEnded = async (owner?: string) => {
-  const session = currentSession();
-  const changes = [...underWay].filter(([, one]) => owner === undefined || one === owner);
+export const waitForChanges = async (owner?: string) => {
+  const session = getSessionId();
+  const changes = [...pendingChanges].filter(([, changeOwner]) => owner === undefined || changeOwner === owner);
   await Promise.allSettled(changes.map(([change]) => change));
-  return session === currentSession();
+  return session === getSessionId();
 };
 
 /**
- * Gives a queue for what changes the same thing on the server: each change begins once the one before has ended, refused
- * or not, and so starts from what is then confirmed. Where an operation is to wait, let the queue run its whole dispatch.
- * What still waits when the manager signs out never begins: it would change the next one's account.
+ * Creates a queue for changes to the same data on the server. Each change starts after the previous one has succeeded
+ * or failed, so it builds on confirmed data. If an operation has to wait, queue its entire dispatch. Changes that are
+ * still waiting when the user signs out are dropped, because they would affect the next user's account.
  */
 export const createQueue = () => {
-  const lock = new Mutex();
+  const mutex = new Mutex();
   return <Result>(run: () => Promise<Result>, owner = ''): Promise<Result | undefined> => {
-    const session = currentSession();
-    const change = lock.runExclusive(async () => (session === currentSession() ? run() : undefined));
-    underWay.set(change, owner);
-    const forget = () => void underWay.delete(change);
-    change.then(forget, forget);
+    const session = getSessionId();
+    const change = mutex.runExclusive(async () => (session === getSessionId() ? run() : undefined));
+    pendingChanges.set(change, owner);
+    const removeChange = () => void pendingChanges.delete(change);
+    change.then(removeChange, removeChange);
     return change;
   };
 };

@@ -6,38 +6,42 @@ import { hydrateCache } from './hydrateCache';
 import { LINEUP_BUILDER_PREFERENCES } from './lineupBuilder/defaults';
 import { createStore } from './store';
 
-const CHOSEN = { ...DEFAULT_PICK_SCORES_PREFERENCES, scarcities: [UppercaseScarcities.Rare] };
+const CUSTOM_PREFERENCES = { ...DEFAULT_PICK_SCORES_PREFERENCES, scarcities: [UppercaseScarcities.Rare] };
 
 test.each([
   ['"dark"', 'dark'],
-  ['dark', 'dark'], // written without quotes
+  ['dark', 'dark'], // stored without quotes
   ['""', 'device'],
   ['false', 'device'],
   ['"purple"', 'device'],
-])('the theme kept as %s starts as %s', async (text, theme) => {
-  await keyValueStorage.write(AsyncStorageKeys.Theme, text);
+])('restores the stored theme %s as %s', async (storedText, theme) => {
+  await keyValueStorage.write(AsyncStorageKeys.Theme, storedText);
   const store = createStore();
   await store.dispatch(hydrateCache());
   expect(store.getState().utils).toMatchObject({ theme, storeHydrated: true });
 });
 
 test.each([
-  ['another shape', '"x"', DEFAULT_PICK_SCORES_PREFERENCES],
-  ['a part missing', '{"hidePlayerPicture":false}', { ...DEFAULT_PICK_SCORES_PREFERENCES, hidePlayerPicture: false }],
-  ['a choice that is gone', JSON.stringify({ ...CHOSEN, priceDisplayed: 'x' }), DEFAULT_PICK_SCORES_PREFERENCES],
-  ['its own shape', JSON.stringify(CHOSEN), CHOSEN],
-])('preferences kept with %s', async (_, text, expected) => {
-  await keyValueStorage.write(AsyncStorageKeys.PickScoresPreferences, text);
+  ['the wrong type', '"x"', DEFAULT_PICK_SCORES_PREFERENCES],
+  ['a missing field', '{"hidePlayerPicture":false}', { ...DEFAULT_PICK_SCORES_PREFERENCES, hidePlayerPicture: false }],
+  [
+    'an option that no longer exists',
+    JSON.stringify({ ...CUSTOM_PREFERENCES, priceDisplayed: 'x' }),
+    DEFAULT_PICK_SCORES_PREFERENCES,
+  ],
+  ['valid values', JSON.stringify(CUSTOM_PREFERENCES), CUSTOM_PREFERENCES],
+])('restores pick score preferences stored with %s', async (_, storedText, expected) => {
+  await keyValueStorage.write(AsyncStorageKeys.PickScoresPreferences, storedText);
   const store = createStore();
   await store.dispatch(hydrateCache());
   expect(store.getState().pickScorePref.preferences).toEqual(expected);
 });
 
 test.each([
-  ['only what was ever changed', '{"hidePlayerPicture":true}', true],
-  ['a choice of another kind', '{"hidePlayerPicture":"yes"}', false],
-])('preferences of the lineup builder kept with %s', async (_, text, hidePlayerPicture) => {
-  await keyValueStorage.write(AsyncStorageKeys.LineupBuilderPreferences, text);
+  ['only the changed values', '{"hidePlayerPicture":true}', true],
+  ['a value of the wrong type', '{"hidePlayerPicture":"yes"}', false],
+])('restores lineup builder preferences stored with %s', async (_, storedText, hidePlayerPicture) => {
+  await keyValueStorage.write(AsyncStorageKeys.LineupBuilderPreferences, storedText);
   const store = createStore();
   await store.dispatch(hydrateCache());
   const expected = { ...LINEUP_BUILDER_PREFERENCES, hidePlayerPicture };

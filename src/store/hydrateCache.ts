@@ -3,11 +3,11 @@ import {
   restoreImpactPlayersTournament,
   restoreMatchupsFilters,
   restorePickScoresPreferences,
-} from './analysis/restored';
-import { restoreGamesPreferences } from './games/restored';
-import { restoreRewardsFilters, restoreRewardsTournament } from './gameweekRewards/restored';
-import { restoreGameweeks, restoreLastVersionModalUpdateShown } from './gameweeks/restored';
-import { restoreLineupBuilderPreferences } from './lineupBuilder/restored';
+} from './analysis/restore';
+import { restoreGamesPreferences } from './games/restore';
+import { restoreRewardsFilters, restoreRewardsTournament } from './gameweekRewards/restore';
+import { restoreGameweeks, restoreLastVersionModalUpdateShown } from './gameweeks/restore';
+import { restoreLineupBuilderPreferences } from './lineupBuilder/restore';
 import {
   restoreBaseballLineupsSortOrder,
   restoreBasketballLineupsSortOrder,
@@ -15,14 +15,17 @@ import {
   restoreLeaderboardsTournament,
   restoreLeaderboardsShowDetails,
   restoreManagersWatchlist,
-} from './results/restored';
-import { restorePlayersRankingsFilters } from './scouting/restored';
-import type { PlainOperation } from './store';
-import { restoreTheme } from './utils/restored';
+} from './results/restore';
+import { restorePlayersRankingsFilters } from './scouting/restore';
+import type { AppThunk } from './store';
+import { restoreTheme } from './utils/restore';
 import { setSplashScreenDismissed, storeHydrationCompleted } from './utils/utilsSlice';
 
-/** One after the other, in the order of `AsyncStorageKeys`; the cached gameweeks follow the theme. */
-const STEPS = [
+/**
+ * Steps that run one after the other, in the order of `AsyncStorageKeys`. The cached gameweeks have no key there and
+ * are restored after the theme.
+ */
+const RESTORE_STEPS = [
   restoreTheme,
   restoreGameweeks,
   restoreFootballLineupsSortOrder,
@@ -43,10 +46,10 @@ const STEPS = [
   restoreLastVersionModalUpdateShown,
 ];
 
-/** Brings back what the last run has left on the phone, before the first screen shows. */
-export const hydrateCache = (): PlainOperation => async (dispatch) => {
-  // An iPhone can take the window from an app that lives on: the next one begins with the splash picture again.
+/** Restores the preferences and gameweeks stored on the device before the first screen is shown. */
+export const hydrateCache = (): AppThunk => async (dispatch) => {
+  // iOS may destroy the window but keep the process alive, so the splash screen is shown again.
   dispatch(setSplashScreenDismissed(false));
-  for (const step of STEPS) await dispatch(step);
+  for (const step of RESTORE_STEPS) await dispatch(step);
   dispatch(storeHydrationCompleted());
 };

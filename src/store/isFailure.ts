@@ -1,13 +1,13 @@
-import { ASKED_AGAIN } from './operation';
+import { SUPERSEDED } from './createOperation';
 
-type End = { error?: unknown; payload?: unknown; meta?: { condition?: boolean } } | null | undefined;
+type Outcome = { error?: unknown; payload?: unknown; meta?: { condition?: boolean } } | null | undefined;
 
 /**
- * Whether a question brought nothing: `end` is what an operation or the request cache promises, a list of such, or false.
- * One that was asked again since has not failed.
+ * Whether a request failed. `outcome` is the result of an operation or of the request cache, a list of results, or
+ * `false` for a failure. Superseded requests don't count as failed.
  */
-export const isFailure = (end: unknown): boolean => {
-  if (Array.isArray(end)) return end.some(isFailure);
-  const { error, payload, meta } = (end as End) ?? {};
-  return end === false || (!!error && payload !== ASKED_AGAIN && !meta?.condition);
+export const isFailure = (outcome: unknown): boolean => {
+  if (Array.isArray(outcome)) return outcome.some(isFailure);
+  const { error, payload, meta } = (outcome as Outcome) ?? {};
+  return outcome === false || (!!error && payload !== SUPERSEDED && !meta?.condition);
 };

@@ -5,17 +5,17 @@ import { createStore } from './store';
 
 testApi();
 
-test('an answer that tells nothing new lets no selector work anything out again', async () => {
+test('does not recompute selectors after a response without new data', async () => {
   const store = createStore();
-  const NOBODY: string[] = [];
+  const NO_IDS: string[] = [];
   const selectors = [selectAllGamesToDisplay, selectBasketballPlayersStatsByGameByIds];
-  const workings = async () => {
+  const countRecomputations = async () => {
     await store.dispatch(getBasketballGame('k01209247'));
     selectAllGamesToDisplay(store.getState());
-    selectBasketballPlayersStatsByGameByIds(store.getState(), NOBODY);
+    selectBasketballPlayersStatsByGameByIds(store.getState(), NO_IDS);
     return selectors.map((selector) => selector.recomputations());
   };
-  const first = await workings();
+  const initialCounts = await countRecomputations();
   expect(Object.keys(store.getState().liveBasketballGameDetails.records)).toHaveLength(1);
-  expect(await workings()).toEqual(first);
+  expect(await countRecomputations()).toEqual(initialCounts);
 });

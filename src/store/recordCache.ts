@@ -1,59 +1,62 @@
 import { isDraft, original, weakMapMemoize } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 
-/** By id, in small groups. */
+/** Values by id, split into small groups so that an update copies only a few of them. */
 type Groups<Value> = Record<string, Record<string, Value>>;
 export interface RecordCache<Entity> {
   records: Groups<Entity>;
-  /** The latest moment at which something was told of a record. */
-  moments: Groups<number>;
+  /** Sequence number of the latest update of each record. */
+  sequences: Groups<number>;
 }
 export type Records<Cache extends RecordCache<unknown>> = Pick<Cache, 'records'>;
 
-const withoutMoments = weakMapMemoize((records: object) => ({ records }));
-/** For selectors that read many records. Moments change with every answer, and this only when a record does. */
+const pickRecords = weakMapMemoize((records: object) => ({ records }));
+/**
+ * For selectors that read many records. The returned object changes only when a record does, while the sequence numbers
+ * change with every response.
+ */
 export const recordsOf = <Cache extends RecordCache<unknown>>({ records }: Cache) =>
-  withoutMoments(records) as Records<Cache>;
+  pickRecords(records) as Records<Cache>;
 
-type Told<Entity> = readonly (Entity | null | undefined)[] | null | undefined;
+type IncomingRecords<Entity> = readonly (Entity | null | undefined)[] | null | undefined;
 
-const groupOf = (id: string) => id.slice(-2);
+const getGroup = (id: string) => id.slice(-2);
 
 /**
- * An entity adapter for caches of thousands of records that nobody lists. A change copies one group, not the whole. What
- * comes again as it was stays the same object, so that the rows of a refreshed list are not drawn again. Nothing in it
- * runs backwards: see `moments.ts`.
+ * An entity adapter for caches of thousands of records that are never listed as a whole. An update copies only one
+ * group. Unchanged records stay the same objects, so that the rows of a refreshed list aren't re-rendered. Older
+ * responses don't overwrite newer data: see `sequence.ts`.
  */
-export const recordCache = <Entity extends object>(selectId: (entity: Entity) => string) => {
-  // An odd record may name no id.
+export const createRecordCache = <Entity extends object>(selectId: (entity: Entity) => string) => {
+  // The id is missing if it comes from a malformed record.
   const selectById = ({ records }: Records<RecordCache<Entity>>, id = ''): Entity | undefined =>
-    records[groupOf(id)]?.[id];
+    records[getGroup(id)]?.[id];
 
-  /** Without a moment the news is the latest. */
-  const keeper =
-    (join: (older: Entity, newer: Entity) => Entity) =>
-    (cache: RecordCache<Entity>, told: Told<Entity>, moment = Infinity) => {
-      for (const entity of told ?? []) {
+  /** Without a sequence number, the incoming records count as the newest. */
+  const createWriter =
+    (merge: (older: Entity, newer: Entity) => Entity) =>
+    (cache: RecordCache<Entity>, incomingRecords: IncomingRecords<Entity>, sequence = Infinity) => {
+      for (const entity of incomingRecords ?? []) {
         const id = entity && selectId(entity);
         if (!id) continue;
-        const records = (cache.records[groupOf(id)] ??= {});
-        const moments = (cache.moments[groupOf(id)] ??= {});
-        const found: unknown = records[id];
-        const held = (isDraft(found) ? original(found) : found) as Entity | undefined;
-        const isLate = moment < (moments[id] ?? 0);
-        const joined = held ? (isLate ? join(entity, held) : join(held, entity)) : entity;
-        const kept: Entity = copyWithStructuralSharing(held, joined);
-        if (kept !== held) records[id] = kept;
-        if (!isLate && moment !== Infinity) moments[id] = moment;
+        const records = (cache.records[getGroup(id)] ??= {});
+        const sequences = (cache.sequences[getGroup(id)] ??= {});
+        const stored: unknown = records[id];
+        const cached = (isDraft(stored) ? original(stored) : stored) as Entity | undefined;
+        const isStale = sequence < (sequences[id] ?? 0);
+        const merged = cached ? (isStale ? merge(entity, cached) : merge(cached, entity)) : entity;
+        const updated: Entity = copyWithStructuralSharing(cached, merged);
+        if (updated !== cached) records[id] = updated;
+        if (!isStale && sequence !== Infinity) sequences[id] = sequence;
       }
     };
 
   return {
-    getInitialState: (): RecordCache<Entity> => ({ records: {}, moments: {} }),
+    getInitialState: (): RecordCache<Entity> => ({ records: {}, sequences: {} }),
     selectById,
-    /** Each field that newer news names replaces the older one, also with nothing; the others stay. */
-    upsertMany: keeper((older, newer) => ({ ...older, ...newer })),
-    /** The newer record replaces the whole older one. */
-    setMany: keeper((_, newer) => newer),
+    /** Merges records. Every field of the newer record replaces the older value, even if it is `undefined`. */
+    upsertMany: createWriter((older, newer) => ({ ...older, ...newer })),
+    /** Replaces the older record completely. */
+    setMany: createWriter((_, newer) => newer),
   };
 };

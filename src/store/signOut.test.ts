@@ -1,8 +1,11 @@
 import { userLoggedOut } from './signOut';
 import { rootReducer, type RootState } from './store';
 
-/** By store key: all of it, or the fields that stay. Whatever is not named here belongs to the manager, and goes. */
-const KEPT: Partial<Record<keyof RootState, string>> = {
+/**
+ * The fields that signing out keeps, by slice, or "all" for the whole slice. Everything else belongs to the user and is
+ * cleared.
+ */
+const KEPT_FIELDS: Partial<Record<keyof RootState, string>> = {
   auth: 'loginUrl',
   basketballPlays: 'all',
   eligibleCompetitions: 'all',
@@ -22,23 +25,23 @@ const KEPT: Partial<Record<keyof RootState, string>> = {
   websockets: 'all',
 };
 
-const signOut = userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' });
+const signOutAction = userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' });
 
-test('signing out leaves what every manager needs alike, and nothing else', () => {
-  const { api, ...empty } = rootReducer(undefined, { type: 'start' });
-  const used = Object.entries(empty).map(([key, slice]) => [
+test('signing out keeps only the state that all users share', () => {
+  const { api, ...initialState } = rootReducer(undefined, { type: 'start' });
+  const usedState = Object.entries(initialState).map(([key, slice]) => [
     key,
     Object.fromEntries([...Object.keys(slice), 'all'].map((field) => [field, 'used'])),
   ]);
-  const left = rootReducer({ api, ...Object.fromEntries(used) } as RootState, signOut);
-  const names = Object.entries(left).map(([key, slice]) => {
+  const remainingState = rootReducer({ api, ...Object.fromEntries(usedState) } as RootState, signOutAction);
+  const keptFields = Object.entries(remainingState).map(([key, slice]) => {
     const fields = Object.entries(slice).flatMap(([field, value]) => (value === 'used' ? [field] : []));
     return [key, fields.includes('all') ? 'all' : fields.sort().join(' ')];
   });
-  expect(Object.fromEntries(names.filter(([, fields]) => fields))).toEqual(KEPT);
+  expect(Object.fromEntries(keptFields.filter(([, fields]) => fields))).toEqual(KEPT_FIELDS);
 });
 
-test('whoever signs in next finds the store as the app begins with it', () => {
-  const start = rootReducer(undefined, { type: 'start' });
-  expect(rootReducer(start, signOut)).toEqual(start);
+test('signing out doesn’t change a store that is still in its initial state', () => {
+  const initialState = rootReducer(undefined, { type: 'start' });
+  expect(rootReducer(initialState, signOutAction)).toEqual(initialState);
 });

@@ -1,4 +1,4 @@
-/** Stands in for `@/platform/appState` where a test leaves the app: `jest.mock` gives it this file. */
+/** Mock of `@/platform/appState`, for tests in which the app moves to the background. */
 let isActive = true;
 const listeners = new Set<() => void>();
 
@@ -8,8 +8,8 @@ export const onAppStateChange = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** Or, with `false`, leaves it. */
-export const comeToFront = (isNowActive: boolean) => {
-  isActive = isNowActive;
-  listeners.forEach((tell) => tell());
+/** Moves the app to the foreground, or to the background with `false`. */
+export const setAppActive = (active: boolean) => {
+  isActive = active;
+  listeners.forEach((listener) => listener());
 };

@@ -1,9 +1,9 @@
 import { runInThisContext } from 'node:vm';
 
-test('tests of screens run in a folder whose name has brackets', () => {
+test('finds the calling file even if its path contains parentheses', () => {
   const { getSync } = jest.requireActual('stacktrace-js');
-  const files = ['/me/quillbit (1)/src/a.ts', 'C:\\Program Files (x86)\\quillbit\\a.ts'];
-  for (const filename of files)
+  const filenames = ['/me/quillbit (1)/src/a.ts', 'C:\\Program Files (x86)\\quillbit\\a.ts'];
+  for (const filename of filenames)
     expect(runInThisContext('(ask) => ask()', { filename })(getSync)).toContainEqual(
       expect.objectContaining({ fileName: filename }),
     );

@@ -2,14 +2,14 @@ import { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
 import { getFullGameweekId } from '@/utils/gameweeks';
 
-/** A gameweek with these dates; football's unless another sport is given. */
+/** Creates a gameweek for tests. It is a football gameweek unless `overrides` contains another sport. */
 export const buildGameweek = (
   GwNumber: number,
   StartDate: string,
   EndDate: string,
-  fields: Partial<GameweekRecord> = {},
+  overrides: Partial<GameweekRecord> = {},
 ): GameweekRecord => {
-  const sport = fields.sport ?? Sports.VexaloFootball;
+  const sport = overrides.sport ?? Sports.VexaloFootball;
   const Id = `server-id-${GwNumber}`;
   return {
     id: getFullGameweekId(sport, GwNumber),
@@ -19,11 +19,11 @@ export const buildGameweek = (
     DisplayName: `Gameweek ${GwNumber}`,
     StartDate,
     EndDate,
-    ...fields,
+    ...overrides,
   };
 };
 
-// Football's gameweeks of the local API: at `TEST_NOW` one is on, and one comes next.
+// Football gameweeks of the local API. At `TEST_NOW`, the first one is live and the second one is next.
 export const LIVE_GAMEWEEK = buildGameweek(560, '2026-12-11T12:00:00Z', '2026-12-14T21:30:00Z', {
   Id: 'football-gw0560',
 });

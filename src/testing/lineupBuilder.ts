@@ -22,7 +22,7 @@ import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from './gameweeks';
 
 const { VexaloBasketball: basketball, VexaloBaseball: baseball } = Sports;
-export const CALENDARS = {
+export const GAMEWEEKS_BY_SPORT = {
   [Sports.VexaloFootball]: [LIVE_GAMEWEEK, NEXT_GAMEWEEK],
   [basketball]: [
     buildGameweek(120, '2026-12-07T12:00:00Z', '2026-12-14T12:00:00Z', { sport: basketball }),
@@ -33,33 +33,36 @@ export const CALENDARS = {
     buildGameweek(241, '2026-12-14T12:00:00Z', '2026-12-18T12:00:00Z', { sport: baseball }),
   ],
 };
-/** The football draft of the next gameweek. */
-export const DEFAULT_DRAFT = getDraftUniqueId('default', NEXT_GAMEWEEK.id, Sports.VexaloFootball);
+/** Id of the default football draft for the next gameweek. */
+export const DEFAULT_DRAFT_ID = getDraftUniqueId('default', NEXT_GAMEWEEK.id, Sports.VexaloFootball);
 
-/** Marie at her drafts for the next gameweek. */
-export const openLineupBuilder = async (sport: keyof typeof CALENDARS = Sports.VexaloFootball) => {
+/** Creates a store in which Marie is signed in and her drafts for the next gameweek are loaded. */
+export const createLineupBuilderStore = async (sport: keyof typeof GAMEWEEKS_BY_SPORT = Sports.VexaloFootball) => {
   const store = createStore();
   store.dispatch(setUser({ vexaloSlug: 'marie-orvelin', vexaloId: 'manager-0007' }));
-  store.dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[sport], { arg: sport, requestId: '' }));
+  store.dispatch(getAllGameweeksForSport.fulfilled(GAMEWEEKS_BY_SPORT[sport], { arg: sport, requestId: '' }));
   if (sport !== Sports.VexaloFootball) {
     await store.dispatch(changeLineupBuilderSport(sport));
     await store.dispatch(fetchDrafts());
     return store;
   }
   await store.dispatch(fetchFootballLiteDrafts());
-  await store.dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT, forceAll: true }));
+  await store.dispatch(fetchAllLineupsForDraft({ draftUniqueId: DEFAULT_DRAFT_ID, forceAll: true }));
   return store;
 };
-type Store = Awaited<ReturnType<typeof openLineupBuilder>>;
+type Store = Awaited<ReturnType<typeof createLineupBuilderStore>>;
 
-/** Begins a football lineup where none is, for the competition itself or for one of its teams, and gives what changes it. */
-export const beginFootballLineup = (
+/**
+ * Creates a football lineup for a competition, or for one of the user's teams in it. Returns two functions: `lineup`
+ * returns the current lineup, and `pick` adds the best available card to it.
+ */
+export const createFootballLineup = (
   { dispatch, getState }: Store,
-  name = 'Global Cap 240 Rare',
+  competitionName = 'Global Cap 240 Rare',
   lineupTeamNumber?: number,
 ) => {
   const draft = selectCurrentFootballDraft(getState())!;
-  const competition = draft.availableCompetitions!.find(({ fullName }) => fullName === name)!;
+  const competition = draft.availableCompetitions!.find(({ fullName }) => fullName === competitionName)!;
   const { draft_id: draftId, id: draftUniqueId } = draft;
   const teams = competition.multiEntryTeams?.remaining ?? [];
   const { competitionId } = teams.find((team) => team.lineupTeamNumber === lineupTeamNumber) ?? {
@@ -79,15 +82,15 @@ export const beginFootballLineup = (
   const lineup = () => selectCurrentFootballLineup(getState())!;
   const pick = async () => {
     await dispatch(filterPlayers({ competitionId: competition.id }));
-    const [best] = selectSortedCards(getState());
-    dispatch(addFootballPlayerToSelectedLineup(best!, getState().lineupBuilder.positionSelected));
-    return best!.card.TokenId;
+    const [bestCandidate] = selectSortedCards(getState());
+    dispatch(addFootballPlayerToSelectedLineup(bestCandidate!, getState().lineupBuilder.positionSelected));
+    return bestCandidate!.card.TokenId;
   };
   return { lineup, pick };
 };
 
-/** Puts a card into a new lineup of a basketball draft, in the first division that is free. */
-export const beginBasketballLineup = async ({ dispatch, getState }: Store, draftUniqueId: string) => {
+/** Creates a lineup in a basketball draft, in the first available division, and adds a card to it. */
+export const createBasketballLineup = async ({ dispatch, getState }: Store, draftUniqueId: string) => {
   const competition = selectAvailableCompetitionsInDraftAsOptions(getState(), draftUniqueId)[0]!.value!;
   const draftId = getState().lineupBuilderDrafts.entities[draftUniqueId]!.draft_id;
   dispatch(emptyLineupCreated({ competition, draftId, draftUniqueId }));

@@ -5,13 +5,13 @@ import { ThemeProvider } from '@/kit/themed/ThemeProvider';
 import { apiSlice } from '@/store/apiSlice';
 import { createStore } from '@/store/store';
 
-// The request cache keeps answers for a minute after their screen is gone. No test waits for that.
-const endings: (() => void)[] = [];
-afterEach(() => endings.splice(0).forEach((end) => end()));
+// The request cache keeps responses for a minute after a screen unmounts, so it is cleared after each test.
+const cleanups: (() => void)[] = [];
+afterEach(() => cleanups.splice(0).forEach((cleanUp) => cleanUp()));
 
-/** Renders a component with a store of its own, unless one is given. */
+/** Renders a component with the given store, or with a new one. */
 export const render = (element: ReactElement, store = createStore()) => {
-  endings.push(() => store.dispatch(apiSlice.util.resetApiState()));
+  cleanups.push(() => store.dispatch(apiSlice.util.resetApiState()));
   return {
     store,
     ...renderElement(element, {
@@ -24,8 +24,8 @@ export const render = (element: ReactElement, store = createStore()) => {
   };
 };
 
-/** The texts on show, in their order. */
-export const shownTexts = () =>
+/** Returns all rendered text, in order. */
+export const getTexts = () =>
   screen.queryAllByText(/./).map(({ props }) =>
     [props.children]
       .flat()

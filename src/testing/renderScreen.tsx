@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { PagesContext } from '@/hooks/usePage';
-import { innerPages } from '@/navigation/innerPages';
+import { PagesContext } from '@/hooks/useFeaturePage';
+import { embeddedPages } from '@/navigation/embeddedPages';
 import type { AppRoutes } from '@/navigation/routeParameters';
 import { navigationRef, type RouteName } from '@/platform/navigation';
 import type { createStore } from '@/store/store';
@@ -11,20 +11,22 @@ import { render } from './render';
 const Stack = createStackNavigator();
 const Home = () => null;
 
-interface Shown<Name extends RouteName> {
+interface ScreenOptions<Name extends RouteName> {
   params?: AppRoutes[Name];
   store?: ReturnType<typeof createStore>;
 }
 
-/** Renders what a route shows, above an empty page: `navigationRef` tells where one is afterwards. */
+/**
+ * Renders a route's screen on top of an empty screen. Use `navigationRef` to check which route is active afterwards.
+ */
 export const renderScreen = <Name extends RouteName>(
   name: Name,
-  // What a route shows states its own parameters.
+  // `any`, because each screen declares its own route parameters.
   screen: ComponentType<any>,
-  { params, store }: Shown<Name> = {},
+  { params, store }: ScreenOptions<Name> = {},
 ) =>
   render(
-    <PagesContext value={innerPages}>
+    <PagesContext value={embeddedPages}>
       <NavigationContainer
         ref={navigationRef}
         initialState={{ routes: [{ name: 'BottomTabNavigator' }, { name, params }] }}

@@ -2,31 +2,31 @@ import { endSession } from '@/api/session';
 import { startServer, type ApiServer, type ServerOptions } from '../../server/server';
 import { TEST_NOW } from './testNow';
 
-// Only the date stands still: requests, timers and promises go their way.
-const MOVING = [
+// APIs that aren't faked, so that requests, timers and promises run as usual. Only the date is faked.
+const REAL_APIS = [
   ...(['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'clearImmediate'] as const),
   ...(['nextTick', 'queueMicrotask', 'hrtime', 'performance'] as const),
   ...(['requestAnimationFrame', 'cancelAnimationFrame', 'requestIdleCallback', 'cancelIdleCallback'] as const),
 ];
 
 /**
- * Gives a test file a local API of its own, at `TEST_NOW`, on which whoever sends no token is Marie. After each test it
- * is as it was at first, and everything that was asked must have been served. `advance` moves the server's clock alone,
- * and `jest.setSystemTime` the device's.
+ * Starts a local API for a test file, with its clock set to `TEST_NOW`. Requests without a token are handled as
+ * Marie's. After each test, the API is reset, and the test fails if the app has sent a request that the API doesn't
+ * support. `advance` only changes the server's clock, and `jest.setSystemTime` only the device's.
  */
 export const testApi = (options: ServerOptions = {}): ApiServer => {
   let api: ApiServer;
   beforeAll(async () => {
-    jest.useFakeTimers({ now: TEST_NOW, doNotFake: MOVING });
+    jest.useFakeTimers({ now: TEST_NOW, doNotFake: REAL_APIS });
     api = await startServer({ as: 'marie', now: TEST_NOW, ...options });
     process.env.EXPO_PUBLIC_API_URL = api.url;
   });
   afterEach(() => {
-    const unserved = api.unserved();
+    const unservedRequests = api.unserved();
     api.reset();
-    endSession(); // new records get the ids of earlier ones again
+    endSession(); // the API reuses ids after a reset, so data stored by id must be cleared
     jest.setSystemTime(TEST_NOW);
-    expect(unserved).toEqual([]);
+    expect(unservedRequests).toEqual([]);
   });
   afterAll(async () => {
     await api.close();

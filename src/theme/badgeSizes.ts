@@ -1,6 +1,6 @@
-// The badges with a player's figures.
+// Sizes of badges that show a player's stats.
 
-/** The side of a square badge, and the length of the bar under one. */
+/** Side length of a square badge, and length of the bar below a badge. */
 export const SCORE_COMPONENT_LENGTH = 24;
 
 export const SMALL_PROJECTED_SCORE_DIAMETER = 24;
@@ -10,11 +10,11 @@ export const LARGE_PROJECTED_SCORE_DIAMETER = 32;
 export const SMALL_PENTAGON_SIZE = 24;
 export const DEFAULT_PENTAGON_SIZE = 32;
 
-// The chip with what a player did in a game.
+// Chip that shows a player's score in a game, or the start time before the game begins.
 export const MEDIUM_CONTAINER_WIDTH = 48;
 export const MEDIUM_CONTAINER_HEIGHT = 24;
 export const SMALL_CONTAINER_WIDTH = 28;
 export const SMALL_CONTAINER_HEIGHT = 20;
 
-/** Of the icons on the cards of a lineup. The strip that carries them is half as high. */
+/** Size of the icons on a lineup's cards. The strip with the icons is half as high. */
 export const DEFAULT_ACTION_ICON_SIZE = 17;

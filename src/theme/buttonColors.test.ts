@@ -12,22 +12,22 @@ import { DISABLED_BUTTON_OPACITY } from './sizes';
 test.each<[string, ButtonColorsRefs, string]>([
   ['filled', getButtonColorsRefs({ filled: true }), 'onPrimary on primary'],
   [
-    'filled, with two colours',
+    'filled, with two color flags',
     getButtonColorsRefs({ filled: true, neutral: true, secondary: true }),
     'primary on surfaceContainer',
   ],
-  ['filled, in white, which it lacks', getButtonColorsRefs({ filled: true, white: true }), 'onPrimary on primary'],
+  ['filled, with unsupported `white`', getButtonColorsRefs({ filled: true, white: true }), 'onPrimary on primary'],
   ['filled and disabled', getButtonColorsRefs({ filled: true, disabled: true }), 'onDisable on surfaceDisable, dimmed'],
   [
-    'disabled with its colours kept',
+    'filled and disabled, in its normal colors',
     getButtonColorsRefs({ filled: true, dim: true, disabled: true, keepColorWhenDisabled: true }),
     'onSurfaceVariant on transparentInverseSurfaceLow',
   ],
-  ['bare', getButtonColorsRefs({}), 'onPrimary on transparent'],
-  ['bare and disabled', getButtonColorsRefs({ neutral: true, disabled: true }), 'onDisable on transparent, dimmed'],
-  ['bare, disabled, in error', getButtonColorsRefs({ disabled: true, error: true }), 'error on transparent, dimmed'],
+  ['not filled', getButtonColorsRefs({}), 'onPrimary on transparent'],
+  ['not filled, disabled', getButtonColorsRefs({ neutral: true, disabled: true }), 'onDisable on transparent, dimmed'],
+  ['not filled, disabled, error', getButtonColorsRefs({ disabled: true, error: true }), 'error on transparent, dimmed'],
   [
-    'bare on a background',
+    'not filled, with a background color',
     getButtonColorsRefs({ white: true, onBackgroundColorRef: 'secondaryFixed' }),
     'white on secondaryFixed',
   ],
@@ -45,12 +45,12 @@ test.each<[string, ButtonColorsRefs, string]>([
   ],
   ['pull-down', getPullDownButtonColorsRefs({}), 'onPrimary on primary'],
   ['floating', getFloatingButtonColorsRefs({ neutral: true }), 'onSurface on surfaceBright'],
-])('%s', (_, { iconColorRef, backgroundColorRef, opacity }, expected) => {
-  const dimmed = opacity === DISABLED_BUTTON_OPACITY ? ', dimmed' : '';
-  expect(`${iconColorRef} on ${backgroundColorRef}${dimmed}`).toBe(expected);
+])('returns the colors of a button: %s', (_, { iconColorRef, backgroundColorRef, opacity }, expected) => {
+  const dimmedSuffix = opacity === DISABLED_BUTTON_OPACITY ? ', dimmed' : '';
+  expect(`${iconColorRef} on ${backgroundColorRef}${dimmedSuffix}`).toBe(expected);
 });
 
-test('tags and text buttons', () => {
+test('returns the colors of tags and text buttons', () => {
   expect(getTagColorsRefs({ neutral: true, live: true })).toEqual({
     backgroundColorRef: 'liveContainerFixed',
     colorRef: 'white',

@@ -3,67 +3,67 @@ import type { ColorRef } from './themeColors';
 
 export interface ButtonColorsRefs {
   backgroundColorRef: ColorRef;
-  /** Of icons, title and spinner. */
+  /** Color of the icons, title and spinner. */
   iconColorRef: ColorRef;
   pressedBackgroundColorRef: ColorRef;
   opacity: number;
 }
 
-/** One flag for each row of a table. Where several are set, the first row wins. */
+/** One flag for each key of a color table. If several flags are set, the key that comes first in the table applies. */
 type FlagsOf<Table> = { [Flag in keyof Table]?: boolean };
 
 interface StateFlags {
   disabled?: boolean;
-  /** A disabled button then looks as ever, and still ignores the finger. */
+  /** Shows a disabled button in its normal colors. It still ignores taps. */
   keepColorWhenDisabled?: boolean;
 }
 
-const firstSet = <Row>(table: Record<string, Row>, flags: object, otherwise: Row): Row => {
+const findColors = <Colors>(table: Record<string, Colors>, flags: object, fallback: Colors): Colors => {
   for (const flag in table) if (flags[flag as keyof typeof flags]) return table[flag]!;
-  return otherwise;
+  return fallback;
 };
 
-// Buttons with a background. A row: background, content, background while pressed.
-type FilledRow = readonly [ColorRef, ColorRef, ColorRef];
+// Colors of a button with a background, in this order: background, content, pressed background.
+type FilledColors = readonly [ColorRef, ColorRef, ColorRef];
 
-const PRIMARY: FilledRow = ['primary', 'onPrimary', 'containersPrimaryPress'];
-const NEUTRAL: FilledRow = ['surfaceContainer', 'onSurface', 'containersSurfacePressNeutralTint'];
-const TRANSPARENT: FilledRow = [
+const PRIMARY_COLORS: FilledColors = ['primary', 'onPrimary', 'containersPrimaryPress'];
+const NEUTRAL_COLORS: FilledColors = ['surfaceContainer', 'onSurface', 'containersSurfacePressNeutralTint'];
+const TRANSPARENT_COLORS: FilledColors = [
   'transparentSurfaceContainerHigh',
   'onSurface',
   'containersSurfaceTransparentSurfacePress',
 ];
-const DIM: FilledRow = [
+const DIM_COLORS: FilledColors = [
   'transparentInverseSurfaceLow',
   'onSurfaceVariant',
   'containersSurfaceTransparentInverseSurfacePress',
 ];
 
-const FILLED = {
-  primary: PRIMARY,
+const FILLED_BUTTON_COLORS = {
+  primary: PRIMARY_COLORS,
   secondary: ['surfaceContainer', 'primary', 'containersSurfacePressPrimaryTint'],
-  neutral: NEUTRAL,
-  neutralOpaqueBackground: NEUTRAL,
+  neutral: NEUTRAL_COLORS,
+  neutralOpaqueBackground: NEUTRAL_COLORS,
   neutralAlt: ['transparentInverseSurfaceLow', 'onSurface', 'containersSurfaceTransparentInverseSurfacePress'],
-  neutralTransparentBackground: TRANSPARENT,
-  dim: DIM,
+  neutralTransparentBackground: TRANSPARENT_COLORS,
+  dim: DIM_COLORS,
   bright: ['surfaceBright', 'onSurface', 'containersSurfacePressNeutralTint'],
   onSurface: ['onSurface', 'primary', 'containersPrimaryPress'],
-} satisfies Record<string, FilledRow>;
+} satisfies Record<string, FilledColors>;
 
-const PULL_DOWN = {
-  neutralOpaqueBackground: NEUTRAL,
-  neutralTransparentBackground: TRANSPARENT,
-  dim: DIM,
-} satisfies Record<string, FilledRow>;
+const PULL_DOWN_BUTTON_COLORS = {
+  neutralOpaqueBackground: NEUTRAL_COLORS,
+  neutralTransparentBackground: TRANSPARENT_COLORS,
+  dim: DIM_COLORS,
+} satisfies Record<string, FilledColors>;
 
-const FLOATING = {
-  primary: PRIMARY,
+const FLOATING_BUTTON_COLORS = {
+  primary: PRIMARY_COLORS,
   secondary: ['surfaceBright', 'primary', 'containersSurfacePressPrimaryTint'],
   neutral: ['surfaceBright', 'onSurface', 'containersSurfacePressNeutralTint'],
-} satisfies Record<string, FilledRow>;
+} satisfies Record<string, FilledColors>;
 
-const filledColors = ([background, content, pressed]: FilledRow, state: StateFlags): ButtonColorsRefs =>
+const getFilledColors = ([background, content, pressed]: FilledColors, state: StateFlags): ButtonColorsRefs =>
   state.disabled && !state.keepColorWhenDisabled
     ? {
         backgroundColorRef: 'surfaceDisable',
@@ -73,89 +73,96 @@ const filledColors = ([background, content, pressed]: FilledRow, state: StateFla
       }
     : { backgroundColorRef: background, iconColorRef: content, pressedBackgroundColorRef: pressed, opacity: 1 };
 
-// Buttons that show what lies behind them. A row: content, background while pressed.
-type BareRow = readonly [ColorRef, ColorRef];
+// Colors of a button without a background, in this order: content, pressed background.
+type BareColors = readonly [ColorRef, ColorRef];
 
-const BARE = {
+const BARE_BUTTON_COLORS = {
   dim: ['onSurfaceVariant', 'containersSurfaceTransparentInverseSurfacePress'],
   neutral: ['onSurface', 'containersSurfaceTransparentInverseSurfacePress'],
   white: ['white', 'containersSurfaceTransparentWhitePressFixed'],
   primary: ['primary', 'containersSurfacePressNeutralTint'],
-} satisfies Record<string, BareRow>;
+} satisfies Record<string, BareColors>;
 
-const bareColors = (
-  [content, pressed]: BareRow,
+const getBareColors = (
+  [content, pressed]: BareColors,
   { onBackgroundColorRef = 'transparent', ...state }: StateFlags & { onBackgroundColorRef?: ColorRef },
 ): ButtonColorsRefs => ({
-  ...filledColors([onBackgroundColorRef, content, pressed], state),
+  ...getFilledColors([onBackgroundColorRef, content, pressed], state),
   backgroundColorRef: onBackgroundColorRef,
 });
 
-export type FilledButtonColorFlags = StateFlags & FlagsOf<typeof FILLED> & { error?: boolean };
+export type FilledButtonColorFlags = StateFlags & FlagsOf<typeof FILLED_BUTTON_COLORS> & { error?: boolean };
 export type IconButtonColorFlags = FilledButtonColorFlags &
-  FlagsOf<typeof BARE> & {
-    /** Takes the colours of a `FilledButton`. */
+  FlagsOf<typeof BARE_BUTTON_COLORS> & {
+    /** Uses the colors of a `FilledButton`. */
     filled?: boolean;
-    /** The background of a button that is not filled. */
+    /** Background of a button without `filled`. */
     onBackgroundColorRef?: ColorRef;
   };
 
 export const getButtonColorsRefs = (flags: IconButtonColorFlags): ButtonColorsRefs => {
   const colors = flags.filled
-    ? filledColors(firstSet(FILLED, flags, PRIMARY), flags)
-    : bareColors(firstSet<BareRow>(BARE, flags, ['onPrimary', 'containersSurfacePressNeutralTint']), flags);
+    ? getFilledColors(findColors(FILLED_BUTTON_COLORS, flags, PRIMARY_COLORS), flags)
+    : getBareColors(
+        findColors<BareColors>(BARE_BUTTON_COLORS, flags, ['onPrimary', 'containersSurfacePressNeutralTint']),
+        flags,
+      );
   return flags.error ? { ...colors, iconColorRef: 'error' } : colors;
 };
 
-// A row: content of an active button and of another one, background while pressed.
-const TOGGLE = {
+// Colors of a toggle button without a background, in this order: active content, inactive content, pressed background.
+const TOGGLE_BUTTON_COLORS = {
   dim: ['primary', 'onSurfaceVariant', 'containersSurfacePressNeutralTint'],
   neutral: ['primary', 'onSurface', 'containersSurfacePressNeutralTint'],
   white: ['white', 'white', 'containersSurfaceTransparentWhitePressFixed'],
   mono: ['onSurface', 'onSurface', 'containersSurfacePressNeutralTint'],
-} satisfies Record<string, FilledRow>;
+} satisfies Record<string, FilledColors>;
 
-const FILLED_TOGGLE = { neutralOpaqueBackground: NEUTRAL, neutralTransparentBackground: TRANSPARENT };
+const FILLED_TOGGLE_BUTTON_COLORS = {
+  neutralOpaqueBackground: NEUTRAL_COLORS,
+  neutralTransparentBackground: TRANSPARENT_COLORS,
+};
 
 export type ToggleButtonColorFlags = StateFlags &
-  FlagsOf<typeof FILLED_TOGGLE> &
-  FlagsOf<typeof TOGGLE> & { onBackgroundColorRef?: ColorRef };
+  FlagsOf<typeof FILLED_TOGGLE_BUTTON_COLORS> &
+  FlagsOf<typeof TOGGLE_BUTTON_COLORS> & { onBackgroundColorRef?: ColorRef };
 
 export const getToggleButtonColorsRefs = (flags: ToggleButtonColorFlags, active: boolean): ButtonColorsRefs => {
-  const filled = firstSet<FilledRow | undefined>(FILLED_TOGGLE, flags, undefined);
-  if (filled) return filledColors([filled[0], active ? 'primary' : filled[1], filled[2]], flags);
-  const [on, off, pressed] = firstSet<FilledRow>(TOGGLE, flags, [
+  const filledColors = findColors<FilledColors | undefined>(FILLED_TOGGLE_BUTTON_COLORS, flags, undefined);
+  if (filledColors)
+    return getFilledColors([filledColors[0], active ? 'primary' : filledColors[1], filledColors[2]], flags);
+  const [on, off, pressed] = findColors<FilledColors>(TOGGLE_BUTTON_COLORS, flags, [
     'onPrimary',
     'onPrimary',
     'containersSurfacePressNeutralTint',
   ]);
-  return bareColors([active ? on : off, pressed], flags);
+  return getBareColors([active ? on : off, pressed], flags);
 };
 
-export type PullDownButtonColorFlags = StateFlags & FlagsOf<typeof PULL_DOWN>;
+export type PullDownButtonColorFlags = StateFlags & FlagsOf<typeof PULL_DOWN_BUTTON_COLORS>;
 export const getPullDownButtonColorsRefs = (flags: PullDownButtonColorFlags) =>
-  filledColors(firstSet(PULL_DOWN, flags, PRIMARY), flags);
+  getFilledColors(findColors(PULL_DOWN_BUTTON_COLORS, flags, PRIMARY_COLORS), flags);
 
-export type FloatingButtonColorFlags = StateFlags & FlagsOf<typeof FLOATING>;
+export type FloatingButtonColorFlags = StateFlags & FlagsOf<typeof FLOATING_BUTTON_COLORS>;
 export const getFloatingButtonColorsRefs = (flags: FloatingButtonColorFlags) =>
-  filledColors(firstSet(FLOATING, flags, PRIMARY), flags);
+  getFilledColors(findColors(FLOATING_BUTTON_COLORS, flags, PRIMARY_COLORS), flags);
 
-// A row: background, label and icons.
-const TAG = {
+// Colors of a tag, in this order: background, label and icons.
+const TAG_COLORS = {
   emphasizedOpaque: ['surfaceContainerHigh', 'onSurface'],
   emphasizedTransparent: ['transparentSurfaceContainerHigh', 'onSurface'],
   live: ['liveContainerFixed', 'white'],
   neutral: ['transparentInverseSurfaceLow', 'onSurfaceVariant'],
   dim: ['transparentSurfaceContainerHigh', 'onSurfaceVariant'],
-} satisfies Record<string, BareRow>;
+} satisfies Record<string, BareColors>;
 
-export type TagColorFlags = FlagsOf<typeof TAG>;
+export type TagColorFlags = FlagsOf<typeof TAG_COLORS>;
 export const getTagColorsRefs = (flags: TagColorFlags) => {
-  const [backgroundColorRef, colorRef] = firstSet<BareRow>(TAG, flags, TAG.emphasizedOpaque);
+  const [backgroundColorRef, colorRef] = findColors<BareColors>(TAG_COLORS, flags, TAG_COLORS.emphasizedOpaque);
   return { backgroundColorRef, colorRef };
 };
 
-const TEXT = {
+const TEXT_BUTTON_COLORS = {
   disabled: 'surfaceDisable',
   primary: 'primary',
   neutral: 'onSurface',
@@ -163,13 +170,13 @@ const TEXT = {
   destructive: 'qualityScaleTerribleOnSurfaceContainer',
 } satisfies Record<string, ColorRef>;
 
-export type TextButtonColorFlags = FlagsOf<typeof TEXT>;
+export type TextButtonColorFlags = FlagsOf<typeof TEXT_BUTTON_COLORS>;
 export const getTextButtonColor = (flags: TextButtonColorFlags): ColorRef =>
-  firstSet<ColorRef>(TEXT, flags, 'onSurface');
+  findColors<ColorRef>(TEXT_BUTTON_COLORS, flags, 'onSurface');
 
 export interface SegmentedButtonColorFlags {
   disabled?: boolean;
-  /** The button lies on a container. */
+  /** Whether the button is shown on a `surfaceContainer` background. */
   onSurfaceContainer?: boolean;
 }
 export const getSegmentedButtonColors = ({
@@ -181,21 +188,18 @@ export const getSegmentedButtonColors = ({
   return { backgroundColorRef: 'surfaceContainer', separatorColorRef: 'outlineVariant' };
 };
 
-// A row: container, label, selected label, selected segment.
-type SegmentsRow = readonly [ColorRef, ColorRef, ColorRef, ColorRef];
+// Colors of a segmented button, in this order: container, label, selected label, selected segment.
+type SegmentedColors = readonly [ColorRef, ColorRef, ColorRef, ColorRef];
 
-const SEGMENTS = {
+const SEGMENTED_BUTTON_COLORS = {
   primary: ['surfaceContainer', 'onSurface', 'onPrimary', 'primary'],
   inverse: ['inverseSurface', 'transparentSurfaceContainerHigh', 'onSurface', 'surfaceContainer'],
   neutralTransparent: ['transparentSurfaceContainerHigh', 'onSurfaceVariant', 'onSurface', 'surfaceContainer'],
-} satisfies Record<string, SegmentsRow>;
+} satisfies Record<string, SegmentedColors>;
 
-export type SegmentedButtonV2ColorFlags = FlagsOf<typeof SEGMENTS>;
+export type SegmentedButtonV2ColorFlags = FlagsOf<typeof SEGMENTED_BUTTON_COLORS>;
 export const getSegmentedButtonV2Colors = (flags: SegmentedButtonV2ColorFlags) => {
-  const [backgroundColorRef, labelColorRef, selectedLabelColorRef, selectedBackgroundColorRef] = firstSet<SegmentsRow>(
-    SEGMENTS,
-    flags,
-    SEGMENTS.neutralTransparent,
-  );
+  const [backgroundColorRef, labelColorRef, selectedLabelColorRef, selectedBackgroundColorRef] =
+    findColors<SegmentedColors>(SEGMENTED_BUTTON_COLORS, flags, SEGMENTED_BUTTON_COLORS.neutralTransparent);
   return { backgroundColorRef, labelColorRef, selectedLabelColorRef, selectedBackgroundColorRef };
 };

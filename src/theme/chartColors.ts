@@ -1,6 +1,6 @@
 import type { ColorToken } from './themeColors';
 
-// Each sport's series in a chart, as a line and as the area under it.
+// Line and area colors of each sport in charts.
 export const FOOTBALL_COLOR_REF = 'graphicChartsDefaultChart1' satisfies ColorToken;
 export const FOOTBALL_TRANSPARENT_COLOR_REF = 'graphicChartsDefaultTransparentChart1' satisfies ColorToken;
 export const BASKETBALL_COLOR_REF = 'graphicChartsDefaultChart2' satisfies ColorToken;
@@ -8,7 +8,7 @@ export const BASKETBALL_TRANSPARENT_COLOR_REF = 'graphicChartsDefaultTransparent
 export const BASEBALL_COLOR_REF = 'graphicChartsDefaultChart3' satisfies ColorToken;
 export const BASEBALL_TRANSPARENT_COLOR_REF = 'graphicChartsDefaultTransparentChart3' satisfies ColorToken;
 
-/** In a price graph cards of earlier seasons have one colour, whatever their scarcity. */
+/** Colors of cards from earlier seasons in price graphs. They are the same for all scarcities. */
 export const CLASSIC_COLOR_REFS = {
   colorRef: 'graphicChartsDefaultChart3',
   transparentColorRef: 'graphicChartsDefaultTransparentChart3',

@@ -1,4 +1,4 @@
-/** The palette: each colour by family and tone, from 0 (black) to 100 (white); `A40` is 40 percent opaque. */
+/** Color palette. The numbers are tones from 0 (black) to 100 (white). `A40` means an opacity of 40 percent. */
 export const colorReferences = {
   captainCaptain10: { value: '#2E2305' },
   captainCaptain50: { value: '#E7B62C' },

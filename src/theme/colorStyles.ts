@@ -1,22 +1,23 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
-// Rows hold hundreds of texts and boxes in a few colours. A style that is always the same object costs them least.
-const texts = new Map<string, TextStyle>();
-const boxes = new Map<string, ViewStyle>();
+// Lists contain hundreds of texts and boxes in only a few colors. Reusing their style objects keeps rendering fast.
+const textStyles = new Map<string, TextStyle>();
+const boxStyles = new Map<string, ViewStyle>();
 
-const kept = <Style>(styles: Map<string, Style>, key: string, make: () => Style) => {
-  const known = styles.get(key);
-  if (known) return known;
-  const style = make();
+const getOrCreate = <Style>(styles: Map<string, Style>, key: string, create: () => Style) => {
+  const existingStyle = styles.get(key);
+  if (existingStyle) return existingStyle;
+  const style = create();
   styles.set(key, style);
   return style;
 };
 
-export const textColorStyle = (color: string) => kept(texts, color, () => StyleSheet.create({ text: { color } }).text);
+export const getTextColorStyle = (color: string) =>
+  getOrCreate(textStyles, color, () => StyleSheet.create({ text: { color } }).text);
 
-export const boxColorStyle = (backgroundColor: string, borderColor: string) =>
-  kept(
-    boxes,
+export const getBoxColorStyle = (backgroundColor: string, borderColor: string) =>
+  getOrCreate(
+    boxStyles,
     `${backgroundColor} ${borderColor}`,
     () => StyleSheet.create({ box: { backgroundColor, borderColor } }).box,
   );

@@ -2,7 +2,7 @@ import type { TextProps } from 'react-native';
 import type { FONT_FACES } from '@/platform/fontFaces';
 import { isVerySmallDevice } from './sizes';
 
-/** A face carries its weight: no text sets one. */
+/** Each font family has a fixed weight, so texts don't set one. */
 const families = {
   interRegular: 'interRegular',
   interMedium: 'interMedium',
@@ -32,31 +32,34 @@ const sizes = {
   '8xl': 60,
 } as const;
 
-const fit = (narrow: number, other: number) => (isVerySmallDevice ? narrow : other);
+const getFontSize = (narrow: number, regular: number) => (isVerySmallDevice ? narrow : regular);
 
-/** For texts that must shrink on narrow phones. This scale has steps of its own: its `xxxl` is no `sizes.xxxl`. */
+/**
+ * Font sizes for text that must shrink on narrow phones. Some names stand for different sizes than in `sizes`, such as
+ * `xxxl`.
+ */
 const fitSizes = {
-  xxxxs: fit(4, 6),
-  xxxs: fit(6, 8),
-  xxs: fit(8, 10),
-  xs: fit(10, 12),
-  s: fit(12, 14),
-  m: fit(14, 16),
-  l: fit(16, 18),
-  xl: fit(18, 20),
-  xxl: fit(22, 24),
-  xxxl: fit(24, 28),
-  xxxxl: fit(30, 36),
+  xxxxs: getFontSize(4, 6),
+  xxxs: getFontSize(6, 8),
+  xxs: getFontSize(8, 10),
+  xs: getFontSize(10, 12),
+  s: getFontSize(12, 14),
+  m: getFontSize(14, 16),
+  l: getFontSize(16, 18),
+  xl: getFontSize(18, 20),
+  xxl: getFontSize(22, 24),
+  xxxl: getFontSize(24, 28),
+  xxxxl: getFontSize(30, 36),
 };
 
 const iconSizes = { xs: 16, s: 20, m: 24, l: 30, xl: 36, xxl: 48 } as const;
 
 export const fonts = { families, sizes, fitSizes, iconSizes };
 
-// To spread into a text that must stay on one line.
-/** The whole text shows, in letters as small as that takes. */
+// Props that limit text to one or two lines.
+/** Shrinks the text until all of it fits. */
 export const singleLine = { numberOfLines: 1, adjustsFontSizeToFit: true } satisfies TextProps;
-/** The same on up to two lines, where it has a blank to break at: a single word would be broken in two. */
-export const twoLines = (text = '') => ({ ...singleLine, numberOfLines: text.trim().includes(' ') ? 2 : 1 });
-/** The letters keep their size, the end is cut. */
+/** Like `singleLine`, but allows two lines if the text contains a space. A single word would be split. */
+export const getTwoLineProps = (text = '') => ({ ...singleLine, numberOfLines: text.trim().includes(' ') ? 2 : 1 });
+/** Keeps the font size and cuts off the end. */
 export const singleLineCropped = { numberOfLines: 1, ellipsizeMode: 'tail' } satisfies TextProps;

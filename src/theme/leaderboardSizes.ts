@@ -1,10 +1,10 @@
 import { SPACING } from './sizes';
 
-// A line of a gameweek's leaderboard.
+// Row of a gameweek leaderboard.
 export const RANKINGS_CONTAINER_HEIGHT = 76;
 export const RANKINGS_SEPARATOR_HEIGHT = SPACING.s;
 
-// The players that may stand below it.
+// Players that can be shown below a row of a gameweek leaderboard.
 export const FOOTBALL_PLAYERS_IN_LINEUP_VERTICAL_PADDING = SPACING.m;
 export const FOOTBALL_PLAYERS_IN_LINEUP_FULL_HEIGHT = 98;
 export const BASKETBALL_PLAYERS_IN_LINEUP_VERTICAL_PADDING = SPACING.s;
@@ -12,7 +12,7 @@ const BASKETBALL_PLAYERS_IN_LINEUP_HEIGHT = 68;
 export const BASKETBALL_PLAYERS_IN_LINEUP_FULL_HEIGHT =
   BASKETBALL_PLAYERS_IN_LINEUP_HEIGHT + 2 * BASKETBALL_PLAYERS_IN_LINEUP_VERTICAL_PADDING;
 
-// A line of a month-long leaderboard, and the manager's top scores that may stand below it.
+// Row of a month-long leaderboard. The footer contains the manager's top scores.
 export const LEAGUE_LEADERBOARD_BODY_HEIGHT = 55;
 export const LEAGUE_LEADERBOARD_FOOTER_HEIGHT = 44;
 export const LEAGUE_LEADERBOARD_SEPARATOR_HEIGHT = SPACING.s;

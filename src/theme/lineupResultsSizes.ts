@@ -1,13 +1,13 @@
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from './playerSizes';
 import { isSmallDevice, layout, MAIN_CONTAINER_PADDING, SPACING } from './sizes';
 
-// A lineup in the list of results: a tile with its rewards below.
+// Lineup in the list of results: a tile, and its rewards below.
 export const LINEUP_SUMMARY_BODY_HEIGHT = 76;
 export const LINEUP_SUMMARY_FOOTER_HEIGHT = 36;
 export const LINEUP_SUMMARY_ITEM_HEIGHT = LINEUP_SUMMARY_BODY_HEIGHT + LINEUP_SUMMARY_FOOTER_HEIGHT;
 export const LINEUP_SUMMARY_SEPARATOR_HEIGHT = SPACING.s;
 
-// Tiles that are stacked behind the first one: three or more, two, one.
+// Collapsed sections, which look like a stack of three tiles, two tiles or one tile.
 export const LINEUP_SUMMARY_SECTION_HEADER_BIG_HEIGHT = 140;
 export const LINEUP_SUMMARY_SECTION_HEADER_MEDIUM_HEIGHT = 125;
 export const LINEUP_SUMMARY_SECTION_HEADER_SMALL_HEIGHT = 100;
@@ -15,35 +15,35 @@ export const LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_BIG_HEIGHT = 80;
 export const LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_MEDIUM_HEIGHT = 66;
 export const LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_SMALL_HEIGHT = 52;
 
-// A line of the reward levels.
+// Row in the list of reward levels.
 export const LINEUP_REWARD_LINE_HEIGHT = 40;
 export const LINEUP_REWARD_CONTAINER_HEIGHT = 22;
 export const NEXT_REWARD_LINE_RANK_WIDTH = 60;
 
-// A lineup shown whole.
+// Header of a lineup in full size.
 export const DETAILED_CARD_HEADER = 76;
 export const SMALL_DETAILED_CARD_HEADER = 62;
-// Its foot, which is higher where it has won something and where it leaves its division.
+// Footer of a lineup in full size. It is taller if the lineup has won something or leaves its division.
 export const DETAILED_CARD_FOOTER = 48;
 export const DETAILED_CARD_FOOTER_WITH_REWARDS = 76;
 export const DETAILED_CARD_FOOTER_PROMOTION_HEIGHT = 32;
 export const FOOTBALL_LINEUP_SCORE_HEIGHT = 34;
-/** Five cards stand side by side. */
+/** Width at which five cards fit side by side. */
 export const CARD_WIDTH_FOR_FOOTBALL_LINEUP = Math.round((layout.width - 20 - 4 * (isSmallDevice ? 2 : 4)) / 5);
-/** Below each card of a basketball lineup: its scores, then a game. */
+/** Area below a card of a basketball lineup. Its upper half shows the scores, and its lower half a game. */
 export const BASKETBALL_LINEUP_SCORE_HEIGHT = 80;
 export const BASKETBALL_LINEUP_CARD_WIDTH = CARD_WIDTH_FOR_FOOTBALL_LINEUP;
 export const BASKETBALL_LINEUP_SCORE_CIRCLE_LENGTH = isSmallDevice ? 18 : 20;
-/** Seven cards of a baseball lineup stand side by side. */
+/** Width at which the seven cards of a baseball lineup fit side by side. */
 export const BASEBALL_LINEUP_CARD_WIDTH = Math.round((layout.width - 20 - 24) / 7);
 export const BASEBALL_LINEUP_SCORE_HEIGHT = 54;
 
-// How far a competition has come.
+// Progress of a competition.
 export const LEAGUE_PROGRESS_CONTAINER_HEIGHT = 96;
 export const DIVISION_PROGRESS_CONTAINER_HEIGHT = 69;
 export const PROGRESS_LINE_HEIGHT = 8;
 
-// A lineup with its cards alone, of which five stand side by side.
+// Lineup without details. Only its five cards are shown, side by side.
 const SMALL_GAP = isSmallDevice ? 2 : 4;
 export const SMALL_LINEUP_CARD_WIDTH = Math.round((layout.width - 6 * SMALL_GAP - 2 * MAIN_CONTAINER_PADDING) / 5);
 export const SMALL_BASE_BASKETBALL_LINEUP_HEIGHT =

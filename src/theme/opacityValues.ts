@@ -1,4 +1,4 @@
-/** What follows an opaque colour's value to make it translucent, by percentage. */
+/** Suffixes that make an opaque hex color translucent, keyed by opacity in percent. */
 export const OPACITY_VALUES = {
   '[100]': 'FF',
   '[95]': 'F2',

@@ -1,13 +1,12 @@
 import { layout, BORDER_RADIUS, SPACING } from './sizes';
 
-/** A card picture's height by its width. */
+/** Height of a card picture divided by its width. */
 export const CARD_WIDTH_TO_HEIGHT_RATIO = 1.612;
 export const DYNAMIC_CARD_WIDTH_FOR_BUNDLE = Math.round(layout.width * (layout.width > 416 ? 0.178 : 0.17));
-/** A card in the row of cards of a bundle. */
+/** Card in a row that shows all cards of a bundle. */
 export const CARD_WIDTH_FOR_BUNDLE = Math.min(DYNAMIC_CARD_WIDTH_FOR_BUNDLE, 72);
 
 export const AVATAR_WIDTH_TO_HEIGHT_RATIO = 1 / 0.7;
-/** The height of a player's picture. */
 export const getAvatarHeight = (width: number) => width * AVATAR_WIDTH_TO_HEIGHT_RATIO;
 
 // Round avatars, and the player's picture inside each.
@@ -17,11 +16,11 @@ export const SMALL_AVATAR_DIAMETER = 32;
 export const SMALL_PICTURE_DIAMETER = 22;
 export const XS_AVATAR_DIAMETER = 20;
 export const XS_PICTURE_DIAMETER = 14;
-// The ring around an emphasised avatar, and the gap inside it.
+// The ring around an emphasized avatar, and the gap inside the ring.
 export const AVATAR_EMPHASIS_WIDTH = 2;
 export const AVATAR_EMPHASIS_SPACE = 2;
 
-/** A player's picture in the header of a statistics card. */
+/** Player's picture in the header of a stats card. */
 export const BIG_AVATAR_LENGTH = 110;
 export const AVATAR_TOP_PADDING = 4;
 export const NEXT_GAME_HEIGHT = 25;
@@ -30,17 +29,17 @@ export const PLAYER_STATS_CARD_HEADER_HEIGHT_WITH_NEXT_GAME = 114;
 export const PLAYER_COMPACT_CARD_HEIGHT = 202;
 export const PLAYER_COMPACT_CARD_SEPARATOR_HEIGHT = SPACING.m;
 
-// The small pill with a player's score; skeletons take its size.
+// Small pill with a player's score. Its skeleton has the same size.
 export const SCORE_ELLIPSE_SMALL_CONTAINER_HEIGHT = 20;
 export const SCORE_ELLIPSE_SMALL_CONTAINER_WIDTH = 28;
 
-/** A player whom the player finder has found. */
+/** Player in the results of the player finder. */
 export const PLAYER_FINDER_TILE_HEIGHT = 286;
 
-/** Of the cards on the player page. */
+/** Cards on the player page. */
 export const PLAYER_STATS_CARD_BORDER_RADIUS = BORDER_RADIUS.large;
-/** Below a section title on the player page. */
+/** Space below a section title. */
 export const PLAYER_TAB_VERTICAL_SPACE = 10;
 
-/** Of a total on a small card: half of it hangs below. */
+/** Total score on a small card. The lower half of the score extends below the card. */
 export const BEST_SCORE_SIZE = 28;

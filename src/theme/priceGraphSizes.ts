@@ -1,6 +1,6 @@
 import { SELECTABLE_BOX_HEIGHT, layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, SPACING } from './sizes';
 
-// The window is measured upright: lying down, its width is the height, and the other way round.
+// `layout` is measured in portrait, so its width and height are swapped in landscape.
 
 export const PRICE_GRAPH_SCREEN_HEADER_HEIGHT = 40;
 export const PRICE_GRAPH_VERTICAL_SCREEN_HEADER_HEIGHT = 40;
@@ -22,7 +22,7 @@ export const PORTRAIT_PRICE_GRAPH_SCATTER_WIDTH = layout.width - 3 * MAIN_CONTAI
 export const PORTRAIT_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH = WIDTH_WITH_PADDING - 2 * SPACING.m;
 export const PORTRAIT_PRICE_GRAPH_TOOLTIP_ITEM_HEIGHT = 198;
 export const PORTRAIT_PRICE_GRAPH_ITEM_SEPARATOR_WIDTH = SPACING.m;
-/** Before the first card and after the last: a selected card lies in the middle. */
+/** Space before the first card and after the last one, so that a selected card can be centered. */
 export const PORTRAIT_PRICE_GRAPH_LATERAL_MARGIN = SPACING.m + MAIN_CONTAINER_PADDING;
 
 export const CARD_WIDTH_FOR_PRICE_GRAPH_TOOLTIP_LANDSCAPE = 80;

@@ -13,13 +13,13 @@ test.each([
   ['CUSTOM SERIES', 'multi', 'common', 'MultiCard'],
   ['customSeries', 'multi', 'common', 'MultiCard'],
   ['gold', 'common', 'common', 'CommonCard'],
-])('a card labelled %s', (label, stem, transparentStem, icon) => {
-  expect(colors.getScarcityColorRef(label)).toBe(`${stem}OnSurfaceContainer`);
-  expect(colors.getScarcityTransparentContainersRefs(label)).toBe(`${transparentStem}ContainerTransparent`);
+])('returns the colors and the icon of a card labeled %s', (label, prefix, transparentPrefix, icon) => {
+  expect(colors.getScarcityColorRef(label)).toBe(`${prefix}OnSurfaceContainer`);
+  expect(colors.getScarcityTransparentContainersRefs(label)).toBe(`${transparentPrefix}ContainerTransparent`);
   expect(getScarcityCardIcon(label)).toBe(icon);
 });
 
-test('a competition is coloured by its rarity', () => {
+test("uses the colors of a competition's rarity", () => {
   expect(colors.getRarityColorRef(Rarities.SuperRare)).toBe('superRareOnSurfaceContainer');
   expect(colors.getRarityChartColorRefs(Rarities.Mix).colorRef).toBe('graphicChartsMulti');
   expect(colors.getScarcityDotGradientColorsRefs('', Rarities.Unique).startColorRef).toBe('uniqueLinearStart');

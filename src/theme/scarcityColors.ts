@@ -2,11 +2,11 @@ import { Rarities } from '@/constants/scarcities';
 import { getColorFromTheme, type ColorToken } from './themeColors';
 import type { Themes } from './themes';
 
-/** What the colour tokens of a scarcity begin with. `multi` is for custom series and mixed rarities. */
-type Stem = 'common' | 'limited' | 'rare' | 'superRare' | 'unique' | 'multi';
+/** Prefix of a scarcity's color tokens. `multi` is for custom series and mixed rarities. */
+type TokenPrefix = 'common' | 'limited' | 'rare' | 'superRare' | 'unique' | 'multi';
 
-// The first word found decides. "super_rare" is a rarity, and as a label it is rare.
-const WORDS: [RegExp, Stem][] = [
+// The first matching pattern applies. "super_rare" is the name of a rarity, not a label, so it only matches "rare".
+const LABEL_PATTERNS: [RegExp, TokenPrefix][] = [
   [/limited/i, 'limited'],
   [/super ?rare/i, 'superRare'],
   [/rare/i, 'rare'],
@@ -15,11 +15,12 @@ const WORDS: [RegExp, Stem][] = [
   [/custom ?series/i, 'multi'],
 ];
 
-/** The label of a scarcity in any spelling. */
+/** Scarcity as a label, in any spelling. */
 type Label = string | null | undefined;
-const stemOfLabel = (label: Label): Stem => WORDS.find(([word]) => label && word.test(label))?.[1] ?? 'common';
+const getPrefixOfLabel = (label: Label): TokenPrefix =>
+  LABEL_PATTERNS.find(([pattern]) => label && pattern.test(label))?.[1] ?? 'common';
 
-const STEMS: Record<Rarities, Stem> = {
+const RARITY_PREFIXES: Record<Rarities, TokenPrefix> = {
   [Rarities.Common]: 'common',
   [Rarities.Limited]: 'limited',
   [Rarities.Mix]: 'multi',
@@ -28,23 +29,24 @@ const STEMS: Record<Rarities, Stem> = {
   [Rarities.SuperRare]: 'superRare',
   [Rarities.Unique]: 'unique',
 };
-const stemOfRarity = (rarity: Rarities | null | undefined): Stem => (rarity && STEMS[rarity]) || 'common';
+const getPrefixOfRarity = (rarity: Rarities | null | undefined): TokenPrefix =>
+  (rarity && RARITY_PREFIXES[rarity]) || 'common';
 
-interface GradientColors {
+interface GradientColorRefs {
   startColorRef: ColorToken;
   endColorRef: ColorToken;
 }
-interface ChartColors {
+interface ChartColorRefs {
   colorRef: ColorToken;
   transparentColorRef: ColorToken;
 }
 
-const gradient = (stem: Stem): GradientColors => ({
-  startColorRef: `${stem}LinearStart`,
-  endColorRef: `${stem}LinearEnd`,
+const getGradientColorRefs = (prefix: TokenPrefix): GradientColorRefs => ({
+  startColorRef: `${prefix}LinearStart`,
+  endColorRef: `${prefix}LinearEnd`,
 });
 
-const CHART_NAMES = {
+const CHART_TOKEN_SUFFIXES = {
   common: 'Common',
   limited: 'Limited',
   rare: 'Rare',
@@ -52,32 +54,38 @@ const CHART_NAMES = {
   unique: 'Unique',
   multi: 'Multi',
 } as const;
-const chart = (stem: Stem): ChartColors => ({
-  colorRef: `graphicCharts${CHART_NAMES[stem]}`,
-  transparentColorRef: `graphicChartsTransparent${CHART_NAMES[stem]}`,
+const getChartColorRefs = (prefix: TokenPrefix): ChartColorRefs => ({
+  colorRef: `graphicCharts${CHART_TOKEN_SUFFIXES[prefix]}`,
+  transparentColorRef: `graphicChartsTransparent${CHART_TOKEN_SUFFIXES[prefix]}`,
 });
 
-/** Texts and figures on an ordinary surface. */
-export const getScarcityColorRef = (label: Label): ColorToken => `${stemOfLabel(label)}OnSurfaceContainer`;
-/** A dim tag, and what stands on it. */
-export const getScarcityContainerDimColorRef = (label: Label): ColorToken => `${stemOfLabel(label)}ContainerDimFixed`;
+/** Color of text on a regular surface. */
+export const getScarcityColorRef = (label: Label): ColorToken => `${getPrefixOfLabel(label)}OnSurfaceContainer`;
+/** Color of a dim tag. `getScarcityOnDimContainerColorRef` returns the color of its content. */
+export const getScarcityContainerDimColorRef = (label: Label): ColorToken =>
+  `${getPrefixOfLabel(label)}ContainerDimFixed`;
 export const getScarcityOnDimContainerColorRef = (label: Label): ColorToken =>
-  `${stemOfLabel(label)}OnDimContainerFixed`;
-export const getScarcityGradientColorsRefs = (label: Label): GradientColors => gradient(stemOfLabel(label));
-export const getScarcityColorRefsForChart = (label: Label): ChartColors => chart(stemOfLabel(label));
+  `${getPrefixOfLabel(label)}OnDimContainerFixed`;
+export const getScarcityGradientColorsRefs = (label: Label): GradientColorRefs =>
+  getGradientColorRefs(getPrefixOfLabel(label));
+export const getScarcityColorRefsForChart = (label: Label): ChartColorRefs =>
+  getChartColorRefs(getPrefixOfLabel(label));
 export const getScarcityChartColor = (label: Label, theme: Themes): string =>
   getColorFromTheme(getScarcityColorRefsForChart(label).colorRef, theme);
 
-/** Custom series have no see-through colour of their own. */
+/** Custom series have no transparent color of their own. */
 export const getScarcityTransparentContainersRefs = (label: Label): ColorToken => {
-  const stem = stemOfLabel(label);
-  return `${stem === 'multi' ? 'common' : stem}ContainerTransparent`;
+  const prefix = getPrefixOfLabel(label);
+  return `${prefix === 'multi' ? 'common' : prefix}ContainerTransparent`;
 };
 
-export const getRarityColorRef = (rarity?: Rarities | null): ColorToken => `${stemOfRarity(rarity)}OnSurfaceContainer`;
-export const getRarityGradientColorsRefs = (rarity?: Rarities | null): GradientColors => gradient(stemOfRarity(rarity));
-export const getRarityChartColorRefs = (rarity?: Rarities | null): ChartColors => chart(stemOfRarity(rarity));
+export const getRarityColorRef = (rarity?: Rarities | null): ColorToken =>
+  `${getPrefixOfRarity(rarity)}OnSurfaceContainer`;
+export const getRarityGradientColorsRefs = (rarity?: Rarities | null): GradientColorRefs =>
+  getGradientColorRefs(getPrefixOfRarity(rarity));
+export const getRarityChartColorRefs = (rarity?: Rarities | null): ChartColorRefs =>
+  getChartColorRefs(getPrefixOfRarity(rarity));
 
-/** A dot stands for the scarcity of a card or, without one, for the rarity of a competition. */
-export const getScarcityDotGradientColorsRefs = (scarcity?: Label, rarity?: Rarities | null): GradientColors =>
+/** Colors of a dot that marks a card's scarcity or, if there is none, a competition's rarity. */
+export const getScarcityDotGradientColorsRefs = (scarcity?: Label, rarity?: Rarities | null): GradientColorRefs =>
   scarcity ? getScarcityGradientColorsRefs(scarcity) : getRarityGradientColorsRefs(rarity);

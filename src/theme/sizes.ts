@@ -14,61 +14,61 @@ export const BORDER_RADIUS = {
   xxl: 24,
   xxxl: 32,
   halfCircle: 50,
-  /** Makes everything round that is up to 360 wide. */
+  /** Fully rounds elements that are up to 360 points wide. */
   fullCircle: 180,
 } as const;
 
-/** How much of a touchable's content is left while a finger is on it; `middle`, unless something speaks against it. */
+/** Opacity of a touchable while it is pressed. Use `middle` by default. */
 export const ACTIVE_OPACITIES = { absent: 1, light: 0.8, middle: 0.5, strong: 0.2 } as const;
 export const DISABLED_OPACITY = 0.4;
 
 export const BLUR_INTENSITY = { veryLight: isIos ? 15 : 5, light: isIos ? 25 : 15, middle: 50, strong: 75 };
 
-const shadow = (elevation: number, distance: number, shadowOpacity: number, shadowRadius: number) => ({
+const createShadow = (elevation: number, offset: number, shadowOpacity: number, shadowRadius: number) => ({
   elevation,
   shadowColor: colors.black,
-  shadowOffset: { width: distance, height: distance },
+  shadowOffset: { width: offset, height: offset },
   shadowOpacity,
   shadowRadius,
 });
 
-/** To spread into a style. */
+/** Shadow styles, to be spread into a component's style. */
 export const ELEVATIONS = {
-  xs: shadow(2, 1, 0.8, 5),
-  small: shadow(2, 1, 0.1, 3),
-  medium: shadow(7, 2, 0.3, 10),
+  xs: createShadow(2, 1, 0.8, 5),
+  small: createShadow(2, 1, 0.1, 3),
+  medium: createShadow(7, 2, 0.3, 10),
   none: { elevation: 0, shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0, shadowRadius: 0 },
 };
 export const TEXT_ELEVATIONS = {
   small: { textShadowColor: 'rgba(0, 0, 0, 0.30)', textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 2 },
 };
 
-// What small controls feel around them.
-/** What a finger needs, in points. */
-export const SMALLEST_TARGET = 44;
+// Touch areas of small controls.
+/** Minimum size of a touch target, in points. */
+export const MIN_TOUCH_TARGET = 44;
 type Side = 'left' | 'right' | 'top' | 'bottom';
 /**
- * For a button that looks smaller than a finger needs it. What it may not feel on a closed side, where a neighbour or
- * the end of its box is, it feels on the other one.
+ * Returns the hit slop that extends a small button to the minimum touch target. Sides in `closedSides` get none,
+ * because they are next to another control or the edge of a container. The opposite side then gets all of it.
  */
-export const getHitSlop = (length: number, closed: Side[] = []) => {
-  const missing = Math.max(0, SMALLEST_TARGET - length);
-  const room = (side: Side, opposite: Side) =>
-    closed.includes(side) ? 0 : closed.includes(opposite) ? missing : missing / 2;
+export const getHitSlop = (length: number, closedSides: Side[] = []) => {
+  const missingLength = Math.max(0, MIN_TOUCH_TARGET - length);
+  const getSlop = (side: Side, opposite: Side) =>
+    closedSides.includes(side) ? 0 : closedSides.includes(opposite) ? missingLength : missingLength / 2;
   return {
-    left: room('left', 'right'),
-    right: room('right', 'left'),
-    top: room('top', 'bottom'),
-    bottom: room('bottom', 'top'),
+    left: getSlop('left', 'right'),
+    right: getSlop('right', 'left'),
+    top: getSlop('top', 'bottom'),
+    bottom: getSlop('bottom', 'top'),
   };
 };
 export type ClosedSides = Side[];
-/** For a button that is wide enough, but low. */
-export const getLowHitSlop = (height: number) => getHitSlop(height, ['left', 'right']);
+/** Returns the hit slop for a button that is wide enough but not high enough. */
+export const getVerticalHitSlop = (height: number) => getHitSlop(height, ['left', 'right']);
 export const HIT_SLOP_PLUS_TEN = { top: 10, bottom: 10, left: 10, right: 10 };
 export const HIT_SLOP_PLUS_TWENTY = { top: 20, bottom: 20, left: 20, right: 20 };
 
-// Measured once, when the app starts: nearly every screen stays upright.
+// Measured once when the app starts, because nearly all screens stay in portrait.
 const { width, height, insets } = windowMetrics;
 export const layout = {
   width,
@@ -85,27 +85,26 @@ export const isSmallDevice = width <= 375;
 export const isLargeDevice = width > 400;
 export const isShortDevice = height <= 736;
 
-/** Left and right of every screen. */
+/** Left and right padding of all screens. */
 export const MAIN_CONTAINER_PADDING = isVerySmallDevice ? 8 : isSmallDevice ? 12 : 16;
 export const WIDTH_WITH_PADDING = width - 2 * MAIN_CONTAINER_PADDING;
 export const WIDTH_WITH_DOUBLE_PADDING = width - 4 * MAIN_CONTAINER_PADDING;
 
-/** Between sections. */
+/** Space between sections. */
 export const GLOBAL_VERTICAL_SEPARATOR_SPACE = 16;
 export const EMPTY_STATE_MARGIN_TOP = 50;
 export const ICONS_LINE_HEIGHT = 40;
 export const LIST_CONTAINER_BORDER_RADIUS = BORDER_RADIUS.large;
 
-/** A screen's header, below the top inset. */
+/** Header of a screen, below the top inset. */
 export const HEADER_HEIGHT_WITHOUT_TOP_INSET = 70;
 
-/** The screen below a modal shows through this gap. */
+/** Gap above a modal through which the screen below is visible. */
 export const MODAL_BORDER_TOP = 0.08 * height;
-/** How far down a swipe may start and still close a modal. */
+/** Distance from the top of the screen within which a swipe can start to close a modal. */
 export const MODAL_GESTURE_RESPONSE_DISTANCE = 60 + MODAL_BORDER_TOP;
-/** With its drag indicator. */
+/** Includes the drag indicator. */
 export const MODAL_HEADER_HEIGHT = 60;
-/** Laid over the modal's content. */
 export const REDUCED_MODAL_HEADER_HEIGHT = 52;
 
 export const BOTTOM_SHEET_MARGIN_TOP = SPACING.l;
@@ -130,7 +129,7 @@ export const SMALL_ICON_WIDTH = 16;
 export const BUTTON_HEIGHT = 40;
 export const SMALL_BUTTON_HEIGHT = 32;
 export const XS_BUTTON_HEIGHT = 24;
-/** The icon inside a button. */
+/** Icon inside a button. */
 export const SMALL_BUTTON_ICON_WIDTH = 18;
 export const ICON_BUTTON_LENGTH = 40;
 export const SMALL_ICON_BUTTON_LENGTH = 32;
@@ -140,25 +139,24 @@ export const ANDROID_DISABLED_OPACITY = 0.6;
 export const IOS_DISABLED_OPACITY = 0.4;
 export const DISABLED_BUTTON_OPACITY = isIos ? IOS_DISABLED_OPACITY : ANDROID_DISABLED_OPACITY;
 
-/** The room that a list leaves at its end for a floating button. */
+/** Space that a list leaves at its end for a floating button. */
 export const FLOATING_BUTTON_TOTAL_HEIGHT = 2 * SPACING.l + BUTTON_HEIGHT;
 
-/** No sheet is taller. */
 export const BOTTOM_SHEET_MAX_HEIGHT = Math.round(0.88 * height);
 
 export const FILTERS_HEADER_HEIGHT = 84;
-/** A row of one line. */
+/** Row with one line of text. */
 export const TALL_FILTER_ITEM_HEIGHT = 56;
-/** A row of two lines. */
+/** Row with two lines of text. */
 export const XL_FILTER_ITEM_HEIGHT = 72;
 export const FILTERS_ROW_GAP = SPACING.s;
 
-/** Below the header of a filter sheet. */
+/** Area below the header of a filter sheet. */
 export const BOTTOM_SHEET_BODY_HEIGHT = BOTTOM_SHEET_MAX_HEIGHT - FILTERS_HEADER_HEIGHT;
 export const BOTTOM_SHEET_HEADER_HEIGHT = FILTERS_HEADER_HEIGHT - FULL_HANDLE_HEIGHT;
 export const DRAG_INDICATOR_HEIGHT = HANDLE_HEIGHT;
 export const DRAG_INDICATOR_WIDTH = 44;
-/** A header with its drag indicator. */
+/** Header of a bottom sheet, including its drag indicator. */
 export const DRAG_INDICATOR_TOTAL_HEIGHT = BOTTOM_SHEET_HEADER_HEIGHT + FULL_HANDLE_HEIGHT;
 export const BOTTOM_SHEET_FORM_ITEM_HEIGHT = 40;
 export const BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT = 56;
@@ -166,8 +164,11 @@ export const BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT = 72;
 export const BOTTOM_SHEET_SECTION_TITLE_HEIGHT = 56;
 export const BOTTOM_SHEET_TOP_BORDER_RADIUS = BORDER_RADIUS.large;
 export const BOTTOM_SHEET_EMBEDDED_ITEM_BORDER_RADIUS = BORDER_RADIUS.small;
-/** How long a sheet moves, in milliseconds, before the next thing may happen. */
+/** Duration of a bottom sheet's transition in milliseconds. Also the delay before actions that have to wait for it. */
 export const MODAL_PUSH_TRANSITION_DELAY = 250;
 
-/** A height that no column squeezes or stretches, though the element gives way in a row. */
-export const rigid = (height: number) => ({ height, minHeight: height, maxHeight: height });
+/**
+ * Returns styles for a height that doesn't shrink or stretch in a column. In a row, the element's width can still
+ * shrink.
+ */
+export const getFixedHeightStyle = (height: number) => ({ height, minHeight: height, maxHeight: height });

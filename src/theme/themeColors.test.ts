@@ -8,13 +8,13 @@ test.each([
   ['transparent', Themes.light, '33', 'transparent'],
   ['qualityScaleExcellent35', Themes.dark, '', '#1C9782'],
   ['qualityScaleExcellent35', Themes.light, '', '#1C9782'],
-  ['a name that the API made up' as ColorRef, Themes.dark, '33', undefined],
-] as const)('%s in the %s theme', (colorRef, theme, alpha, color) => {
+  ['an unknown name' as ColorRef, Themes.dark, '33', undefined],
+] as const)('returns the color of %s in the %s theme', (colorRef, theme, alpha, color) => {
   expect(getColorFromTheme(colorRef, theme, alpha)).toBe(color);
 });
 
-test('what is called fixed looks the same in both themes', () => {
-  const fixed = (Object.keys(themeColors.dark) as ColorToken[]).filter((token) => token.endsWith('Fixed'));
-  expect(fixed.filter((token) => themeColors.dark[token].value !== themeColors.light[token].value)).toEqual([]);
-  expect(fixed).toContain('scrimFixed');
+test('uses the same color in both themes for tokens that end in "Fixed"', () => {
+  const fixedTokens = (Object.keys(themeColors.dark) as ColorToken[]).filter((token) => token.endsWith('Fixed'));
+  expect(fixedTokens.filter((token) => themeColors.dark[token].value !== themeColors.light[token].value)).toEqual([]);
+  expect(fixedTokens).toContain('scrimFixed');
 });

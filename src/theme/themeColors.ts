@@ -1,10 +1,10 @@
 import { colorReferences, type PaletteColor } from './colorReferences';
 import { Themes } from './themes';
 
-/** A colour of the palette, or the colour itself where the palette has none like it. */
-type Source = PaletteColor | `#${string}`;
+/** A color from the palette, or a color value that the palette doesn't include. */
+type ColorSource = PaletteColor | `#${string}`;
 
-/** Each colour by what it is for: one for both themes, or the dark theme's and then the light one's. */
+/** Color tokens, named by purpose. Each has either one color for both themes, or a dark and a light one. */
 const tokens = {
   black: 'primary0',
   captainCaptainContainer: 'captainCaptain50',
@@ -208,23 +208,23 @@ const tokens = {
   uniqueOnSurfaceContainer: ['unique55', 'unique20'],
   vexaloBrand: ['vexaloVexalo70', 'vexaloVexalo50'],
   white: 'primary100',
-} as const satisfies Record<string, Source | readonly [dark: Source, light: Source]>;
+} as const satisfies Record<string, ColorSource | readonly [dark: ColorSource, light: ColorSource]>;
 
 export type ColorToken = keyof typeof tokens;
 export type ColorRef = ColorToken | PaletteColor | 'transparent';
 
 interface TokenColor {
   value: string;
-  /** The palette's name for it, if it has one. */
+  /** Name of the color in the palette. Empty if the palette doesn't include the color. */
   reference: PaletteColor | '';
 }
 
-const isInPalette = (source: Source): source is PaletteColor => source in colorReferences;
+const isInPalette = (source: ColorSource): source is PaletteColor => source in colorReferences;
 
-const colorsOf = (theme: 0 | 1) =>
+const getTokenColors = (theme: 0 | 1) =>
   Object.fromEntries(
     Object.entries(tokens).map(([token, sources]): [string, TokenColor] => {
-      const source: Source = typeof sources === 'string' ? sources : sources[theme];
+      const source: ColorSource = typeof sources === 'string' ? sources : sources[theme];
       return [
         token,
         isInPalette(source)
@@ -234,9 +234,12 @@ const colorsOf = (theme: 0 | 1) =>
     }),
   ) as Record<ColorToken, TokenColor>;
 
-export const themeColors = { [Themes.dark]: colorsOf(0), [Themes.light]: colorsOf(1) };
+export const themeColors = { [Themes.dark]: getTokenColors(0), [Themes.light]: getTokenColors(1) };
 
-/** `alpha`, one of `OPACITY_VALUES`, is for tokens that are opaque. A name from outside may be none: then there is no colour. */
+/**
+ * Returns the value of a color, or `undefined` for unknown names, which the server may send. `alpha` is one of
+ * `OPACITY_VALUES` and is only applied to tokens, which must be opaque.
+ */
 export const getColorFromTheme = (colorRef: ColorRef, theme: Themes, alpha = ''): string => {
   const token = themeColors[theme][colorRef as ColorToken];
   if (token) return token.value + alpha;

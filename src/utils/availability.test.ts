@@ -1,5 +1,5 @@
 import type { Availability } from '@/records/players';
-import { getAvailabilityIcon, getAvailabilityWord } from './availability';
+import { getAvailabilityIcon, getAvailabilityKey } from './availability';
 
 test.each([
   ['Available', 50, 'Alright', 'available'],
@@ -10,7 +10,10 @@ test.each([
   ['Unknown', 50, 'UnknownStatus', 'unknown'],
   ['', undefined, 'UnknownStatus', 'unknown'],
   ['On holiday', undefined, null, 'unknown'],
-])('%s with a reliability of %s', (status, reliabilityScore, icon, word) => {
-  const availability = { status, reliabilityScore } as Availability;
-  expect([getAvailabilityIcon(availability), getAvailabilityWord(availability)]).toEqual([icon, word]);
-});
+])(
+  'returns the icon and the translation key for %s with a reliability of %s',
+  (status, reliabilityScore, icon, key) => {
+    const availability = { status, reliabilityScore } as Availability;
+    expect([getAvailabilityIcon(availability), getAvailabilityKey(availability)]).toEqual([icon, key]);
+  },
+);

@@ -2,21 +2,26 @@ import { AvailabilityStatuses } from '@/constants/playerStatuses';
 import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import type { Availability } from '@/records/players';
 
-/** What follows alone from the status; a doubtful player is told by his icon. */
-const WORDS = {
+/** Translation keys by status. They don't say whether a player is doubtful, which only the icon shows. */
+const AVAILABILITY_KEYS = {
   [AvailabilityStatuses.Available]: 'available',
   [AvailabilityStatuses.Injury]: 'injury',
   [AvailabilityStatuses.Suspension]: 'suspension',
 } as const;
-export const getAvailabilityWord = ({ status }: Availability) => WORDS[status as keyof typeof WORDS] ?? 'unknown';
+export const getAvailabilityKey = ({ status }: Availability) =>
+  AVAILABILITY_KEYS[status as keyof typeof AVAILABILITY_KEYS] ?? 'unknown';
 
-/** Of a candidate, who may have nothing but the status. */
-export const getAvailabilityFromStatus = (told?: Availability | Availability['status']): Availability | undefined => {
-  if (!told) return undefined;
-  return typeof told === 'string' ? { status: told } : told;
+/** Returns the availability as a record. Lineup builder candidates may have only its status, as a string. */
+export const getAvailabilityFromStatus = (
+  availability?: Availability | Availability['status'],
+): Availability | undefined => {
+  if (!availability) return undefined;
+  return typeof availability === 'string' ? { status: availability } : availability;
 };
 
-/** Of a football card: lineups send it under another name than the candidates' list. */
+/**
+ * Returns the availability of a football card's player. Lineups and lists of candidates send it in different fields.
+ */
 export const getLineupBuilderFootballAvailabilityStatus = ({
   player_status,
   availability_status,

@@ -1,5 +1,11 @@
-const LOSSES = { BattingStrikeout: -1, HitAllowed: -0.5, EarnedRun: -2, WalkAllowed: -1, HbpIssued: -1 };
-const GAINS = {
+const NEGATIVE_POINTS_BY_STAT = {
+  BattingStrikeout: -1,
+  HitAllowed: -0.5,
+  EarnedRun: -2,
+  WalkAllowed: -1,
+  HbpIssued: -1,
+};
+const POSITIVE_POINTS_BY_STAT = {
   EliminatedBatters: 1,
   Strikeout: 2,
   Win: 5,
@@ -16,16 +22,25 @@ const GAINS = {
   Hbp: 2,
 };
 
-export type BaseballCounts = Partial<Record<keyof typeof LOSSES | keyof typeof GAINS | 'Score', number>>;
+export type BaseballScoringStats = Partial<
+  Record<keyof typeof NEGATIVE_POINTS_BY_STAT | keyof typeof POSITIVE_POINTS_BY_STAT | 'Score', number>
+>;
 
-const sumOf = (weights: Partial<Record<keyof BaseballCounts, number>>) => (stats: BaseballCounts) =>
-  Object.entries(weights).reduce((sum, [name, weight]) => sum + weight * (stats[name as keyof BaseballCounts] ?? 0), 0);
+const createWeightedSum =
+  (weights: Partial<Record<keyof BaseballScoringStats, number>>) => (stats: BaseballScoringStats) =>
+    Object.entries(weights).reduce(
+      (sum, [statName, weight]) => sum + weight * (stats[statName as keyof BaseballScoringStats] ?? 0),
+      0,
+    );
 
-export const getNegativeScore = sumOf(LOSSES);
-export const getPositiveScore = sumOf(GAINS);
+export const getNegativeScore = createWeightedSum(NEGATIVE_POINTS_BY_STAT);
+export const getPositiveScore = createWeightedSum(POSITIVE_POINTS_BY_STAT);
 
-/** What a baseball player lost and gained in a game. The score itself is the server's, not their sum. */
-export const getBaseballScores = (stats?: BaseballCounts | null) =>
+/**
+ * Returns the points that a baseball player lost and gained in a game. The total score isn't calculated from them
+ * because the server sends it.
+ */
+export const getBaseballScores = (stats?: BaseballScoringStats | null) =>
   stats
     ? { negative: getNegativeScore(stats), positive: getPositiveScore(stats), score: stats.Score }
     : { negative: 0, positive: 0, score: 0 };

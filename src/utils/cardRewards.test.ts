@@ -1,7 +1,7 @@
 import { getRewardsWithThreshold, sortCardRewards } from './cardRewards';
 
-test('cards stand from the scarcest down, one without a scarcity last, and the given list stays as it is', () => {
-  const given = Object.freeze([
+test('sorts card rewards from scarcest to most common without changing the original list', () => {
+  const rewards = Object.freeze([
     { tier: 0 },
     { scarcity: 'rare', tier: 2 },
     { scarcity: 'LIMITED', tier: 0 },
@@ -9,7 +9,7 @@ test('cards stand from the scarcest down, one without a scarcity last, and the g
     { scarcity: 'rare' },
     { scarcity: 'golden', tier: 3 },
   ]);
-  expect(sortCardRewards(given).map(({ scarcity = 'none', tier = 0 }) => `${scarcity} ${tier}`)).toEqual([
+  expect(sortCardRewards(rewards).map(({ scarcity = 'none', tier = 0 }) => `${scarcity} ${tier}`)).toEqual([
     'golden 3',
     'unique 1',
     'rare 0',
@@ -19,7 +19,7 @@ test('cards stand from the scarcest down, one without a scarcity last, and the g
   ]);
 });
 
-test('equal scores share a line, and tiers without a score have none', () => {
+test('groups cards by required score and omits tiers without one', () => {
   expect(getRewardsWithThreshold({ LIMITED: [40, 0, 55], RARE: [55, null] })).toEqual([
     {
       threshold: 55,

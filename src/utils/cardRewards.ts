@@ -1,37 +1,45 @@
 import { LowercaseScarcities, SCARCITIES_ORDERED_HIGH_TO_LOW } from '@/constants/scarcities';
 import type { CardReward, RewardsWithThreshold } from '@/records/rewards';
 
-const rankOf = ({ scarcity }: CardReward) =>
+const getScarcityRank = ({ scarcity }: CardReward) =>
   SCARCITIES_ORDERED_HIGH_TO_LOW.indexOf((scarcity || LowercaseScarcities.Common).toLowerCase() as LowercaseScarcities);
 
-/** The scarcest first, then by tier. What no one has heard of yet stands before them all. */
+/** Sorts by scarcity, scarcest first, then by tier. Unknown scarcities come first. */
 export const sortCardRewards = (rewards: readonly CardReward[]): CardReward[] =>
-  [...rewards].sort((a, b) => rankOf(a) - rankOf(b) || (a.tier ?? 0) - (b.tier ?? 0));
+  [...rewards].sort((a, b) => getScarcityRank(a) - getScarcityRank(b) || (a.tier ?? 0) - (b.tier ?? 0));
 
-/** "tier 2 limited"; where no tier is told, the scarcity alone. */
+/** Describes a card reward as "tier 2 limited", or only by its scarcity if the tier is missing. */
 export const getCardRewardText = ({ tier, scarcity }: Partial<CardReward>) =>
   `${tier === undefined ? '' : `tier ${tier} `}${scarcity || LowercaseScarcities.Common}`;
 
-/** One entry for each card that was won. `tiers` counts them, from the star tier on. */
+/**
+ * Returns one reward per card won. `tiers` contains the number of cards won in each tier, starting with the star tier.
+ */
 export const getUniqueRewardsArray = (
   rewards?: Record<string, { tiers?: readonly number[] } | undefined> | null,
 ): CardReward[] =>
-  Object.entries(rewards ?? {}).flatMap(([scarcity, won]) =>
-    (won?.tiers ?? []).flatMap((count, tier) => Array.from({ length: count }, () => ({ scarcity, tier }))),
+  Object.entries(rewards ?? {}).flatMap(([scarcity, scarcityRewards]) =>
+    (scarcityRewards?.tiers ?? []).flatMap((count, tier) => Array.from({ length: count }, () => ({ scarcity, tier }))),
   );
 
-/** From the highest score down. `tiers` has the score for each tier of a scarcity, and none or 0 where it has no such tier. */
+/**
+ * Returns the cards grouped by the score that they require, highest first. For each scarcity, `thresholdsByScarcity`
+ * contains the required score of each tier, or `null` or 0 if a tier doesn't exist.
+ */
 export const getRewardsWithThreshold = (
-  tiers?: Record<string, readonly (number | null)[] | null> | null,
+  thresholdsByScarcity?: Record<string, readonly (number | null)[] | null> | null,
 ): RewardsWithThreshold[] => {
-  const cards = new Map<number, CardReward[]>();
-  for (const [name, thresholds] of Object.entries(tiers ?? {})) {
+  const cardsByThreshold = new Map<number, CardReward[]>();
+  for (const [scarcity, thresholds] of Object.entries(thresholdsByScarcity ?? {})) {
     thresholds?.forEach((threshold, tier) => {
       if (!threshold) return;
-      cards.set(threshold, [...(cards.get(threshold) ?? []), { scarcity: name.toLowerCase(), tier }]);
+      cardsByThreshold.set(threshold, [
+        ...(cardsByThreshold.get(threshold) ?? []),
+        { scarcity: scarcity.toLowerCase(), tier },
+      ]);
     });
   }
-  return [...cards]
+  return [...cardsByThreshold]
     .map(([threshold, rewards]) => ({ threshold, cards: sortCardRewards(rewards) }))
     .sort((a, b) => b.threshold - a.threshold);
 };

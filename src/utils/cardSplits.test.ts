@@ -1,9 +1,9 @@
 import { Sports } from '@/constants/sports';
-import { bySport } from './cardSplits';
+import { getValuesBySport } from './cardSplits';
 
-test('a figure that is missing counts nothing, as a sport without an entry', () => {
+test('returns 0 for sports without an entry or without a value', () => {
   const splits = [{ sport: Sports.VexaloFootball }, { sport: Sports.VexaloBaseball, worth: 3 }];
-  expect(bySport(splits, ({ worth }: { worth?: number }) => worth)).toEqual({
+  expect(getValuesBySport(splits, ({ worth }: { worth?: number }) => worth)).toEqual({
     vl_football: 0,
     vl_basketball: 0,
     vl_baseball: 3,

@@ -1,7 +1,7 @@
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 
-const FIELDS = [
+const COUNT_FIELDS = [
   [UppercaseScarcities.Limited, 'total_limited'],
   [UppercaseScarcities.Rare, 'total_rare'],
   [UppercaseScarcities.SuperRare, 'total_super_rare'],
@@ -9,12 +9,12 @@ const FIELDS = [
   [UppercaseScarcities.CustomSeries, 'total_custom_series'],
 ] as const;
 
-/** How many cards there are of each scarcity in one sport. */
-type CardSplit = { sport: Sports } & Partial<Record<(typeof FIELDS)[number][1], number>>;
+/** The number of cards of each scarcity in one sport. */
+type CardSplit = { sport: Sports } & Partial<Record<(typeof COUNT_FIELDS)[number][1], number>>;
 
-/** Of all sports together. */
+/** Returns the number of cards of each scarcity across all sports. */
 export const countByScarcity = (splits: readonly CardSplit[]) =>
-  FIELDS.map(([scarcity, field]) => ({
+  COUNT_FIELDS.map(([scarcity, field]) => ({
     scarcity,
     count: splits.reduce((sum, split) => sum + (split[field] ?? 0), 0),
   }));
@@ -24,14 +24,14 @@ export const countCards = (splits: readonly CardSplit[]) =>
 
 export const CARD_SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball] as const;
 export type CardSport = (typeof CARD_SPORTS)[number];
-/** A figure of each sport; 0 for one without an entry, or whose entry lacks it. */
-export const bySport = <Split extends { sport: Sports }>(
+/** Returns one value per sport. Sports without a value get 0. */
+export const getValuesBySport = <Split extends { sport: Sports }>(
   splits: readonly Split[],
-  figureOf: (split: Split) => number | undefined,
+  getValue: (split: Split) => number | undefined,
 ): Record<CardSport, number> => {
-  const figures = CARD_SPORTS.map((sport) => {
-    const split = splits.findLast((one) => one.sport === sport);
-    return [sport, (split && figureOf(split)) ?? 0];
+  const values = CARD_SPORTS.map((sport) => {
+    const split = splits.findLast((entry) => entry.sport === sport);
+    return [sport, (split && getValue(split)) ?? 0];
   });
-  return Object.fromEntries(figures) as Record<CardSport, number>;
+  return Object.fromEntries(values) as Record<CardSport, number>;
 };

@@ -3,7 +3,7 @@ import type { CardPowerFiguresRecord, CardRecord, LiteCardRecord, PowerBreakdown
 
 type SeasonCard = Pick<CardRecord, 'CardPower'>;
 
-/** Whether the card has the bonus of the running season. */
+/** Whether the card gets the bonus for the current season. */
 export const getCardIsInSeason = (card: SeasonCard): boolean => Number(card.CardPower?.season) > 0;
 
 export const getSeasonType = (isInSeason: boolean) => (isInSeason ? CardSeasonTypes.InSeason : CardSeasonTypes.Classic);
@@ -11,7 +11,7 @@ export const getCardSeasonType = (card: SeasonCard) => getSeasonType(getCardIsIn
 
 export const isLiteCard = (card: CardRecord | LiteCardRecord): card is LiteCardRecord => 'scarcity' in card;
 
-/** What every card has, in whichever form it came. */
+/** Returns the fields that full and lite card records have in common, with the field names of a full record. */
 export const getCardFields = (card: CardRecord | LiteCardRecord): Omit<CardRecord, 'TokenId'> =>
   isLiteCard(card)
     ? {
@@ -24,7 +24,7 @@ export const getCardFields = (card: CardRecord | LiteCardRecord): Omit<CardRecor
       }
     : card;
 
-/** As `CardPowerDetails` takes it. */
+/** Converts a power breakdown to the format that `CardPowerDetails` expects. */
 export const getCardPowerFromAdjustedPowerAfterBuy = (power?: PowerBreakdownRecord | null): CardPowerFiguresRecord => ({
   collection: String(power?.Collection ?? 0),
   power: String(power?.Power ?? 0),

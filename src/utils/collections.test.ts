@@ -1,7 +1,7 @@
 import type { CollectionRecord } from '@/records/gallery';
-import { getCardPoints, getCollectionCards, getDaysBeforeBonus, getShownCollections } from './collections';
+import { getCardPoints, getCollectionCards, getDaysUntilBonus, getShownCollections } from './collections';
 
-const collection = (
+const createCollection = (
   name: string,
   scarcity: 'COMMON' | 'RARE',
   season: number,
@@ -19,11 +19,11 @@ const collection = (
   progress: 0,
 });
 const collections = [
-  collection('Ajax', 'RARE', 2024, 1, 60),
-  collection('Roma', 'COMMON', 2026, 1, 90),
-  collection('Lazio', 'RARE', 2025, 3),
+  createCollection('Ajax', 'RARE', 2024, 1, 60),
+  createCollection('Roma', 'COMMON', 2026, 1, 90),
+  createCollection('Lazio', 'RARE', 2025, 3),
 ];
-const usual = {
+const defaultOptions = {
   sortKey: 'bonusDesc',
   searchByNameEnabled: false,
   searchInput: 'ROM',
@@ -33,21 +33,23 @@ const usual = {
 } as const;
 
 test.each([
-  ['the best first; a closed search filters nothing', {}, ['Lazio', 'Roma', 'Ajax']],
-  ['the least first', { sortKey: 'bonusAsc' }, ['Ajax', 'Roma', 'Lazio']],
+  ['highest bonus first, ignoring the text of a closed search', {}, ['Lazio', 'Roma', 'Ajax']],
+  ['lowest bonus first', { sortKey: 'bonusAsc' }, ['Ajax', 'Roma', 'Lazio']],
   ['by scarcity', { sortKey: 'scarcity' }, ['Roma', 'Lazio', 'Ajax']],
-  ['the latest season first', { sortKey: 'season' }, ['Roma', 'Lazio', 'Ajax']],
-  ['what is searched', { searchByNameEnabled: true }, ['Roma']],
-  ['those of a league and a season', { leagues: ['Serie A'], seasons: ['2025'] }, ['Lazio']],
-  ['every league, by the word for it', { leagues: ['all'], scarcities: ['RARE'] }, ['Lazio', 'Ajax']],
-] as const)('collections: %s', (_, changes, names) => {
-  expect(getShownCollections(collections, { ...usual, ...changes }).map(({ teamId }) => teamId)).toEqual(names);
+  ['latest season first', { sortKey: 'season' }, ['Roma', 'Lazio', 'Ajax']],
+  ['by team name', { searchByNameEnabled: true }, ['Roma']],
+  ['by league and season', { leagues: ['Serie A'], seasons: ['2025'] }, ['Lazio']],
+  ['all leagues if "all" is selected', { leagues: ['all'], scarcities: ['RARE'] }, ['Lazio', 'Ajax']],
+] as const)('sorts and filters collections: %s', (_, options, names) => {
+  expect(getShownCollections(collections, { ...defaultOptions, ...options }).map(({ teamId }) => teamId)).toEqual(
+    names,
+  );
 });
 
-test('a player of whom no card is told is left out, and points that are not told are none', () => {
+test('omits players without a card and counts missing points as 0', () => {
   const players = [{ placeholderCard: { PlayerId: 'a' } }, { position: 'Defender' }];
-  const shown = getCollectionCards({ allCards: players } as never, 'all', 'power');
-  expect(shown).toEqual(players.slice(0, 1));
+  const shownPlayers = getCollectionCards({ allCards: players } as never, 'all', 'power');
+  expect(shownPlayers).toEqual(players.slice(0, 1));
   expect(getCardPoints()).toMatchObject({ total: 0, holding: 0 });
 });
 
@@ -57,6 +59,6 @@ test.each([
   ['2026-04-01T00:00:00Z', 90],
   ['', 0],
   [null, 0],
-])('a card that is held since %s waits for %i days', (since, days) => {
-  expect(getDaysBeforeBonus(since, Date.parse('2026-04-01T00:00:00Z'))).toBe(days);
+])('a card held since %s gets its bonus in %i days', (heldSince, days) => {
+  expect(getDaysUntilBonus(heldSince, Date.parse('2026-04-01T00:00:00Z'))).toBe(days);
 });

@@ -5,28 +5,28 @@ import { ONE_DAY_AS_MS } from '@/constants/time';
 import type {
   CardCollectionMetadataRecord,
   CollectionDetailRecord,
-  CollectionEntryRecord,
+  CollectionPlayerRecord,
   CollectionRecord,
 } from '@/records/gallery';
-import { asList } from './asList';
-import { entriesWith } from './entriesWith';
-import { isNamed } from './foldAccents';
+import { matchesSearch } from './foldAccents';
 import { compareTexts } from './sorting';
+import { toArray } from './toArray';
+import { withFields } from './withFields';
 
-/** One text for what makes a collection: "arsenal-londonRARE2026". */
+/** Combines a collection's team, scarcity and season into an id, such as "arsenal-londonRARE2026". */
 export const getCollectionId = (teamId: string, scarcity: string, season: number): string =>
   `${teamId}${scarcity}${season}`;
 
-type Compare = (a: CollectionRecord, b: CollectionRecord) => number;
-const highestBonus: Compare = (a, b) => b.bonus - a.bonus;
-const ORDERS: Record<CollectionsSortOrder, Compare> = {
-  [CollectionsSortOrder.BonusDesc]: (a, b) => highestBonus(a, b) || b.totalScore - a.totalScore,
-  [CollectionsSortOrder.BonusAsc]: (a, b) => highestBonus(b, a) || a.totalScore - b.totalScore,
-  [CollectionsSortOrder.Scarcity]: (a, b) => compareTexts(a.scarcity, b.scarcity) || highestBonus(a, b),
-  [CollectionsSortOrder.Season]: (a, b) => b.season - a.season || highestBonus(a, b),
+type CompareCollections = (a: CollectionRecord, b: CollectionRecord) => number;
+const compareByBonus: CompareCollections = (a, b) => b.bonus - a.bonus;
+const COMPARE_FUNCTIONS: Record<CollectionsSortOrder, CompareCollections> = {
+  [CollectionsSortOrder.BonusDesc]: (a, b) => compareByBonus(a, b) || b.totalScore - a.totalScore,
+  [CollectionsSortOrder.BonusAsc]: (a, b) => compareByBonus(b, a) || a.totalScore - b.totalScore,
+  [CollectionsSortOrder.Scarcity]: (a, b) => compareTexts(a.scarcity, b.scarcity) || compareByBonus(a, b),
+  [CollectionsSortOrder.Season]: (a, b) => b.season - a.season || compareByBonus(a, b),
 };
 
-interface CollectionsChoice {
+interface CollectionsOptions {
   sortKey: CollectionsSortOrder;
   searchByNameEnabled: boolean;
   searchInput: string;
@@ -35,27 +35,27 @@ interface CollectionsChoice {
   seasons: readonly string[];
 }
 
-const isAmong = (chosen: readonly string[], value?: string) =>
-  !chosen.length || chosen[0] === 'all' || chosen.includes(value ?? '');
+const matchesFilter = (selectedValues: readonly string[], value?: string) =>
+  !selectedValues.length || selectedValues[0] === 'all' || selectedValues.includes(value ?? '');
 
-/** Those that pass the manager's filters and his search, in his order. */
+/** Returns the collections that match the user's filters and search, in the selected order. */
 export const getShownCollections = (
   collections: readonly CollectionRecord[] | undefined,
-  { sortKey, searchByNameEnabled, searchInput, leagues, scarcities, seasons }: CollectionsChoice,
+  { sortKey, searchByNameEnabled, searchInput, leagues, scarcities, seasons }: CollectionsOptions,
 ): CollectionRecord[] => {
   const search = searchByNameEnabled ? searchInput : '';
-  return asList(collections)
+  return toArray(collections)
     .filter(
       ({ team, scarcity, season }) =>
-        isAmong(leagues, team?.League) &&
-        isAmong(scarcities, scarcity) &&
-        isAmong(seasons, String(season)) &&
-        isNamed(search, team?.DisplayName, team?.Code),
+        matchesFilter(leagues, team?.League) &&
+        matchesFilter(scarcities, scarcity) &&
+        matchesFilter(seasons, String(season)) &&
+        matchesSearch(search, team?.DisplayName, team?.Code),
     )
-    .sort(ORDERS[sortKey]);
+    .sort(COMPARE_FUNCTIONS[sortKey]);
 };
 
-const LISTS = {
+const PLAYERS_FIELD_BY_POSITION = {
   [PlayerPositionsOptions.All]: 'allCards',
   [PlayerPositionsOptions.Goalkeeper]: 'goalkeepers',
   [PlayerPositionsOptions.Defender]: 'defenders',
@@ -63,18 +63,18 @@ const LISTS = {
   [PlayerPositionsOptions.Forward]: 'forwards',
 } as const;
 
-/** The players of a collection, at one position or all. By power they stand as the server has them. */
+/** Returns a collection's players at one position or at all positions. Sorting by power keeps the server's order. */
 export const getCollectionCards = (
   detail: CollectionDetailRecord | undefined,
   position: PlayerPositionsOptions,
   order: CardsSortOrder,
-): readonly CollectionEntryRecord[] => {
-  const entries = entriesWith(asList(detail?.[LISTS[position]]), 'placeholderCard');
-  if (order === CardsSortOrder.Position) return entries.sort((a, b) => compareTexts(a.position, b.position));
-  return order === CardsSortOrder.ShirtNumber ? entries.sort((a, b) => a.shirtNumber - b.shirtNumber) : entries;
+): readonly CollectionPlayerRecord[] => {
+  const players = withFields(toArray(detail?.[PLAYERS_FIELD_BY_POSITION[position]]), 'placeholderCard');
+  if (order === CardsSortOrder.Position) return players.sort((a, b) => compareTexts(a.position, b.position));
+  return order === CardsSortOrder.ShirtNumber ? players.sort((a, b) => a.shirtNumber - b.shirtNumber) : players;
 };
 
-const NOTHING_COUNTS: CardCollectionMetadataRecord = {
+const NO_POINTS: CardCollectionMetadataRecord = {
   owner: 0,
   holding: 0,
   firstOwner: 0,
@@ -83,24 +83,30 @@ const NOTHING_COUNTS: CardCollectionMetadataRecord = {
   shirtMatchingSerialNumber: 0,
   total: 0,
 };
-/** What a card counts for; what nobody tells of it counts nothing. */
+/** Returns the points that a card adds to its collection. Missing values count as 0. */
 export const getCardPoints = (metadata?: CardCollectionMetadataRecord): CardCollectionMetadataRecord => ({
-  ...NOTHING_COUNTS,
+  ...NO_POINTS,
   ...metadata,
 });
 
-const HELD_DAYS = 90;
-/** In how many days a card will have been held for long enough; 0 where it has, or where nobody knows. */
-export const getDaysBeforeBonus = (heldSince: string | null | undefined, now: number): number =>
-  Math.max(HELD_DAYS - Math.floor((now - Date.parse(heldSince ?? '')) / ONE_DAY_AS_MS), 0) || 0;
+const REQUIRED_HOLDING_DAYS = 90;
+/**
+ * Returns the number of days until a card has been held long enough for its bonus. 0 if it already has been, or if the
+ * date is missing.
+ */
+export const getDaysUntilBonus = (heldSince: string | null | undefined, now: number): number =>
+  Math.max(REQUIRED_HOLDING_DAYS - Math.floor((now - Date.parse(heldSince ?? '')) / ONE_DAY_AS_MS), 0) || 0;
 
-/** What a card would add: of each player the best card counts, and a new owner begins without the points for keeping it. */
+/**
+ * Returns the points that buying a card would add to the collection. Only a player's best card counts, and a new owner
+ * gets no points for being the first owner or for holding the card.
+ */
 export const getCollectionGain = (
   { total, firstOwner, holding }: Pick<CardCollectionMetadataRecord, 'total' | 'firstOwner' | 'holding'>,
   highestOwnedScore: number,
 ): number => Math.max(total - highestOwnedScore - firstOwner - holding, 0);
 
-/** How far a level is filled, from 0 to 1. Levels count from 0 here. */
+/** Returns the progress within a bonus level, from 0 to 1. Levels start at 0. */
 export const getCollectionProgressForLvl = (
   level: number,
   { bonus, progress }: Pick<CollectionDetailRecord, 'bonus' | 'progress'>,
@@ -109,7 +115,7 @@ export const getCollectionProgressForLvl = (
   return level < bonus ? 1 : 0;
 };
 
-const SCARCITIES_ORDER = [
+const SCARCITY_ORDER = [
   UppercaseScarcities.Common,
   UppercaseScarcities.CustomSeries,
   UppercaseScarcities.Limited,
@@ -118,7 +124,7 @@ const SCARCITIES_ORDER = [
   UppercaseScarcities.Unique,
 ];
 export const countCollectionsByScarcity = (collections: readonly CollectionRecord[]) =>
-  SCARCITIES_ORDER.map((scarcity) => ({
+  SCARCITY_ORDER.map((scarcity) => ({
     scarcity,
     count: collections.filter((collection) => collection.scarcity === scarcity).length,
   }));

@@ -1,7 +1,7 @@
 import { UppercaseScarcities } from '@/constants/scarcities';
 import type { OwnedCardRecord } from '@/records/cards';
 
-/** In the order in which they are shown. Common cards count nowhere. */
+/** Scarcities in display order. Common cards aren't counted. */
 export const COUNTED_SCARCITIES = {
   customSeries: UppercaseScarcities.CustomSeries,
   limited: UppercaseScarcities.Limited,
@@ -9,12 +9,12 @@ export const COUNTED_SCARCITIES = {
   superRare: UppercaseScarcities.SuperRare,
   unique: UppercaseScarcities.Unique,
 };
-type Counter = keyof typeof COUNTED_SCARCITIES;
+type ScarcityKey = keyof typeof COUNTED_SCARCITIES;
 
-export const countCardsByScarcity = (cards: readonly OwnedCardRecord[]): Record<Counter, number> => {
-  const counters = { customSeries: 0, limited: 0, rare: 0, superRare: 0, unique: 0 };
-  for (const name of Object.keys(counters) as Counter[]) {
-    counters[name] = cards.filter(({ card }) => card.Scarcity === COUNTED_SCARCITIES[name]).length;
+export const countCardsByScarcity = (cards: readonly OwnedCardRecord[]): Record<ScarcityKey, number> => {
+  const cardCounts = { customSeries: 0, limited: 0, rare: 0, superRare: 0, unique: 0 };
+  for (const key of Object.keys(cardCounts) as ScarcityKey[]) {
+    cardCounts[key] = cards.filter(({ card }) => card.Scarcity === COUNTED_SCARCITIES[key]).length;
   }
-  return counters;
+  return cardCounts;
 };

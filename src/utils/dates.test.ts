@@ -18,22 +18,22 @@ test.each([
   [DateLocales.fr, localDayOfMonth, 'ven 20 déc'],
   [DateLocales.enUs, longLocalizedDate, '12/20/2024'],
   [DateLocales.enGb, fullDate, 'Friday, 20 December 2024'],
-])('a date in %s as %s', (locale, pattern, text) => {
+])('formats a date for %s with the pattern %s', (locale, pattern, text) => {
   expect(getLocalizedDate(locale)(date, pattern)).toBe(text);
 });
 
-test('what is no date gives no text', () => {
-  const log = jest.spyOn(console, 'error').mockImplementation(() => {});
-  const write = getLocalizedDate(DateLocales.enGb);
-  expect([write('', 'P'), write(0, 'P'), write(null, 'P')]).toEqual(['', '', '']);
-  expect(log).not.toHaveBeenCalled();
-  expect(write('soon', 'P')).toBe('');
+test('returns an empty string for missing and invalid dates', () => {
+  const logError = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const formatDate = getLocalizedDate(DateLocales.enGb);
+  expect([formatDate('', 'P'), formatDate(0, 'P'), formatDate(null, 'P')]).toEqual(['', '', '']);
+  expect(logError).not.toHaveBeenCalled();
+  expect(formatDate('soon', 'P')).toBe('');
 });
 
-describe('seen from now', () => {
+describe('relative to now', () => {
   beforeEach(() => jest.useFakeTimers({ now: date }));
   afterEach(() => jest.useRealTimers());
-  const after = (ms: number) => new Date(date.getTime() + ms);
+  const getDateAfter = (ms: number) => new Date(date.getTime() + ms);
 
   test.each([
     [45 * ONE_MINUTE_AS_MS, { time: '45 minutes', count: 2, isInDays: false }],
@@ -41,14 +41,14 @@ describe('seen from now', () => {
     [25 * ONE_HOUR_AS_MS, { time: '1 jour', count: 1, isInDays: true }],
     [36 * ONE_HOUR_AS_MS, { time: '2 jours', count: 2, isInDays: true }],
     [-2 * ONE_HOUR_AS_MS, { time: '0 secondes', count: 2, isInDays: false }],
-  ])('an auction that ends in %s ms', (ms, left) => {
-    expect(getTimeLeft(DateLocales.fr, after(ms))).toEqual(left);
+  ])('returns the time left for an auction that ends in %s ms', (ms, timeLeft) => {
+    expect(getTimeLeft(DateLocales.fr, getDateAfter(ms))).toEqual(timeLeft);
   });
 
-  test('a distance says its direction unless it is asked not to', () => {
-    const write = getDistanceToNowStrict(DateLocales.enGb);
-    const start = after(-5 * ONE_HOUR_AS_MS);
-    expect([write(start), write(start, false), write('')]).toEqual(['5 hours ago', '5 hours', '']);
-    expect(getDistanceToNowStrict(DateLocales.fr)(after(ONE_HOUR_AS_MS))).toBe('dans 1 heure');
+  test('says whether the date is in the past or the future, unless the suffix is turned off', () => {
+    const formatDate = getDistanceToNowStrict(DateLocales.enGb);
+    const start = getDateAfter(-5 * ONE_HOUR_AS_MS);
+    expect([formatDate(start), formatDate(start, false), formatDate('')]).toEqual(['5 hours ago', '5 hours', '']);
+    expect(getDistanceToNowStrict(DateLocales.fr)(getDateAfter(ONE_HOUR_AS_MS))).toBe('dans 1 heure');
   });
 });

@@ -8,7 +8,7 @@ import { subMonths } from 'date-fns/subMonths';
 import { DateLocales } from '@/constants/locales';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 
-/** Only the language that is read is loaded. */
+/** These are getters so that only the locale in use is loaded. */
 const dateLocales = {
   get [DateLocales.enGb]() {
     return enGB;
@@ -21,59 +21,75 @@ const dateLocales = {
   },
 };
 
-/** A date, or what one can be made of: the text that the API sends, or milliseconds. None, "" and 0 are no date. */
+/** A date, a date string from the API or a timestamp in milliseconds. "" and 0 mean that there is no date. */
 export type DateLike = Date | string | number | null | undefined;
 
-/** Of a day without a time ("2027-06-30"), its beginning where the manager is: in Greenwich it may be another day. */
-export const getInstant = (date: string) => Date.parse(/^\d{4}-\d\d-\d\d$/.test(date) ? `${date}T00:00` : date);
+/**
+ * Converts a date string to a timestamp. Dates without a time ("2027-06-30") are read as midnight in the device's time
+ * zone, not in UTC.
+ */
+export const toTimestamp = (date: string) => Date.parse(/^\d{4}-\d\d-\d\d$/.test(date) ? `${date}T00:00` : date);
 
-/** How far the phone's clock lies behind Greenwich, in minutes, in winter and in summer: the same all year. */
+/**
+ * Returns an identifier for the device's time zone, which consists of its UTC offsets in January and July. It doesn't
+ * change with daylight saving time.
+ */
 export const getTimeZone = () => [0, 6].map((month) => new Date(2030, month).getTimezoneOffset()).join(' ');
 
-/** No date, or one that cannot be read, gives an empty text. */
-const writeDate = (date: DateLike, write: (date: Date) => string): string => {
+/** Formats a date. Returns an empty string if the date is missing or invalid. */
+const formatDate = (date: DateLike, formatValidDate: (date: Date) => string): string => {
   if (!date) return '';
   try {
-    return write(new Date(typeof date === 'string' ? getInstant(date) : date));
+    return formatValidDate(new Date(typeof date === 'string' ? toTimestamp(date) : date));
   } catch (error) {
     console.error('Error formatting date', error);
     return '';
   }
 };
 
-/** Writes dates in one language and the device's time zone, without full stops: "20 déc 2024". */
+/**
+ * Returns a function that formats dates for the locale and the device's time zone. Removes the periods after
+ * abbreviations: "20 déc 2024".
+ */
 export const getLocalizedDate =
   (locale: DateLocales) =>
   (date: DateLike, pattern: string): string =>
-    writeDate(date, (moment) => format(moment, pattern, { locale: dateLocales[locale] }).replaceAll('.', ''));
+    formatDate(date, (parsedDate) => format(parsedDate, pattern, { locale: dateLocales[locale] }).replaceAll('.', ''));
 
-/** How far a date is from now, in the largest unit that fits: "5 hours ago", or "5 hours" without suffix. */
+/**
+ * Returns a function that formats the time between a date and now in the largest unit that fits: "5 hours ago", or "5
+ * hours" without suffix.
+ */
 export const getDistanceToNowStrict =
   (locale: DateLocales) =>
   (date: DateLike, addSuffix = true): string =>
-    writeDate(date, (moment) => formatDistanceStrict(moment, Date.now(), { addSuffix, locale: dateLocales[locale] }));
+    formatDate(date, (parsedDate) =>
+      formatDistanceStrict(parsedDate, Date.now(), { addSuffix, locale: dateLocales[locale] }),
+    );
 
-/** The same in rounder words: "about 5 hours ago". */
+/** Like `getDistanceToNowStrict`, but approximate: "about 5 hours ago". */
 export const getDistanceToNow =
   (locale: DateLocales) =>
   (date: DateLike, addSuffix = true): string =>
-    writeDate(date, (moment) => formatDistance(moment, Date.now(), { addSuffix, locale: dateLocales[locale] }));
+    formatDate(date, (parsedDate) =>
+      formatDistance(parsedDate, Date.now(), { addSuffix, locale: dateLocales[locale] }),
+    );
 
 /**
- * What remains until an end, as "5 hours"; once it has passed, nothing remains: "0 seconds". `count` is for the words
- * beside it, which agree with the time: only "1" is in the singular, also in French.
+ * Returns the time left until `endDate`, such as "5 hours", or "0 seconds" if it has passed. `count` is 1 if the
+ * surrounding text should be singular and 2 if it should be plural. "0 seconds" is plural, also in French.
  */
-export const getTimeLeft = (locale: DateLocales, end: DateLike) => {
+export const getTimeLeft = (locale: DateLocales, endDate: DateLike) => {
   const now = Date.now();
-  const time = writeDate(end, (moment) =>
-    formatDistanceStrict(Math.max(moment.getTime(), now), now, { locale: dateLocales[locale] }),
+  const time = formatDate(endDate, (parsedDate) =>
+    formatDistanceStrict(Math.max(parsedDate.getTime(), now), now, { locale: dateLocales[locale] }),
   );
-  const isInDays = new Date(end ?? 0).getTime() - now >= ONE_DAY_AS_MS;
+  const isInDays = new Date(endDate ?? 0).getTime() - now >= ONE_DAY_AS_MS;
   return { time, count: Number.parseInt(time, 10) === 1 ? 1 : 2, isInDays };
 };
 
-/** Whether an end lies behind; what has none goes on. */
-export const hasEnded = (end: DateLike): boolean => !!end && new Date(end).getTime() < Date.now();
+/** Whether the end date has passed. `false` if there is no end date. */
+export const hasEnded = (endDate: DateLike): boolean => !!endDate && new Date(endDate).getTime() < Date.now();
 
-/** Such a date is told by its distance to now, an older one by itself. */
-export const isOfLastMonth = (date: string): boolean => new Date(date) > subMonths(Date.now(), 1);
+/** Whether a date is recent enough to be shown relative to now, such as "5 days ago". */
+export const isWithinLastMonth = (date: string): boolean => new Date(date) > subMonths(Date.now(), 1);

@@ -9,11 +9,11 @@ test.each([
   [{ PenaltySaves: 1, PenaltySave: 1, LastManTackle: 1 }, Goalkeeper, 'SaveOnTheLine PenaltySave PenaltySave'],
   [{ CleanSheet: 1 }, Goalkeeper, 'CleanSheet'],
   [{ CleanSheet: 1, Goals: 0 }, Defender, ''],
-])('%j as %s', (stats, position, icons) => {
+])('returns the icons for %j at position "%s"', (stats, position, icons) => {
   expect(getDecisiveActions(stats, position).join(' ')).toBe(icons);
 });
 
-test('a score is that of the position, and 0 where there is none', () => {
+test('returns the score at a position, or 0 if there is none', () => {
   const stats = { VX5ScoreFW: '54.2', VX5ScoreGK: 'n/a' };
   expect(['Forward', 'Goalkeeper', 'Defender', 'Coach'].map((position) => getScoreByPosition(position, stats))).toEqual(
     [54.2, 0, 0, 0],
@@ -27,12 +27,15 @@ test.each([
   ['Midfielder', [NaN, 0, 7]],
   ['Forward', [60, 40, 7]],
   ['', [50, 0, 7]],
-])('what the score of a %s is made of', (position, [vx5Score, decisiveScore, allAroundScore]) => {
-  const general = { VX5Score: 50, Level: 40, AllAroundScore: 7, mins_played: 0 };
-  const stats = { VX5ScoreGK: '12 pts', NewScoreDF: '55.5', VX5ScoreFW: '60', LevelGK: 0, NewLevelFD: 0, LevelFD: 0 };
-  expect(getFootballScoresByPosition(position, { ...general, ...stats, NewAaDF: 0 })).toEqual({
-    vx5Score,
-    decisiveScore,
-    allAroundScore,
-  });
-});
+])(
+  'returns the total, decisive and all-around score at position "%s"',
+  (position, [vx5Score, decisiveScore, allAroundScore]) => {
+    const generalStats = { VX5Score: 50, Level: 40, AllAroundScore: 7, mins_played: 0 };
+    const stats = { VX5ScoreGK: '12 pts', NewScoreDF: '55.5', VX5ScoreFW: '60', LevelGK: 0, NewLevelFD: 0, LevelFD: 0 };
+    expect(getFootballScoresByPosition(position, { ...generalStats, ...stats, NewAaDF: 0 })).toEqual({
+      vx5Score,
+      decisiveScore,
+      allAroundScore,
+    });
+  },
+);

@@ -1,9 +1,9 @@
 import { FootballPositions } from '@/constants/positions';
 import type { FootballPlayerGameStatsRecord } from '@/records/games';
 
-type Count = keyof FootballPlayerGameStatsRecord;
+type StatName = keyof FootballPlayerGameStatsRecord;
 
-/** The good ones first. Some are counted in two places. */
+/** Icon names, each with the stats that count the action. Positive actions come first. */
 const ACTIONS = [
   ['Assist', 'AdjustedGoalAssist'],
   ['Goal', 'Goals'],
@@ -15,14 +15,16 @@ const ACTIONS = [
   ['OwnGoal', 'OwnGoals'],
   ['PenaltyFault', 'PenaltyConceded'],
   ['ErrorLeadToGoal', 'ErrorLeadToGoal'],
-] as const satisfies (readonly [string, Count, Count?])[];
-/** The name of its icon. */
+] as const satisfies (readonly [string, StatName, StatName?])[];
+/** A decisive action, identified by the name of its icon. */
 export type DecisiveAction = (typeof ACTIONS)[number][0];
 
-/** An icon for each decisive action of a football player in a game. Only goalkeepers are praised for a clean sheet. */
+/**
+ * Returns one icon name per decisive action of a football player in a game. Only goalkeepers get one for a clean sheet.
+ */
 export const getDecisiveActions = (stats: FootballPlayerGameStatsRecord, position?: string): DecisiveAction[] =>
-  ACTIONS.flatMap(([icon, ...counts]) => {
+  ACTIONS.flatMap(([icon, ...statNames]) => {
     if (icon === 'CleanSheet' && position !== FootballPositions.Goalkeeper) return [];
-    const sum = counts.reduce((total, count) => total + (stats[count] || 0), 0);
-    return Array.from({ length: Math.max(sum, 0) }, () => icon);
+    const actionCount = statNames.reduce((total, statName) => total + (stats[statName] || 0), 0);
+    return Array.from({ length: Math.max(actionCount, 0) }, () => icon);
   });

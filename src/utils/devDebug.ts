@@ -1,2 +1,2 @@
-/** Takes the app's traces and prints nothing. Print them here while you look for a fault. */
+/** Ignores debug messages. Print them here while debugging. */
 export const devDebug = (_text: string) => {};

@@ -7,6 +7,9 @@ test.each([
   ['DYN_20', 100, undefined, '+20%', 120],
   ['DYN_SOMETHING', 100, 120, '', 100],
   ['DYN_5', 0, -1, '+5%', undefined],
-])('%s of a floor of %s and an average of %s', (status, floor, average, label, price) => {
-  expect([getDynamicPriceLabel(status), getDynamicPrice(status, floor, average)]).toEqual([label, price]);
-});
+])(
+  'returns the label and price of %s for a floor price of %s and an average price of %s',
+  (status, floorPrice, averagePrice, label, price) => {
+    expect([getDynamicPriceLabel(status), getDynamicPrice(status, floorPrice, averagePrice)]).toEqual([label, price]);
+  },
+);

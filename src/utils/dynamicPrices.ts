@@ -1,5 +1,5 @@
-/** By how many per cent a card that is priced by the market may lie off it. */
-const PERCENTS: Partial<Record<string, number>> = {
+/** Difference between a dynamic price and the market price in percent, by status. */
+const PERCENT_BY_STATUS: Partial<Record<string, number>> = {
   DYN_M20: -20,
   DYN_M15: -15,
   DYN_M10: -10,
@@ -11,17 +11,20 @@ const PERCENTS: Partial<Record<string, number>> = {
   DYN_20: 20,
 };
 
-/** What is added to the market's price, as a share of it; nothing for a status that is not known. */
-export const getDynamicValuationFactor = (status: string): number => (PERCENTS[status] ?? 0) / 100;
+/** Returns the difference from the market price as a fraction, such as 0.05 for 5%. 0 if the status is unknown. */
+export const getDynamicValuationFactor = (status: string): number => (PERCENT_BY_STATUS[status] ?? 0) / 100;
 
-/** "+5%"; empty for the market's price itself. */
+/** Returns a label such as "+5%". Empty if the price equals the market price. */
 export const getDynamicPriceLabel = (status: string): string => {
-  const percent = PERCENTS[status];
+  const percent = PERCENT_BY_STATUS[status];
   return percent ? `${percent > 0 ? '+' : ''}${percent}%` : '';
 };
 
-/** The lower of the floor price and the recent average, as far as they are known, moved by the owner's wish. */
+/**
+ * Returns the lower of the floor price and the recent average, plus or minus the owner's percentage. `undefined` if
+ * both prices are missing.
+ */
 export const getDynamicPrice = (status: string, ...prices: (number | undefined)[]): number | undefined => {
-  const known = prices.filter((price) => price !== undefined && price > 0) as number[];
-  return known.length ? Math.min(...known) * (1 + getDynamicValuationFactor(status)) : undefined;
+  const validPrices = prices.filter((price) => price !== undefined && price > 0) as number[];
+  return validPrices.length ? Math.min(...validPrices) * (1 + getDynamicValuationFactor(status)) : undefined;
 };

@@ -6,11 +6,11 @@ test.each([
   [['a', 'b'], 'a', ['b']],
   [['a'], 'b', ['a', 'b']],
   [['a', 'b'], 'all', ['all']],
-])('with %s chosen, pressing %s chooses %s', (values, pressed, next) => {
-  expect(getNewValuesForListWithAll(values, pressed)).toEqual(next);
+])('with %s selected, tapping %s selects %s', (values, pressedValue, newValues) => {
+  expect(getNewValuesForListWithAll(values, pressedValue)).toEqual(newValues);
 });
 
-test('a list without "all" is toggled entry by entry', () => {
+test('toggles values in a list without an "all" option', () => {
   expect(getNewValuesOnPressItem(['a', 'b', 'a'], 'a')).toEqual(['b']);
   expect(getNewValuesOnPressItem(['all'], 'a')).toEqual(['all', 'a']);
 });

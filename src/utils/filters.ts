@@ -1,20 +1,23 @@
 import { MAX_AGE_SELECTABLE, MAX_AGE_TO_FILTER_ON } from '@/constants/filters';
 
-/** The choices of a filter after one of its entries was pressed. */
-export const getNewValuesOnPressItem = <Value>(values: readonly Value[], pressed: Value): Value[] =>
-  values.includes(pressed) ? values.filter((value) => value !== pressed) : [...values, pressed];
+/** Returns a filter's selected values after the user has tapped one. */
+export const getNewValuesOnPressItem = <Value>(values: readonly Value[], pressedValue: Value): Value[] =>
+  values.includes(pressedValue) ? values.filter((value) => value !== pressedValue) : [...values, pressedValue];
 
-/** The same for a list that begins with "all": choosing a value drops "all", and removing the last one brings it back. */
-export const getNewValuesForListWithAll = (values: readonly string[], pressed: string): string[] => {
-  const rest = getNewValuesOnPressItem(values, pressed).filter((value) => value !== 'all');
-  return pressed === 'all' || !rest.length ? ['all'] : rest;
+/**
+ * Like `getNewValuesOnPressItem`, for lists with an "all" option. Selecting a value deselects "all", and deselecting
+ * the last value selects "all" again.
+ */
+export const getNewValuesForListWithAll = (values: readonly string[], pressedValue: string): string[] => {
+  const newValues = getNewValuesOnPressItem(values, pressedValue).filter((value) => value !== 'all');
+  return pressedValue === 'all' || !newValues.length ? ['all'] : newValues;
 };
 
-/** The choice of a filter that takes one value or all: pressing the chosen value goes back to all. */
-export const getNewValueForSingleChoiceListWithAll = (value: string, pressed: string): string =>
-  value === pressed ? 'all' : pressed;
+/** Returns the new value of a filter that takes one value or "all". Tapping the selected value selects "all". */
+export const getNewValueForSingleChoiceListWithAll = (value: string, pressedValue: string): string =>
+  value === pressedValue ? 'all' : pressedValue;
 
-/** The age range to send: the highest age that can be chosen stands for every age above it. */
+/** Returns the age range to send to the server. The highest selectable age includes all older players. */
 export const getMaxAgeRange = ([min, max]: readonly [number, number]): [number, number] => [
   min,
   max === MAX_AGE_SELECTABLE ? MAX_AGE_TO_FILTER_ON : max,

@@ -1,4 +1,4 @@
-import { isNamed } from './foldAccents';
+import { matchesSearch } from './foldAccents';
 
 test.each([
   ['', true],
@@ -11,8 +11,8 @@ test.each([
   ['vb', false],
   ['zaro', false],
   ['zar-o', true],
-])('"%s" means J. Varízar-Ott, who is called Joaquín: %s', (typed, expected) => {
-  expect(isNamed(typed, 'J. Varízar-Ott', undefined, 'Joaquín Varízar-Ott')).toBe(expected);
+])('"%s" matches J. Varízar-Ott, whose first name is Joaquín: %s', (searchText, expected) => {
+  expect(matchesSearch(searchText, 'J. Varízar-Ott', undefined, 'Joaquín Varízar-Ott')).toBe(expected);
 });
 
 test.each([
@@ -24,6 +24,6 @@ test.each([
   ['mc test', 'Zoé McTest'],
   ['penalty takers serie a', 'Penalty takers, Serie A'],
   ['fc1900', 'F.C. 1900'],
-])('"%s" finds "%s"', (typed, name) => {
-  expect(isNamed(typed, name)).toBe(true);
+])('"%s" finds "%s"', (searchText, name) => {
+  expect(matchesSearch(searchText, name)).toBe(true);
 });

@@ -1,7 +1,7 @@
-import { oncePerKey } from './oncePerKey';
+import { memoizeByKey } from './memoizeByKey';
 
-// The Latin letters that are no accented form of a basic one.
-const LETTERS: Record<string, string> = {
+// Replacements for Latin letters that Unicode normalization doesn't split into a base letter and an accent.
+const LETTER_REPLACEMENTS: Record<string, string> = {
   æ: 'ae',
   đ: 'd',
   ð: 'd',
@@ -20,21 +20,24 @@ const LETTERS: Record<string, string> = {
   ŧ: 't',
   þ: 'th',
 };
-const SPECIAL = new RegExp(`[${Object.keys(LETTERS).join('')}]`, 'g');
+const SPECIAL_LETTERS = new RegExp(`[${Object.keys(LETTER_REPLACEMENTS).join('')}]`, 'g');
 
-/** The text in small letters without accents, to search in: "São " and "SAO" both give "sao". Keyboards add the blank. */
+/**
+ * Returns the text in lowercase, without accents, for searches: "São " and "SAO" both become "sao". Also removes the
+ * space that keyboards add after a word.
+ */
 export const foldAccents = (text = ''): string =>
   text
     .trim()
     .toLowerCase()
-    .replace(SPECIAL, (letter) => LETTERS[letter]!)
+    .replace(SPECIAL_LETTERS, (letter) => LETTER_REPLACEMENTS[letter]!)
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');
 
 const PUNCTUATION = /[\s!-/:-@[-`{-~’·\u2010-\u2015]+/g;
 /**
- * The words of a name, for a title: "McNéal-Ott" gives "mc neal ott". A new word also begins at a capital or a figure
- * inside of one.
+ * Prepares a name for use as a title: "McNéal-Ott" becomes "mc neal ott". A capital letter or a digit inside a word
+ * starts a new word.
  */
 export const getTitleWords = (text: string): string =>
   foldAccents(
@@ -49,21 +52,24 @@ export const getTitleWords = (text: string): string =>
     .replace(PUNCTUATION, ' ')
     .trim();
 
-/** A search reads the same names at each key. */
-const readName = oncePerKey((name) => {
+/**
+ * Prepares a name or a search text for comparison. For "Ana Lima Costa", `joinedEndings` is " analimacosta limacosta
+ * costa", which makes spaces optional in searches. Results are cached because each keystroke searches the same names.
+ */
+const toSearchable = memoizeByKey((name) => {
   const words = foldAccents(name).split(PUNCTUATION).filter(Boolean);
-  const onwards = words.map((_, i) => ` ${words.slice(i).join('')}`);
-  return { words: words.join(' '), squeezed: words.join(''), onwards: onwards.join('') };
+  const joinedEndings = words.map((_, i) => ` ${words.slice(i).join('')}`);
+  return { words: words.join(' '), joined: words.join(''), joinedEndings: joinedEndings.join('') };
 });
 /**
- * Whether somebody or something is meant by what was typed. Every search of a list goes by it: `names` are what a row shows,
- * and what else one may know. "marie orv " finds "Marie Orvélin" and "marie-orvelin", nothing finds all. Blanks may be left
- * out from the beginning of a word on: "marieorv" finds her too, but "ana" isn't in "Jean André".
+ * Whether the search text matches one of the names. All searches in lists use this function.
+ * "marie orv " matches "Marie Orvélin" and "marie-orvelin", and an empty text matches everything. Spaces are optional
+ * if the text begins at the start of a word: "marieorv" matches too, but "ana" doesn't match "Jean André".
  */
-export const isNamed = (typed: string, ...names: (string | undefined)[]): boolean => {
-  const wanted = readName(typed);
+export const matchesSearch = (searchText: string, ...names: (string | undefined)[]): boolean => {
+  const search = toSearchable(searchText);
   return names.some((name = '') => {
-    const { words, onwards } = readName(name);
-    return words.includes(wanted.words) || onwards.includes(` ${wanted.squeezed}`);
+    const { words, joinedEndings } = toSearchable(name);
+    return words.includes(search.words) || joinedEndings.includes(` ${search.joined}`);
   });
 };

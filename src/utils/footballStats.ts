@@ -7,27 +7,31 @@ import type {
 } from '@/records/games';
 
 /**
- * The id of a player's statistics in a game, in every sport. In football the lineups of another manager
- * have records of their own, with his slug as `suffix`: which of them hold the player, and where.
+ * Returns the id under which a player's stats in a game are stored, for all sports. Football stats include the lineups
+ * that contain the player, so the stats shown in another manager's lineups are stored separately, with the manager's
+ * slug as `suffix`.
  */
 export const getPlayerStatsByGameId = (playerId: string, gameId = '', suffix = '') => playerId + gameId + suffix;
 
-/** Whether enough is known of him for his score and his marks. */
+/** Whether the record is complete enough to show the player's score and icons. */
 export const isFootballPlayerStatsByGame = (record?: FootballPlayerStatsByGameRecord) =>
   record?.stats !== undefined && record.didNotPlay !== undefined && record.playerName !== '';
 
-/** Where he is before and during his game. Of one who is not known well enough nothing holds. */
+/** Returns the player's status before and during a game. All flags are `false` if the record is incomplete. */
 export const getPlayerAndMatchStatus = (record?: FootballPlayerStatsByGameRecord) => {
-  const known = isFootballPlayerStatsByGame(record) ? record : undefined;
+  const completeRecord = isFootballPlayerStatsByGame(record) ? record : undefined;
   return {
-    didNotPlay: known?.didNotPlay ?? false,
-    inStartingLineup: known?.inStartingLineup ?? false,
-    onBench: known?.onBench ?? false,
-    outOfGameSheet: known?.outOfGameSheet ?? false,
+    didNotPlay: completeRecord?.didNotPlay ?? false,
+    inStartingLineup: completeRecord?.inStartingLineup ?? false,
+    onBench: completeRecord?.onBench ?? false,
+    outOfGameSheet: completeRecord?.outOfGameSheet ?? false,
   };
 };
 
-/** He is to start: until the kick-off he has no score, not even a bad one. */
+/**
+ * Whether the player is in the starting lineup of a game that hasn't kicked off yet. Until kickoff, the player has no
+ * score, not even 0.
+ */
 export const isWaitingForKickOff = ({ inStartingLineup, onBench }: FootballPlayerStatsByGameRecord) =>
   inStartingLineup === true && !onBench;
 
@@ -51,52 +55,59 @@ export const getPlayingStatus = (
   }
   const { Started, mins_played, OnGameSheet = false, FormationPlace } = stats;
   const isSubstitute = !Started && hasLineups;
-  const isWaiting = isSubstitute && ((isPlaying && mins_played === 0) || (isScheduled && FormationPlace === 0));
+  const isUnusedSubstitute =
+    isSubstitute && ((isPlaying && mins_played === 0) || (isScheduled && FormationPlace === 0));
   return {
-    onBench: isWaiting && OnGameSheet,
-    outOfGameSheet: isWaiting && !OnGameSheet,
+    onBench: isUnusedSubstitute && OnGameSheet,
+    outOfGameSheet: isUnusedSubstitute && !OnGameSheet,
     wasOnBench: isSubstitute && isPlayed && mins_played === 0 && OnGameSheet,
     wasOut: isPlayed && !OnGameSheet,
   };
 };
 
-const SCORES = {
+const TOTAL_SCORE_FIELDS = {
   [FootballPositions.Goalkeeper]: 'VX5ScoreGK',
   [FootballPositions.Defender]: 'VX5ScoreDF',
   [FootballPositions.Midfielder]: 'VX5ScoreMD',
   [FootballPositions.Forward]: 'VX5ScoreFW',
 } as const;
 
-/** A player scores differently at each position; 0 where nothing is known. */
+/**
+ * Returns the player's score at a position, or 0 if it's missing. The same performance is scored differently at each
+ * position.
+ */
 export const getScoreByPosition = (position?: string | null, stats?: FootballPlayerGameStatsRecord | null): number =>
-  Number(stats?.[SCORES[position as FootballPositions]]) || 0;
+  Number(stats?.[TOTAL_SCORE_FIELDS[position as FootballPositions]]) || 0;
 
-// Where a score sheet has the total, the decisive and the all-around score of each position.
-const SHEET_FIELDS = {
+// Fields with the total, decisive and all-around score at each position.
+const SCORE_BREAKDOWN_FIELDS = {
   [FootballPositions.Goalkeeper]: ['VX5ScoreGK', 'LevelGK', 'AaGK'],
   [FootballPositions.Defender]: ['NewScoreDF', 'NewLevelFD', 'NewAaDF'],
   [FootballPositions.Midfielder]: ['NewScoreMD', 'NewLevelFD', 'NewAaMD'],
   [FootballPositions.Forward]: ['VX5ScoreFW', 'LevelFD', 'AaFW'],
 } as const;
-/** Their zeros are scores; those of the other two positions mean that the sheet doesn't tell. */
-const WITH_TRUE_ZEROS: readonly string[] = [FootballPositions.Defender, FootballPositions.Midfielder];
+/** Positions at which a score of 0 is valid. At the other positions, 0 means that the score is missing. */
+const POSITIONS_WITH_VALID_ZEROS: readonly string[] = [FootballPositions.Defender, FootballPositions.Midfielder];
 
-/** What a score is made of at a position; without one, as he played. A total that is missing is no number. */
+/**
+ * Returns the total, decisive and all-around score of a player at a position, or the general scores if there is no
+ * position. If the total score at the position is missing, it is `NaN`.
+ */
 export const getFootballScoresByPosition = (
   position: string | null | undefined,
   stats: FootballPlayerGameStatsRecord,
 ): { vx5Score?: number; decisiveScore?: number; allAroundScore?: number } => {
   const { VX5Score, Level, AllAroundScore, mins_played = 0 } = stats;
-  const fields = SHEET_FIELDS[position as FootballPositions];
+  const fields = SCORE_BREAKDOWN_FIELDS[position as FootballPositions];
   if (!fields) {
     return { vx5Score: VX5Score, decisiveScore: mins_played > 0 ? Level : 0, allAroundScore: AllAroundScore };
   }
   const [total, decisive, allAround] = fields;
-  const pick = (own?: number, general?: number) =>
-    WITH_TRUE_ZEROS.includes(position!) ? (own ?? general) : own || general;
+  const getValidScore = (positionScore?: number, generalScore?: number) =>
+    POSITIONS_WITH_VALID_ZEROS.includes(position!) ? (positionScore ?? generalScore) : positionScore || generalScore;
   return {
     vx5Score: Number.parseFloat(stats[total] ?? ''),
-    decisiveScore: pick(stats[decisive], Level),
-    allAroundScore: pick(stats[allAround], AllAroundScore),
+    decisiveScore: getValidScore(stats[decisive], Level),
+    allAroundScore: getValidScore(stats[allAround], AllAroundScore),
   };
 };

@@ -3,8 +3,8 @@ import { Locales } from '@/constants/locales';
 import { convertAndFormatEthPrice, formatPrice } from './formatPrice';
 
 const { eth, eur, usd, gbp } = Currencies;
-/** The blanks that keep a price on one line, made visible. */
-const seen = (price: string) => price.replaceAll('\u00A0', '_').replaceAll('\u202F', '~');
+/** Makes the non-breaking spaces in a price visible. */
+const showSpaces = (price: string) => price.replaceAll('\u00A0', '_').replaceAll('\u202F', '~');
 
 test.each([
   [0, '€0', '$0', '0_€', 'Ξ_0', '0_Ξ'],
@@ -19,7 +19,7 @@ test.each([
   [-1, 'noPrice', 'noPrice', 'noPrice', 'noPrice', 'noPrice'],
   [undefined, 'noPrice', 'noPrice', 'noPrice', 'noPrice', 'noPrice'],
   [Number.NaN, 'noPrice', 'noPrice', 'noPrice', 'noPrice', 'noPrice'],
-])('%s is written as %s', (amount, euros, dollars, frenchEuros, ether, frenchEther) => {
+])('formats %s as %s', (amount, euros, dollars, frenchEuros, ether, frenchEther) => {
   expect(
     [
       formatPrice(amount, eur, Locales.enGb),
@@ -27,14 +27,14 @@ test.each([
       formatPrice(amount, eur, Locales.fr),
       formatPrice(amount, eth, Locales.enGb),
       formatPrice(amount, eth, Locales.fr),
-    ].map(seen),
+    ].map(showSpaces),
   ).toEqual([euros, dollars, frenchEuros, ether, frenchEther]);
 });
 
-test('an ETH price is shown at the current rate, and in ETH while there is none', () => {
+test('converts an ETH price at the current rate, or keeps it in ETH if there is no rate', () => {
   const rates = { eth: 1, eur: 2000 };
   expect(convertAndFormatEthPrice(0.5, eur, rates, Locales.enGb)).toBe('€1,000');
-  expect(seen(convertAndFormatEthPrice(0.5, eur, null, Locales.enGb, 0, 0))).toBe('Ξ_0.5');
-  expect(seen(convertAndFormatEthPrice(0.5, gbp, rates, Locales.enGb))).toBe('Ξ_0.5');
+  expect(showSpaces(convertAndFormatEthPrice(0.5, eur, null, Locales.enGb, 0, 0))).toBe('Ξ_0.5');
+  expect(showSpaces(convertAndFormatEthPrice(0.5, gbp, rates, Locales.enGb))).toBe('Ξ_0.5');
   expect(convertAndFormatEthPrice(-1, eur, null, Locales.enGb)).toBe('noPrice');
 });

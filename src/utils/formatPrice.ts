@@ -2,7 +2,7 @@ import { Currencies, CurrenciesSymbols } from '@/constants/currencies';
 import { Locales } from '@/constants/locales';
 import { NO_PRICE } from '@/constants/noValue';
 import { type PriceInfo } from '@/records/prices';
-import { writeSize } from './numbers';
+import { formatWithoutSign } from './numbers';
 import { canConvert, convertPrice } from './prices';
 
 export const getEthMaxFractionDigit = (amount: number): number => {
@@ -21,7 +21,10 @@ export const getFiatMaxFractionDigit = (amount: number): number => {
 export const getMaxFractionDigit = (amount: number, currency: Currencies): number =>
   currency === Currencies.eth ? getEthMaxFractionDigit(amount) : getFiatMaxFractionDigit(amount);
 
-/** Small amounts keep their last zeros: "Ξ 0.0500", "€0.00". So does every negative amount of money. */
+/**
+ * Returns the minimum number of decimals. Small amounts keep their trailing zeros, such as "€0.00" or "Ξ 0.0500".
+ * Negative fiat amounts always do.
+ */
 export const getMinFractionDigit = (amount: number, currency: Currencies): number => {
   if (amount === 0) return 0;
   if (currency === Currencies.eth) return amount > -0.1 && amount < 0.1 ? 4 : 0;
@@ -31,8 +34,8 @@ export const getMinFractionDigit = (amount: number, currency: Currencies): numbe
 const NO_BREAK_SPACE = '\u00A0';
 
 /**
- * A price as the language writes it: "€1,235", "Ξ 0.0500", "1 235 €". No price gives `NO_PRICE`.
- * The digits follow the size of the amount unless they are given.
+ * Formats a price for the locale: "€1,235", "Ξ 0.0500", "1 235 €". Returns `NO_PRICE` if the amount is missing or -1.
+ * Unless given, the number of decimals depends on the amount.
  */
 export const formatPrice = (
   amount: number | undefined,
@@ -42,22 +45,30 @@ export const formatPrice = (
   minDigits?: number,
 ): string => {
   if (amount === undefined || amount === -1 || Number.isNaN(amount)) return NO_PRICE;
-  const max = maxDigits ?? getMaxFractionDigit(amount, currency);
-  const size = writeSize(amount, locale, max, minDigits ?? getMinFractionDigit(amount, currency));
+  const maxFractionDigits = maxDigits ?? getMaxFractionDigit(amount, currency);
+  const unsignedAmount = formatWithoutSign(
+    amount,
+    locale,
+    maxFractionDigits,
+    minDigits ?? getMinFractionDigit(amount, currency),
+  );
   const symbol = CurrenciesSymbols[currency];
   const isEth = currency === Currencies.eth;
   const isFrench = locale === Locales.fr;
 
   if (amount >= 0) {
-    if (isFrench) return size + NO_BREAK_SPACE + symbol;
-    return isEth ? symbol + NO_BREAK_SPACE + size : symbol + size;
+    if (isFrench) return unsignedAmount + NO_BREAK_SPACE + symbol;
+    return isEth ? symbol + NO_BREAK_SPACE + unsignedAmount : symbol + unsignedAmount;
   }
-  // A loss stands closer together, with one blank after the symbol of money.
-  if (isFrench) return `-${size.replace(/\s/g, '')}${symbol}${isEth ? '' : ' '}`;
-  return isEth ? `-${symbol}${size}` : `${symbol} -${size}`;
+  // Negative amounts contain no spaces, except for one after the symbol of a fiat currency.
+  if (isFrench) return `-${unsignedAmount.replace(/\s/g, '')}${symbol}${isEth ? '' : ' '}`;
+  return isEth ? `-${symbol}${unsignedAmount}` : `${symbol} -${unsignedAmount}`;
 };
 
-/** A price in another currency than it came in. While the rate is unknown it stays in its own. */
+/**
+ * Converts a price to another currency and formats it. If there is no exchange rate, the price stays in its original
+ * currency.
+ */
 export const convertAndFormatPrice = (
   amount: number | undefined,
   to: Currencies,

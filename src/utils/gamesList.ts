@@ -9,95 +9,95 @@ import type {
   GameWithPlayersRecord,
   ListedGameRecord,
   PlayerInGameRowRecord,
-  PlayersInGames,
+  PlayersByGameId,
 } from '@/records/games';
 import type { GameweekRecord } from '@/records/gameweeks';
-import { entriesWith } from './entriesWith';
 import { getPlayerStatsByGameId } from './footballStats';
+import { withFields } from './withFields';
 
-/** One instant for each calendar day of a gameweek, from its start on at the same time of day. */
+/** Returns an ISO date for each calendar day of a gameweek. The time of day is always the gameweek's start time. */
 export const getGameweekDays = ({ StartDate, EndDate }: Pick<GameweekRecord, 'StartDate' | 'EndDate'>): string[] =>
   Array.from({ length: differenceInCalendarDays(EndDate, StartDate) + 1 }, (_, day) =>
     addDays(StartDate, day).toISOString(),
   );
 
-const daysAgo = (day: string) => differenceInCalendarDays(Date.now(), day);
+const getDaysAgo = (day: string) => differenceInCalendarDays(Date.now(), day);
 
-/** Today if the gameweek holds it, else the first day. */
+/** Selects today if it's in the gameweek, otherwise the first day. */
 export const getDefaultSelectedDayAndIndex = (days: readonly string[]) => {
   const selectedIndex = Math.max(
     0,
-    days.findIndex((day) => daysAgo(day) === 0),
+    days.findIndex((day) => getDaysAgo(day) === 0),
   );
   return { selectedDay: days[selectedIndex], selectedIndex };
 };
 
 export const getSelectedDayStatus = (day: string): SelectedDayStatus => {
-  const ago = daysAgo(day);
-  if (ago > 0) return SelectedDayStatus.past;
-  return ago === 0 ? SelectedDayStatus.today : SelectedDayStatus.future;
+  const daysAgo = getDaysAgo(day);
+  if (daysAgo > 0) return SelectedDayStatus.past;
+  return daysAgo === 0 ? SelectedDayStatus.today : SelectedDayStatus.future;
 };
 
-type Rule = (row: PlayerInGameRowRecord) => number;
-/** The first rule that tells two players apart decides; the higher figure comes first. */
-const byRules = (rules: Rule[]) => (a: PlayerInGameRowRecord, b: PlayerInGameRowRecord) => {
-  for (const rule of rules) {
-    const difference = rule(b) - rule(a);
+type SortCriterion = (row: PlayerInGameRowRecord) => number;
+/** Compares players by the first criterion that differs, highest value first. */
+const compareBy = (criteria: SortCriterion[]) => (a: PlayerInGameRowRecord, b: PlayerInGameRowRecord) => {
+  for (const criterion of criteria) {
+    const difference = criterion(b) - criterion(a);
     if (difference) return difference;
   }
   return 0;
 };
-const isLinedUp: Rule = ({ off_lineups }) => (off_lineups ? 0 : 1);
-const isOnGameSheet: Rule = ({ stats }) => (stats?.OnGameSheet ? 1 : 0);
-const score: Rule = (row) => Number(row.score) || 0;
-const jerseyNumber: Rule = ({ player }) => player.JerseyNumber ?? 0;
+const isLinedUp: SortCriterion = ({ off_lineups }) => (off_lineups ? 0 : 1);
+const isOnGameSheet: SortCriterion = ({ stats }) => (stats?.OnGameSheet ? 1 : 0);
+const getScore: SortCriterion = (row) => Number(row.score) || 0;
+const jerseyNumber: SortCriterion = ({ player }) => player.JerseyNumber ?? 0;
 
-const joinWithPlayers =
-  (...rules: Rule[]) =>
-  (games: readonly GamesListItemRecord[], players?: PlayersInGames | null): GameWithPlayersRecord[] =>
-    games.map(({ game, ...item }) => {
-      const entries = entriesWith(players?.[game.GameId], 'player');
-      const rows = new Map<string, PlayerInGameRowRecord>();
-      for (const { vx5_score, ...entry } of entries) {
-        const id = entry.player.PlayerId;
-        if (rows.has(id)) continue;
-        rows.set(id, {
-          ...entry,
-          id,
+const addPlayersSortedBy =
+  (...criteria: SortCriterion[]) =>
+  (games: readonly GamesListItemRecord[], players?: PlayersByGameId | null): GameWithPlayersRecord[] =>
+    games.map(({ game, ...gameItem }) => {
+      const playerEntries = withFields(players?.[game.GameId], 'player');
+      const rowsByPlayerId = new Map<string, PlayerInGameRowRecord>();
+      for (const { vx5_score, ...playerEntry } of playerEntries) {
+        const playerId = playerEntry.player.PlayerId;
+        if (rowsByPlayerId.has(playerId)) continue;
+        rowsByPlayerId.set(playerId, {
+          ...playerEntry,
+          id: playerId,
           game,
-          lineups: entry.lineups ?? [],
+          lineups: playerEntry.lineups ?? [],
           score: vx5_score,
-          avatar: entry.player.Avatar,
+          avatar: playerEntry.player.Avatar,
         });
       }
       return {
         game,
-        homeTeam: item.home_team,
-        awayTeam: item.away_team,
-        homeTeamShortName: item.home_team_shortname,
-        awayTeamShortName: item.away_team_shortname,
-        homeTeamLogo: item.home_team_logo,
-        awayTeamLogo: item.away_team_logo,
-        isFavorite: item.favorite,
-        pinned: item.pinned,
-        playersInGame: [...rows.values()].sort(byRules(rules)),
-        hasLinedUpPlayers: entries.some(({ off_lineups }) => off_lineups === false),
+        homeTeam: gameItem.home_team,
+        awayTeam: gameItem.away_team,
+        homeTeamShortName: gameItem.home_team_shortname,
+        awayTeamShortName: gameItem.away_team_shortname,
+        homeTeamLogo: gameItem.home_team_logo,
+        awayTeamLogo: gameItem.away_team_logo,
+        isFavorite: gameItem.favorite,
+        pinned: gameItem.pinned,
+        playersInGame: [...rowsByPlayerId.values()].sort(compareBy(criteria)),
+        hasLinedUpPlayers: playerEntries.some(({ off_lineups }) => off_lineups === false),
       };
     });
 
-// The games of a gameweek with the manager's players in them, from the two answers about them.
-export const getLinedUpPlayersInGames = joinWithPlayers(isLinedUp, isOnGameSheet, score, jerseyNumber);
-export const getLinedUpPlayersInBasketballGames = joinWithPlayers(isLinedUp, score, jerseyNumber);
+// These functions add the user's players to the games of a gameweek. The server sends both separately.
+export const getLinedUpPlayersInGames = addPlayersSortedBy(isLinedUp, isOnGameSheet, getScore, jerseyNumber);
+export const getLinedUpPlayersInBasketballGames = addPlayersSortedBy(isLinedUp, getScore, jerseyNumber);
 export const getLinedUpPlayersInBaseballGames = getLinedUpPlayersInBasketballGames;
 
-/** What the games lists keep of them. */
+/** Converts games to the records that are stored for lists of games. */
 export const getGamesToDisplay = (
   games: readonly GameWithPlayersRecord[],
   sport: Sports,
   gameweekId: string,
 ): ListedGameRecord[] =>
-  games.map(({ game, playersInGame, hasLinedUpPlayers, ...teams }) => ({
-    ...teams,
+  games.map(({ game, playersInGame, hasLinedUpPlayers, ...teamFields }) => ({
+    ...teamFields,
     gameId: game.GameId,
     gameweekId,
     sport,
@@ -106,13 +106,17 @@ export const getGamesToDisplay = (
     playersLinedUpIds: playersInGame.map(({ id }) => getPlayerStatsByGameId(id, game.GameId)),
   }));
 
-/** There is something to follow in a football game from its line-ups on. */
-export const canBeOpened = (status: GameStatus, hasLineups = false) =>
+/** Whether the user can open a football game. Before kickoff, this is only possible if the lineups are known. */
+export const canOpenGame = (status: GameStatus, hasLineups = false) =>
   hasLineups || status === GameStatus.played || status === GameStatus.playing;
 
-const UNFINISHED = new Set([...GAME_LIVE_STATUSES, ...NOT_STARTED_GAME_STATUSES]);
+const UNFINISHED_STATUSES = new Set([...GAME_LIVE_STATUSES, ...NOT_STARTED_GAME_STATUSES]);
 
-/** In what is past, `liveOnly` leaves every game; without `withGalleryPlayersOnly`, so does `withLinedUpPlayersOnly`. */
+/**
+ * Returns the games that match the user's filters. `liveOnly` includes games that haven't started, and is ignored for
+ * past gameweeks and days. `withLinedUpPlayersOnly` is ignored in future gameweeks and without
+ * `withGalleryPlayersOnly`.
+ */
 export const filterGames = (
   games: readonly GameToDisplayRecord[],
   gameweekStatus: GameweekStatus,
@@ -126,7 +130,7 @@ export const filterGames = (
   const onlyLinedUp = withLinedUpPlayersOnly && withGalleryPlayersOnly && gameweekStatus !== GameweekStatus.future;
   return games.filter(
     (game) =>
-      (!onlyUnfinished || UNFINISHED.has(game.status)) &&
+      (!onlyUnfinished || UNFINISHED_STATUSES.has(game.status)) &&
       (!withGalleryPlayersOnly || game.hasGalleryPlayers) &&
       (!onlyLinedUp || game.hasPlayersInGame),
   );

@@ -2,19 +2,35 @@ import { GameStatus } from '@/constants/games';
 import type { FeaturedGameRecord } from '@/records/games';
 import { getField } from './gamesTile';
 
-const game = (players: Pick<FeaturedGameRecord, 'playersGalleryIds' | 'playersLinedUpIds'> = {}) => ({
+const createGame = (playerIds: Pick<FeaturedGameRecord, 'playersGalleryIds' | 'playersLinedUpIds'> = {}) => ({
   gameId: 'g',
   gameTime: '',
   status: GameStatus.scheduled,
-  ...players,
+  ...playerIds,
 });
-const [none, owned, linedUp] = [game(), game({ playersGalleryIds: ['a'] }), game({ playersLinedUpIds: ['a'] })];
+const [emptyGame, gameWithOwnedPlayer, gameWithLinedUpPlayer] = [
+  createGame(),
+  createGame({ playersGalleryIds: ['a'] }),
+  createGame({ playersLinedUpIds: ['a'] }),
+];
 
 test.each([
-  ['no game', undefined, false, 247],
-  ['nobody in a lineup', [owned, none, none, owned], false, 247],
-  ['an owned player in the last game to come', [none, linedUp, none, owned], true, 319],
-  ['two of one row', [linedUp, linedUp, none, none], false, 319],
-  ['one in each row', [linedUp, none, none, linedUp], false, 391],
-  ['three games', [linedUp, none, linedUp], false, 391],
-])('%s', (_, featuredGames, isFuture, height) => expect(getField({ featuredGames }, isFuture)).toBe(height));
+  ['no games', undefined, false, 247],
+  ['games without players in a lineup', [gameWithOwnedPlayer, emptyGame, emptyGame, gameWithOwnedPlayer], false, 247],
+  [
+    'an owned player in a game of a future gameweek',
+    [emptyGame, gameWithLinedUpPlayer, emptyGame, gameWithOwnedPlayer],
+    true,
+    319,
+  ],
+  [
+    'players in both games of one row',
+    [gameWithLinedUpPlayer, gameWithLinedUpPlayer, emptyGame, emptyGame],
+    false,
+    319,
+  ],
+  ['players in one game of each row', [gameWithLinedUpPlayer, emptyGame, emptyGame, gameWithLinedUpPlayer], false, 391],
+  ['three games with players in both rows', [gameWithLinedUpPlayer, emptyGame, gameWithLinedUpPlayer], false, 391],
+])('returns the height for %s', (_, featuredGames, isFuture, height) =>
+  expect(getField({ featuredGames }, isFuture)).toBe(height),
+);

@@ -1,23 +1,26 @@
 import type { FeaturedGameRecord } from '@/records/games';
 import type { LandingPageGamesRecord } from '@/records/gameweeks';
 
-const NOBODY: string[] = [];
-/** The manager's players in a game that count: before a gameweek all that he owns, then those in his lineups. */
-export const getPlayersOfGame = (game: FeaturedGameRecord | undefined, isFutureGW: boolean): string[] =>
-  (isFutureGW ? game?.playersGalleryIds : game?.playersLinedUpIds) ?? NOBODY;
+const NO_PLAYER_IDS: string[] = [];
+/**
+ * Returns the ids of the user's players in a game. Before the gameweek starts, these are all players that the user
+ * owns, and afterwards only those in lineups.
+ */
+export const getPlayerIdsOfGame = (game: FeaturedGameRecord | undefined, isFutureGW: boolean): string[] =>
+  (isFutureGW ? game?.playersGalleryIds : game?.playersLinedUpIds) ?? NO_PLAYER_IDS;
 
-/** A row of two games is low where neither has players to show. */
+/** Whether a row of two games needs less height because neither has players to show. */
 export const gameIsSmall = (
   first: FeaturedGameRecord | undefined,
   second: FeaturedGameRecord | undefined,
   isFutureGW: boolean,
-): boolean => ![first, second].some((game) => getPlayersOfGame(game, isFutureGW).length);
+): boolean => ![first, second].some((game) => getPlayerIdsOfGame(game, isFutureGW).length);
 
-const HEIGHTS = [247, 319, 391] as const;
+const TILE_HEIGHTS = [247, 319, 391] as const;
 
-/** How high the tile is: it grows by each row with players. */
+/** Returns the height of the tile, which depends on how many rows have players to show. */
 export const getField = ({ featuredGames = [] }: LandingPageGamesRecord, isFutureGW: boolean) => {
   const [first, second, third, fourth] = featuredGames;
-  const rows = [gameIsSmall(first, second, isFutureGW), gameIsSmall(third, fourth, isFutureGW)];
-  return HEIGHTS[rows.filter((isSmall) => !isSmall).length as 0 | 1 | 2];
+  const areRowsSmall = [gameIsSmall(first, second, isFutureGW), gameIsSmall(third, fourth, isFutureGW)];
+  return TILE_HEIGHTS[areRowsSmall.filter((isSmall) => !isSmall).length as 0 | 1 | 2];
 };

@@ -11,7 +11,7 @@ import { Sports } from '@/constants/sports';
 
 type TabMap = Partial<Record<GameweekCenterTab, GameweekCenterTab>>;
 
-const SAME_TAB: Partial<Record<Sports, TabMap>> = {
+const MATCHING_TABS: Partial<Record<Sports, TabMap>> = {
   [Sports.VexaloFootball]: {
     [Basketball.lineups]: Football.lineups,
     [Baseball.lineups]: Football.lineups,
@@ -29,11 +29,14 @@ const SAME_TAB: Partial<Record<Sports, TabMap>> = {
     [Basketball.lineups]: Baseball.lineups,
   },
 };
-const GAMES_TAB: Partial<Record<Sports, GameweekCenterTab>> = {
+const DEFAULT_TABS: Partial<Record<Sports, GameweekCenterTab>> = {
   [Sports.VexaloBasketball]: DEFAULT_BASKETBALL_TAB,
   [Sports.VexaloBaseball]: DEFAULT_BASEBALL_TAB,
 };
 
-/** Where the gameweek center lands after a change to `sport`: on the same tab if the sport has it, else on its games. */
+/**
+ * Returns the tab to show after the user switches the gameweek center to another sport: the same tab if the sport has
+ * it, otherwise the sport's default tab.
+ */
 export const getGameweekCenterTabForSport = (sport: Sports, tab: GameweekCenterTab): GameweekCenterTab =>
-  SAME_TAB[sport]?.[tab] ?? GAMES_TAB[sport] ?? DEFAULT_FOOTBALL_TAB;
+  MATCHING_TABS[sport]?.[tab] ?? DEFAULT_TABS[sport] ?? DEFAULT_FOOTBALL_TAB;

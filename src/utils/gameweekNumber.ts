@@ -1,6 +1,6 @@
-/** Gameweeks from this one on are shown counted again from 1. */
+/** From this gameweek on, the displayed numbers start again at 1. */
 export const GAMEWEEK_RESET_NUMBER = 502;
 
-/** The number that managers know a gameweek by; requests keep the full one. */
-export const getShownGameweekNumber = (gameweek: number): number =>
+/** Returns the number to display for a gameweek. Requests need the full number. */
+export const getDisplayedGameweekNumber = (gameweek: number): number =>
   gameweek >= GAMEWEEK_RESET_NUMBER ? gameweek - (GAMEWEEK_RESET_NUMBER - 1) : gameweek;

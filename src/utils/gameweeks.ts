@@ -7,53 +7,56 @@ import type { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import type { GameweekRecord } from '@/records/gameweeks';
 
-type Dates = Pick<GameweekRecord, 'StartDate' | 'EndDate'>;
+type GameweekDates = Pick<GameweekRecord, 'StartDate' | 'EndDate'>;
 
 export const getFullGameweekId = (sport: Sports, gameweekNumber: number) => `${sport}-${gameweekNumber}`;
 
-/** The id by which requests and tournaments name a gameweek. */
+/** Returns the id that identifies a gameweek in requests and in tournament ids. */
 export const getSafeGameweekId = (gameweek?: Pick<GameweekRecord, 'Id' | 'GwId'> | null): string =>
   gameweek?.GwId || gameweek?.Id || '';
 
-/** The gameweek in progress; of two that overlap, the first in the list. */
-export const getCurrentGameweek = <Gameweek extends Dates>(
+/** Returns the gameweek in progress. If two overlap, the first one in the list. */
+export const getCurrentGameweek = <Gameweek extends GameweekDates>(
   gameweeks: readonly Gameweek[],
   time: number,
 ): Gameweek | undefined =>
   gameweeks.find(({ StartDate, EndDate }) => Date.parse(StartDate) <= time && time < Date.parse(EndDate));
 
-/** The gameweek that ended last. */
-export const getMostRecentGameweek = <Gameweek extends Dates>(
+/** Returns the gameweek that ended most recently. */
+export const getMostRecentGameweek = <Gameweek extends GameweekDates>(
   gameweeks: readonly Gameweek[],
   time: number,
 ): Gameweek | undefined => {
-  let latest: Gameweek | undefined;
+  let latestGameweek: Gameweek | undefined;
   let latestEnd = -Infinity;
   for (const gameweek of gameweeks) {
     const end = Date.parse(gameweek.EndDate);
-    if (end < time && end > latestEnd) [latest, latestEnd] = [gameweek, end];
+    if (end < time && end > latestEnd) [latestGameweek, latestEnd] = [gameweek, end];
   }
-  return latest;
+  return latestGameweek;
 };
 
-/** The next gameweek by number; the last one is followed by itself. */
+/** Returns the next gameweek by number, or the gameweek itself if it's the last one. */
 export const getNextGameweek = (
   gameweek: GameweekRecord | null | undefined,
   gameweeks: readonly GameweekRecord[],
 ): GameweekRecord | null => {
   if (!gameweek) return null;
-  const later = gameweeks.filter(({ GwNumber }) => GwNumber > gameweek.GwNumber);
-  return later.reduce((next, other) => (other.GwNumber < next.GwNumber ? other : next), later[0] ?? gameweek);
+  const laterGameweeks = gameweeks.filter(({ GwNumber }) => GwNumber > gameweek.GwNumber);
+  return laterGameweeks.reduce(
+    (next, other) => (other.GwNumber < next.GwNumber ? other : next),
+    laterGameweeks[0] ?? gameweek,
+  );
 };
 
-/** Past, current or future. No gameweek counts as current. */
-export const getGameweekStatus = (gameweek?: Dates | null, time = Date.now()): GameweekStatus => {
+/** Returns `current` if there is no gameweek. */
+export const getGameweekStatus = (gameweek?: GameweekDates | null, time = Date.now()): GameweekStatus => {
   if (gameweek && time > Date.parse(gameweek.EndDate)) return GameweekStatus.past;
   if (gameweek && time < Date.parse(gameweek.StartDate)) return GameweekStatus.future;
   return GameweekStatus.current;
 };
 
-/** Like `getGameweekStatus`, but the neighbours of the current gameweek have names of their own. */
+/** Like `getGameweekStatus`, but the gameweeks before and after the current one have their own status. */
 export const getFullGameweekStatus = (
   gameweek: GameweekRecord | null | undefined,
   currentNumber: number,
@@ -75,13 +78,13 @@ export const getFullGameweekStatus = (
 };
 
 /**
- * What is current, past or next only changes when a gameweek starts or ends. The function that this gives answers with
- * the last such instant. Whoever remembers an answer about "now" together with it needs no new one until the next.
+ * Returns a function that returns the time at which a gameweek last started or ended. Which gameweeks are past, current
+ * or next only changes at these times, so results can be cached until the returned time changes.
  */
-export const getCalendarClock = (gameweeks: readonly Dates[]) => {
-  const changes = gameweeks.flatMap(({ StartDate, EndDate }) => {
+export const createCalendarClock = (gameweeks: readonly GameweekDates[]) => {
+  const changeTimes = gameweeks.flatMap(({ StartDate, EndDate }) => {
     const end = Date.parse(EndDate);
-    // At the very instant of its end a gameweek is no longer in progress, and has not ended before it either.
+    // At the exact time of its end, a gameweek is no longer in progress but doesn't count as ended until 1 ms later.
     return [Date.parse(StartDate), end, end + 1];
   });
   let last = 0;
@@ -89,60 +92,63 @@ export const getCalendarClock = (gameweeks: readonly Dates[]) => {
   return () => {
     const now = Date.now();
     if (now < last || now >= next) {
-      last = Math.max(0, ...changes.filter((change) => change <= now));
-      next = Math.min(...changes.filter((change) => change > now));
+      last = Math.max(0, ...changeTimes.filter((changeTime) => changeTime <= now));
+      next = Math.min(...changeTimes.filter((changeTime) => changeTime > now));
     }
     return last;
   };
 };
 
 /**
- * Nothing changes any more 36 hours after a gameweek's end. What was asked for earlier may still show games that are on,
- * when the app has stayed open for days.
+ * Whether the data of a gameweek is final. This is the case 36 hours after the gameweek's end, unless the data was
+ * fetched before that time and may still show live games.
  */
-const isFinal = ({ EndDate }: Pick<Dates, 'EndDate'>, lastFetchTime?: string) => {
-  const final = Date.parse(EndDate) + 36 * ONE_HOUR_AS_MS;
-  return Date.now() > final && !(lastFetchTime && Date.parse(lastFetchTime) < final);
-};
-
-/** A time in the future, left by a clock that was wrong, is as good as none. */
-const isOlder = (time: string, age: number) => {
-  const passed = Date.now() - Date.parse(time);
-  return passed < 0 || passed > age;
+const isFinal = ({ EndDate }: Pick<GameweekDates, 'EndDate'>, lastFetchTime?: string) => {
+  const finalTime = Date.parse(EndDate) + 36 * ONE_HOUR_AS_MS;
+  return Date.now() > finalTime && !(lastFetchTime && Date.parse(lastFetchTime) < finalTime);
 };
 
 /**
- * Whether to ask again for what is shown of a gameweek. `answeredAt` is when what is held of it came, an ISO text, and
- * `lastFetchTime` when anything of its kind was last asked for, also in vain.
+ * Whether the time is more than `maxAgeMs` ago. Times in the future, which are caused by a wrong clock, also count as
+ * too old.
+ */
+const isOlderThan = (time: string, maxAgeMs: number) => {
+  const elapsed = Date.now() - Date.parse(time);
+  return elapsed < 0 || elapsed > maxAgeMs;
+};
+
+/**
+ * Whether to refetch the displayed data of a gameweek. `receivedAt` is when that data was received, as an ISO string.
+ * `lastFetchTime` is when data of this kind was last requested, even if the request failed.
  */
 export const getShouldRefreshGameweekData = (
   lastFetchTime: string | undefined,
-  gameweek: Pick<Dates, 'EndDate'>,
-  answeredAt: string | undefined,
-  coolDown = GW_CENTER_PULL_TO_REFRESH_COOLDOWN,
+  gameweek: Pick<GameweekDates, 'EndDate'>,
+  receivedAt: string | undefined,
+  cooldownMs = GW_CENTER_PULL_TO_REFRESH_COOLDOWN,
 ): boolean => {
-  if (!answeredAt) return true;
-  if (isFinal(gameweek, answeredAt)) return false;
-  return !lastFetchTime || isOlder(lastFetchTime, coolDown);
+  if (!receivedAt) return true;
+  if (isFinal(gameweek, receivedAt)) return false;
+  return !lastFetchTime || isOlderThan(lastFetchTime, cooldownMs);
 };
 
 /**
- * Whether standings that came at `answeredAt` can have changed since: lineups, rankings, players' scores. Nothing of them
- * does before the gameweek begins.
+ * Whether lineups, rankings or scores may have changed since they were received. They don't change before the gameweek
+ * starts.
  */
-export const areStandingsOld = (gameweek: Dates, answeredAt: string | number | undefined): boolean => {
-  if (!answeredAt) return true;
-  const time = new Date(answeredAt).toISOString();
+export const areStandingsOld = (gameweek: GameweekDates, receivedAt: string | number | undefined): boolean => {
+  if (!receivedAt) return true;
+  const time = new Date(receivedAt).toISOString();
   return getGameweekStatus(gameweek) !== GameweekStatus.future && getShouldRefreshGameweekData(time, gameweek, time);
 };
 
-/** Whether to ask for all that the landing page's tiles show, not only for what changes while games are on. */
+/** Whether to refetch all data of the landing page's tiles, not only what changes during games. */
 export const getShouldRefreshLandingPageFullData = (
   dataLastFetchTime: string | undefined,
-  gameweek: Pick<Dates, 'EndDate'> | null | undefined,
+  gameweek: Pick<GameweekDates, 'EndDate'> | null | undefined,
   hasGames: boolean,
 ): boolean => {
   if (!dataLastFetchTime || !gameweek || !hasGames) return true;
   if (isFinal(gameweek, dataLastFetchTime)) return false;
-  return isOlder(dataLastFetchTime, LANDING_PAGE_TILES_REFRESH_COOLDOWN);
+  return isOlderThan(dataLastFetchTime, LANDING_PAGE_TILES_REFRESH_COOLDOWN);
 };

@@ -6,7 +6,7 @@ import {
   type RewardScarcity,
   type RewardsGraphEntryRecord,
 } from '@/records/gamingStats';
-import { entriesWith } from './entriesWith';
+import { withFields } from './withFields';
 
 interface CardFilters {
   tiers: readonly string[];
@@ -15,16 +15,16 @@ interface CardFilters {
   podiumOnly: boolean;
 }
 
-/** The reward cards that pass the filters, in their own order. */
+/** Returns the reward cards that match the filters, in their original order. */
 export const getFilteredRewardCards = (cards: readonly GamingRewardCardRecord[], filters: CardFilters) => {
   const { tiers, scarcities, podiumOnly } = filters;
   const [best, last] = podiumOnly ? [1, 3] : filters.rankLimits;
-  const isWithin = (rank = MAX_RANK_LIMIT) => rank >= best && (rank <= last || last === MAX_RANK_LIMIT);
+  const isInRange = (rank = MAX_RANK_LIMIT) => rank >= best && (rank <= last || last === MAX_RANK_LIMIT);
   return cards.filter(
     ({ card, tier, lineup }) =>
       (!scarcities.length || scarcities.includes(card.Scarcity)) &&
       (!tiers.length || tiers.includes(String(tier ?? 0))) &&
-      isWithin(lineup?.Rank),
+      isInRange(lineup?.Rank),
   );
 };
 
@@ -34,14 +34,13 @@ interface Period {
   year: number;
 }
 
-/** The period so many steps later. A year keeps its month. */
+/** Returns the period that is `steps` months or years later. For years, the month stays the same. */
 export const getPeriodAfter = ({ isMonthly, month, year }: Period, steps: number): Pick<Period, 'month' | 'year'> => {
   if (!isMonthly) return { month, year: year + steps };
   const date = new Date(year, month + steps, 1);
   return { month: date.getMonth(), year: date.getFullYear() };
 };
 
-/** Whether another period has begun since. */
 export const isPast = (period: Period, now: number): boolean => {
   const { month, year } = getPeriodAfter(period, 1);
   return new Date(year, period.isMonthly ? month : 0, 1).getTime() <= now;
@@ -49,68 +48,71 @@ export const isPast = (period: Period, now: number): boolean => {
 
 type RewardsGraph = Record<string, RewardsGraphEntryRecord>;
 
-/** The gameweeks that ended in a period, as the device counts its days. Their numbers are their keys: the first one is first. */
+/**
+ * Returns the gameweeks that ended in a period, in the device's time zone. They are in order because their numbers are
+ * the graph's keys.
+ */
 export const getEntriesOfPeriod = (graph: RewardsGraph | null | undefined, { isMonthly, month, year }: Period) =>
-  entriesWith(Object.values(graph ?? {}), 'gameweek').filter(({ gameweek: { GwNumber, EndDate } }) => {
+  withFields(Object.values(graph ?? {}), 'gameweek').filter(({ gameweek: { GwNumber, EndDate } }) => {
     const end = new Date(EndDate);
     return !!GwNumber && end.getFullYear() === year && (!isMonthly || end.getMonth() === month);
   });
 
-/** What was won, in a currency. */
+/** The parts of a bar: the cash, and the value of the cards of each scarcity, in one currency. */
 type RewardParts = Record<'cash' | RewardScarcity, number>;
 
-const getParts = (entry: RewardsGraphEntryRecord, currency: Currencies, isValueNow: boolean): RewardParts => {
-  const worthOf = (scarcity: RewardScarcity) =>
+const getRewardParts = (entry: RewardsGraphEntryRecord, currency: Currencies, isValueNow: boolean): RewardParts => {
+  const getValue = (scarcity: RewardScarcity) =>
     entry[`value_${scarcity}_${isValueNow ? 'now' : 'then'}_details`]?.[currency] ?? 0;
   return {
     cash: entry.total_details?.[currency] ?? 0,
-    unique: worthOf('unique'),
-    super_rare: worthOf('super_rare'),
-    rare: worthOf('rare'),
-    limited: worthOf('limited'),
+    unique: getValue('unique'),
+    super_rare: getValue('super_rare'),
+    rare: getValue('rare'),
+    limited: getValue('limited'),
   };
 };
-const NOTHING: RewardParts = { cash: 0, unique: 0, super_rare: 0, rare: 0, limited: 0 };
-const addParts = (some: RewardParts, more: RewardParts): RewardParts => ({
-  cash: some.cash + more.cash,
-  unique: some.unique + more.unique,
-  super_rare: some.super_rare + more.super_rare,
-  rare: some.rare + more.rare,
-  limited: some.limited + more.limited,
+const NO_REWARDS: RewardParts = { cash: 0, unique: 0, super_rare: 0, rare: 0, limited: 0 };
+const addRewardParts = (a: RewardParts, b: RewardParts): RewardParts => ({
+  cash: a.cash + b.cash,
+  unique: a.unique + b.unique,
+  super_rare: a.super_rare + b.super_rare,
+  rare: a.rare + b.rare,
+  limited: a.limited + b.limited,
 });
 
 interface RewardBar {
-  /** The first one that it stands for. */
+  /** The first gameweek that the bar covers. */
   gameweek: RewardsGraphEntryRecord['gameweek'];
   parts: RewardParts;
 }
 
-/** A bar for each gameweek of a month, or for each month of a year. */
+/** Returns a bar for each gameweek of a month, or for each month of a year. */
 export const getRewardBars = (
   entries: readonly RewardsGraphEntryRecord[],
   currency: Currencies,
   isValueNow: boolean,
   isMonthly: boolean,
 ): RewardBar[] => {
-  const monthOf = ({ EndDate }: RewardBar['gameweek']) => new Date(EndDate).getMonth();
+  const getMonth = ({ EndDate }: RewardBar['gameweek']) => new Date(EndDate).getMonth();
   const bars: RewardBar[] = [];
   for (const entry of entries) {
-    const parts = getParts(entry, currency, isValueNow);
+    const parts = getRewardParts(entry, currency, isValueNow);
     const last = bars.at(-1);
-    if (last && !isMonthly && monthOf(last.gameweek) === monthOf(entry.gameweek))
-      last.parts = addParts(last.parts, parts);
+    if (last && !isMonthly && getMonth(last.gameweek) === getMonth(entry.gameweek))
+      last.parts = addRewardParts(last.parts, parts);
     else bars.push({ gameweek: entry.gameweek, parts });
   }
   return bars;
 };
 
-/** What was won in a period: cards, their worth, and cash. */
+/** Returns the total cash and the total value of the cards in the bars. */
 export const getRewardTotals = (bars: readonly RewardBar[]) => {
-  const { cash, ...cards } = bars.reduce((sum, { parts }) => addParts(sum, parts), NOTHING);
-  return { cash, cards: Object.values(cards).reduce((sum, worth) => sum + worth, 0) };
+  const { cash, ...cards } = bars.reduce((sum, { parts }) => addRewardParts(sum, parts), NO_REWARDS);
+  return { cash, cards: Object.values(cards).reduce((sum, value) => sum + value, 0) };
 };
-export const countRewardCards = (entries: readonly RewardsGraphEntryRecord[]) => {
-  const count = (scarcity: RewardScarcity | 'custom_series') =>
+export const countRewardCardsByScarcity = (entries: readonly RewardsGraphEntryRecord[]) => {
+  const countCards = (scarcity: RewardScarcity | 'custom_series') =>
     entries.reduce((sum, entry) => sum + (entry[`count_${scarcity}_won`] ?? 0), 0);
-  return [...REWARD_SCARCITIES, 'custom_series' as const].map((scarcity) => count(scarcity));
+  return [...REWARD_SCARCITIES, 'custom_series' as const].map((scarcity) => countCards(scarcity));
 };

@@ -1,8 +1,8 @@
 import { GamingUtilityListSortId } from '@/constants/sortOrders';
 import type { GamingUtilityRecord } from '@/records/gallery';
-import { isNamed } from './foldAccents';
+import { matchesSearch } from './foldAccents';
 
-const FIELDS = {
+const SORT_FIELDS = {
   [GamingUtilityListSortId.PICK]: 'ratio',
   [GamingUtilityListSortId.PICK_WHEN_PLAY]: 'picked_played_ratio',
   [GamingUtilityListSortId.PICK_WHEN_START]: 'picked_started_ratio',
@@ -18,18 +18,18 @@ interface Filters {
   search: string;
 }
 
-/** The cards that pass the filters and the search, the most useful first. */
+/** Returns the cards that match the filters and the search, sorted by the selected value from high to low. */
 export const getFilteredGamingUtilityCards = (
   cards: readonly GamingUtilityRecord[],
   { footballPositions, scarcities, sortId, search }: Filters,
 ): GamingUtilityRecord[] => {
-  const field = FIELDS[sortId];
+  const sortField = SORT_FIELDS[sortId];
   return cards
     .filter(
       ({ card, player }) =>
         (!footballPositions.length || footballPositions.includes(card.Position ?? '')) &&
         (!scarcities.length || scarcities.includes(card.Scarcity)) &&
-        isNamed(search, player.MatchName, player.DisplayName),
+        matchesSearch(search, player.MatchName, player.DisplayName),
     )
-    .sort((a, b) => (b[field] ?? 0) - (a[field] ?? 0));
+    .sort((a, b) => (b[sortField] ?? 0) - (a[sortField] ?? 0));
 };

@@ -1,5 +1,5 @@
 import type { CoinsRewardRecord } from '@/records/gameweeks';
 
-/** The most coins that a score reaches. */
-export const getCoinsReward = (steps: readonly CoinsRewardRecord[] | null | undefined, score: number): number =>
-  Math.max(0, ...(steps ?? []).filter((step) => score >= step.score).map(({ reward }) => reward));
+/** Returns the highest coin reward that the score reaches. */
+export const getCoinsReward = (coinRewards: readonly CoinsRewardRecord[] | null | undefined, score: number): number =>
+  Math.max(0, ...(coinRewards ?? []).filter((coinReward) => score >= coinReward.score).map(({ reward }) => reward));

@@ -1,2 +1,6 @@
-/** A title may hold what no file name can, or no address of one on Android: "Cap 240 / Rare" becomes "Cap 240 - Rare.png". */
-export const getFileName = (title: string, ending: string) => `${title.replaceAll(/[\\/:*?"<>|[\]]/g, '-')}.${ending}`;
+/**
+ * Replaces the characters in a title that aren't allowed in file names or Android's file URIs: "Cap 240 / Rare" becomes
+ * "Cap 240 - Rare.png".
+ */
+export const getFileName = (title: string, extension: string) =>
+  `${title.replaceAll(/[\\/:*?"<>|[\]]/g, '-')}.${extension}`;

@@ -1,3 +1,2 @@
-/** Whether a team plays at home. */
 export const getGameIsHome = (game: { HomeTeamId?: string }, team: { TeamId?: string }): boolean =>
   game.HomeTeamId === team.TeamId;

@@ -1,6 +1,9 @@
-/** Tells a list of rows of one length where each of them lies, so that it need not measure them. */
-export const getItemLayoutFixedLength = (length: number) => (_data: unknown, index: number) => ({
-  length,
-  offset: length * index,
+/**
+ * Returns the `getItemLayout` function for a list whose items all have the same length. With it, the list doesn't need
+ * to measure its items.
+ */
+export const getItemLayoutFixedLength = (itemLength: number) => (_data: unknown, index: number) => ({
+  length: itemLength,
+  offset: itemLength * index,
   index,
 });

@@ -1,7 +1,7 @@
 import type { NextGameTileRecord } from '@/records/games';
 import type { PlayerNextGameRow } from '@/records/playerPage';
 
-/** A coming game of a player, as the tiles of teams have it. */
+/** Converts a player's upcoming game to the format that `NextGameTile` expects. */
 export const getNextGameFromPlayerNextGame = (row: PlayerNextGameRow): NextGameTileRecord => ({
   ...row,
   vexaloGwNumber: row.gw_number,

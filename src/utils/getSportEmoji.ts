@@ -1,5 +1,5 @@
 import { Sports } from '@/constants/sports';
 
 const EMOJIS: Partial<Record<Sports, string>> = { [Sports.VexaloBasketball]: '🏀', [Sports.VexaloBaseball]: '⚾' };
-/** Marks a sport where there is room for one letter. */
+/** Returns an emoji for a sport, for places with room for only one character. */
 export const getSportEmoji = (sport: Sports): string => EMOJIS[sport] ?? '⚽';

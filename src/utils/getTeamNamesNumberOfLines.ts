@@ -1,5 +1,5 @@
-const LONG_NAME = 15;
+const LONG_NAME_LENGTH = 15;
 
-/** A name of two words has a line for each. */
+/** Long names and names with more than one word get two lines. */
 export const getTeamNamesNumberOfLines = (name: string): 1 | 2 =>
-  name.length >= LONG_NAME || name.includes(' ') ? 2 : 1;
+  name.length >= LONG_NAME_LENGTH || name.includes(' ') ? 2 : 1;

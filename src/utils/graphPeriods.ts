@@ -2,31 +2,33 @@ import { addDays } from 'date-fns/addDays';
 import { sub } from 'date-fns/sub';
 import { VX5ScorePeriods, type GraphTimeFrames } from '@/constants/playerPage';
 
-/** Nothing older is shown. */
-const FIRST_DAY = new Date(1_554_073_210_000).toISOString();
+/** Start date of graphs without a limited period. Older data isn't shown. */
+const EARLIEST_DATE = new Date(1_554_073_210_000).toISOString();
 
-const LENGTHS = {
+const PERIOD_DURATIONS = {
   '1w': { weeks: 1 },
   '1m': { months: 1 },
   '3m': { months: 3 },
   '6m': { months: 6 },
   '1y': { years: 1 },
 };
-const getStart = (period: keyof typeof LENGTHS | 'all' | 'All') =>
-  period in LENGTHS ? sub(Date.now(), LENGTHS[period as keyof typeof LENGTHS]).toISOString() : FIRST_DAY;
+const getStartDate = (period: keyof typeof PERIOD_DURATIONS | 'all' | 'All') =>
+  period in PERIOD_DURATIONS
+    ? sub(Date.now(), PERIOD_DURATIONS[period as keyof typeof PERIOD_DURATIONS]).toISOString()
+    : EARLIEST_DATE;
 
-/** A period of a player's prices, with its dates: it always ends tomorrow. */
+/** Returns the time frame of a player's price graph, with its start and end date. All time frames end tomorrow. */
 export const getGraphDates = (priceGraphTimeFrame: GraphTimeFrames) => ({
   priceGraphTimeFrame,
-  priceGraphStartDate: getStart(priceGraphTimeFrame),
+  priceGraphStartDate: getStartDate(priceGraphTimeFrame),
   priceGraphEndDate: addDays(Date.now(), 1).toISOString(),
 });
 
-/** In place of a start date, where the last games are shown whenever they were. */
-export const BY_GAMES = 'GW';
+/** Replaces the start date if the graph shows a player's last games instead of a period of time. */
+export const LAST_GAMES_START_DATE = 'GW';
 
-/** How many games the periods show that count games. */
-export const GAMES_SHOWN: Partial<Record<VX5ScorePeriods, number>> = { L5: 5, L15: 15, L40: 40 };
+/** Number of games in the periods that are measured in games. */
+export const GAME_COUNT_BY_PERIOD: Partial<Record<VX5ScorePeriods, number>> = { L5: 5, L15: 15, L40: 40 };
 
 export const getVX5ScoreGraphStartDate = (period: VX5ScorePeriods = VX5ScorePeriods['1y']): string =>
-  period === 'L5' || period === 'L15' || period === 'L40' ? BY_GAMES : getStart(period);
+  period === 'L5' || period === 'L15' || period === 'L40' ? LAST_GAMES_START_DATE : getStartDate(period);

@@ -1,3 +1,5 @@
-/** Cuts a list into lines of so many items; the last one may be shorter. */
-export const groupArrayItems = <Item>(items: readonly Item[], size: number): Item[][] =>
-  Array.from({ length: Math.ceil(items.length / size) }, (_, line) => items.slice(line * size, (line + 1) * size));
+/** Splits a list into groups of `size` items. The last group may be smaller. */
+export const groupArrayItems = <Item>(items: readonly Item[], groupSize: number): Item[][] =>
+  Array.from({ length: Math.ceil(items.length / groupSize) }, (_, groupIndex) =>
+    items.slice(groupIndex * groupSize, (groupIndex + 1) * groupSize),
+  );

@@ -1,7 +1,8 @@
 /**
- * Gives a test for values that an earlier run, or another version of the app, has left: they must be of the same kind as
- * the sample, in all its parts. A sample of null, or an empty list, says nothing of what may stand there; a test in a
- * sample's place decides by itself.
+ * Returns a function that checks whether a value has the same type as the sample, including all of the sample's fields.
+ * Use it for stored values, which may have been written by another version of the app.
+ * In a sample, `null` accepts any value and an empty array accepts any array. A function in the sample is called with
+ * the value to check it.
  */
 export const isLike =
   (sample: unknown) =>
@@ -12,19 +13,21 @@ export const isLike =
       return Array.isArray(value) && (!sample.length || value.every((item) => isLike(sample[0])(item)));
     if (typeof sample !== 'object') return typeof value === typeof sample;
     if (typeof value !== 'object' || value === null || Array.isArray(value)) return false;
-    const parts = value as Record<string, unknown>;
-    return Object.entries(sample).every(([name, part]) => isLike(part)(parts[name]));
+    const fields = value as Record<string, unknown>;
+    return Object.entries(sample).every(([name, field]) => isLike(field)(fields[name]));
   };
 
-/** The same for a record that may hold only some parts of the sample. */
+/** Like `isLike`, for records that may lack some of the sample's fields. */
 export const isPartOf =
   (sample: object) =>
   (value: unknown): boolean => {
-    const parts = new Map<string, unknown>(Object.entries(sample));
-    return isLike({})(value) && Object.entries(value as object).every(([name, part]) => isLike(parts.get(name))(part));
+    const fields = new Map<string, unknown>(Object.entries(sample));
+    return (
+      isLike({})(value) && Object.entries(value as object).every(([name, field]) => isLike(fields.get(name))(field))
+    );
   };
 
-/** The same for an enumeration. */
+/** Returns a function that checks whether a value belongs to an enum. */
 export const isOneOf =
   (values: object) =>
   (value: unknown): boolean =>

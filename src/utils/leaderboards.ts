@@ -7,35 +7,40 @@ import type {
   LeaguePeriodRecord,
 } from '@/records/leaderboards';
 import type { getLocalizedDate } from './dates';
-import { sortedBy } from './sorting';
+import { sortBy } from './sorting';
 
 type Entry = LeaderboardEntryRecord | null | undefined;
-const hasOneOf = (entry: Entry, ...fields: string[]) =>
+const hasAnyLineupField = (entry: Entry, ...fields: string[]) =>
   fields.some((field) => (entry?.lineup as Record<string, unknown> | undefined)?.[field] != null);
 
-// A line doesn't name its sport.
+// Leaderboard entries don't include their sport, so these functions recognize the sport by the fields of the lineup.
 export const isFootballTournamentRankings = (
   entry: Entry,
-): entry is LeaderboardEntryRecord & { lineup: FootballTournamentRanking } => hasOneOf(entry, 'Rank', 'DivisionId');
+): entry is LeaderboardEntryRecord & { lineup: FootballTournamentRanking } =>
+  hasAnyLineupField(entry, 'Rank', 'DivisionId');
 export const isBasketballTournamentRankings = (
   entry: Entry,
-): entry is LeaderboardEntryRecord & { lineup: BasketballTournamentRanking } => hasOneOf(entry, 'rank', 'projScore');
+): entry is LeaderboardEntryRecord & { lineup: BasketballTournamentRanking } =>
+  hasAnyLineupField(entry, 'rank', 'projScore');
 
-const ORDER: readonly string[] = POSITIONS_ORDER;
-const placeOf = ({ position = '' }: LeaderboardLineupPlayerRecord) => ORDER.indexOf(position) + 1 || ORDER.length + 1;
+const ORDERED_POSITIONS: readonly string[] = POSITIONS_ORDER;
+const getPositionRank = ({ position = '' }: LeaderboardLineupPlayerRecord) =>
+  ORDERED_POSITIONS.indexOf(position) + 1 || ORDERED_POSITIONS.length + 1;
 
-/** The goalkeeper first; whose position is unknown comes last. */
+/** Sorts players by position, starting with the goalkeeper. Players without a position come last. */
 export const sortLeaderboardsFootballAvatars = (players: readonly LeaderboardLineupPlayerRecord[]) =>
-  [...players].sort((a, b) => placeOf(a) - placeOf(b));
+  [...players].sort((a, b) => getPositionRank(a) - getPositionRank(b));
 
 const DISPLAYED_LINEUPS_IN_LONG_TERM_LEAGUES = 4;
-/** Of a manager's gameweeks in a month-long league, the ones with the highest scores; those without a lineup last. */
+/**
+ * Returns a manager's best gameweeks in a month-long league, highest score first. Gameweeks without a lineup come last.
+ */
 export const getBestLineups = <Result extends { score: number }>(results: readonly (Result | null)[]) =>
-  sortedBy(results, (result) => result?.score, true).slice(0, DISPLAYED_LINEUPS_IN_LONG_TERM_LEAGUES);
+  sortBy(results, (result) => result?.score, true).slice(0, DISPLAYED_LINEUPS_IN_LONG_TERM_LEAGUES);
 
-/** As a pattern with month and year writes it, or as much of it as is told. */
+/** Formats a league's month and year with `pattern`. If one of them is missing, returns only the other. */
 export const getPeriodName = (
-  getDate: ReturnType<typeof getLocalizedDate>,
+  formatDate: ReturnType<typeof getLocalizedDate>,
   { year, month }: Partial<LeaguePeriodRecord>,
   pattern: string,
-) => (month ? getDate(new Date(year ?? 2000, month - 1), year ? pattern : 'LLLL') : String(year ?? '-'));
+) => (month ? formatDate(new Date(year ?? 2000, month - 1), year ? pattern : 'LLLL') : String(year ?? '-'));

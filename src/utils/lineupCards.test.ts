@@ -9,68 +9,74 @@ import {
   getNextBasketballPosition,
   getNextFootballPosition,
 } from './lineupCards';
-import { calculateLineupCost, getMvpPlace } from './lineupCosts';
+import { calculateLineupCost, getMvpIndex } from './lineupCosts';
 import { calculateLineupStrength } from './lineupStrength';
 
-const entry = (id: string, position = '', more: Partial<LineupBuilderCardRecord> = {}): LineupBuilderCardRecord => ({
+const createCard = (
+  id: string,
+  position = '',
+  fields: Partial<LineupBuilderCardRecord> = {},
+): LineupBuilderCardRecord => ({
   card: { TokenId: id, Scarcity: UppercaseScarcities.Limited },
   player: { PlayerId: `player ${id}` },
   lineup_position: position,
-  ...more,
+  ...fields,
 });
-const at = (...positions: string[]) => positions.map((position) => entry(position, position));
+const createCardsAt = (...positions: string[]) => positions.map((position) => createCard(position, position));
 
-test('a card that comes to a position leaves the one it had, and whatever stood there goes', () => {
-  const cards = [entry('1', Football.Defender, { captain: true }), null, entry('2', Football.Forward)];
-  const placed = getNewFootballCards(entry('2'), { cards }, Football.Defender);
-  expect(placed).toEqual([null, { ...entry('2', Football.Defender), captain: false }]);
-  expect(getNewBasketballCards([], entry('1'), 3)).toEqual([null, null, null, entry('1'), null]);
+test('moves a card to its new position and removes the card that was there', () => {
+  const cards = [createCard('1', Football.Defender, { captain: true }), null, createCard('2', Football.Forward)];
+  const newCards = getNewFootballCards(createCard('2'), { cards }, Football.Defender);
+  expect(newCards).toEqual([null, { ...createCard('2', Football.Defender), captain: false }]);
+  expect(getNewBasketballCards([], createCard('1'), 3)).toEqual([null, null, null, createCard('1'), null]);
 });
 
 test.each([
-  [getNextFootballPosition(Football.Extra, at(Football.Goalkeeper)), Football.Defender],
+  [getNextFootballPosition(Football.Extra, createCardsAt(Football.Goalkeeper)), Football.Defender],
   [getNextFootballPosition(Football.Midfielder, []), Football.Goalkeeper],
   [getNextFootballPosition(Football.Goalkeeper, [null, null]), Football.Goalkeeper],
-  [getNextFootballPosition(Football.Forward, at(...Object.values(Football))), Football.Forward],
-  [getNextFootballPosition(Football.Defender, [null, ...at(Football.Defender)]), Football.Midfielder],
+  [getNextFootballPosition(Football.Forward, createCardsAt(...Object.values(Football))), Football.Forward],
+  [getNextFootballPosition(Football.Defender, [null, ...createCardsAt(Football.Defender)]), Football.Midfielder],
   [
-    getNextBaseballPosition(Baseball.Flex, at(Baseball.StartingPitcher, Baseball.ReliefPitcher)),
+    getNextBaseballPosition(Baseball.Flex, createCardsAt(Baseball.StartingPitcher, Baseball.ReliefPitcher)),
     Baseball.CornerInfielder,
   ],
-  [getNextBasketballPosition([entry('1'), null, entry('3')], 2), 1],
+  [getNextBasketballPosition([createCard('1'), null, createCard('3')], 2), 1],
   [
     getNextBasketballPosition(
-      ['1', '2', '3', '4', '5'].map((id) => entry(id)),
+      ['1', '2', '3', '4', '5'].map((id) => createCard(id)),
       2,
     ),
     2,
   ],
-])('the next position is the first free one after it: %s', (next, expected) => {
-  expect(next).toBe(expected);
+])('selects the next free position: %s', (nextPosition, expected) => {
+  expect(nextPosition).toBe(expected);
 });
 
-test('the card that costs most is free where there is an MVP', () => {
-  const costs = [null, 30, 25, 30, 10, -1].map((cost) => (cost === null ? null : entry(String(cost), '', { cost })));
-  expect([calculateLineupCost(costs), calculateLineupCost(costs, true)]).toEqual([95, 65]);
-  expect([getMvpPlace({ hasMvp: true }, costs), getMvpPlace({}, costs)]).toEqual([1, -1]);
+test("doesn't count the most expensive card if there is an MVP", () => {
+  const cardsWithCosts = [null, 30, 25, 30, 10, -1].map((cost) =>
+    cost === null ? null : createCard(String(cost), '', { cost }),
+  );
+  expect([calculateLineupCost(cardsWithCosts), calculateLineupCost(cardsWithCosts, true)]).toEqual([95, 65]);
+  expect([getMvpIndex({ hasMvp: true }, cardsWithCosts), getMvpIndex({}, cardsWithCosts)]).toEqual([1, -1]);
 });
 
-test('costs with decimals add up to the cap, not to a little more', () => {
-  const costs = [31, 33.4, 35.3, 21.8, 23.8].map((cost) => entry(String(cost), '', { cost }));
-  expect(calculateLineupCost(costs, true)).toBe(110);
+test('adds decimal costs without a rounding error', () => {
+  const cardsWithCosts = [31, 33.4, 35.3, 21.8, 23.8].map((cost) => createCard(String(cost), '', { cost }));
+  expect(calculateLineupCost(cardsWithCosts, true)).toBe(110);
 });
 
-test('the strength of a captain is added to the power of his card', () => {
-  const captain = entry('1', '', { captain: true, mnp: 50 });
+test("adds the captain's bonus to the power of their card", () => {
+  const captain = createCard('1', '', { captain: true, mnp: 50 });
   captain.card.Power = '1.1';
-  const strength = (maxScore: number) => calculateLineupStrength(50, { cards: [null, captain] }, maxScore, true);
-  expect([strength(160), strength(10)]).toEqual([50, 100]);
+  const getStrength = (maxScore: number) => calculateLineupStrength(50, { cards: [null, captain] }, maxScore, true);
+  expect([getStrength(160), getStrength(10)]).toEqual([50, 100]);
 });
 
 test.each([
   ['basketball-week0120-champion_limited', 'champion_limited'],
   ['a-1-b-22-c', 'c'],
   ['champion', 'champion'],
-])('the short name of %s', (id, name) => {
+])('returns the short name of %s', (id, name) => {
   expect(getDivisionShortName(id)).toBe(name);
 });

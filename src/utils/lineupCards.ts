@@ -13,21 +13,27 @@ import type {
   LineupBuilderLineupRecord,
 } from '@/records/lineupBuilder';
 
-type Entry = LineupBuilderCardRecord | null;
-type Cards = readonly Entry[] | null | undefined;
+type LineupCard = LineupBuilderCardRecord | null;
+type Cards = readonly LineupCard[] | null | undefined;
 type Candidate = Pick<LineupBuilderCardRecord, 'card' | 'player' | 'cost' | 'mnp'>;
 
-export const isCardIn = (cards: Cards, tokenId: string) => !!cards?.some((entry) => entry?.card.TokenId === tokenId);
+export const isCardInLineup = (cards: Cards, tokenId: string) =>
+  !!cards?.some((lineupCard) => lineupCard?.card.TokenId === tokenId);
 
-/** A card stands in a lineup once: whatever held the position goes, and so does the card from where it was. */
-const place = (cards: Cards, entry: LineupBuilderCardRecord): Entry[] => [
+/**
+ * Puts a card at its position in a lineup. Removes it from its previous position, and removes the card that it
+ * replaces.
+ */
+const place = (cards: Cards, lineupCard: LineupBuilderCardRecord): LineupCard[] => [
   ...(cards ?? []).filter(
-    (other) => !other || (other.lineup_position !== entry.lineup_position && other.card.TokenId !== entry.card.TokenId),
+    (otherCard) =>
+      !otherCard ||
+      (otherCard.lineup_position !== lineupCard.lineup_position && otherCard.card.TokenId !== lineupCard.card.TokenId),
   ),
-  entry,
+  lineupCard,
 ];
 
-/** The lineup's summary draws the whole candidate. */
+/** Keeps all of the candidate's fields because the lineup summary shows them. */
 export const getNewFootballCards = (
   candidate: Candidate,
   { cards }: Pick<FootballLineupBuilderLineupRecord, 'cards'>,
@@ -40,19 +46,27 @@ export const getNewBaseballCards = (
   position: LineupBaseballPositions,
 ) => place(cards, { card, player, is_captain: false, cost: 0, lineup_position: position, mnp: 0 });
 
-const inSlots = (cards: Cards): Entry[] =>
+const toSlots = (cards: Cards): LineupCard[] =>
   Array.from({ length: Math.max(LINEUP_LENGTH, cards?.length ?? 0) }, (_, slot) => cards?.[slot] ?? null);
 
-export const getNewBasketballCards = (cards: Cards, entry: LineupBuilderCardRecord, slot: number) =>
-  inSlots(cards).map((other, place) => (place === slot ? entry : other));
+export const getNewBasketballCards = (cards: Cards, lineupCard: LineupBuilderCardRecord, slot: number) =>
+  toSlots(cards).map((otherCard, place) => (place === slot ? lineupCard : otherCard));
 
-/** The first free position after the given one, once around; the given one while all are filled. */
-const getNextPosition = <Position extends string>(sorted: readonly Position[], position: Position, cards: Cards) => {
-  const first = sorted[0] as Position;
-  if (!cards?.some((entry) => !!entry)) return first;
-  const isFree = (one: Position) => !cards.some((entry) => entry?.lineup_position === one);
-  const next = sorted.indexOf(position) + 1;
-  return [...sorted.slice(next), ...sorted.slice(0, next)].find(isFree) ?? position;
+/**
+ * Returns the next free position after the given one, continuing at the start of the list. Returns the first position
+ * if the lineup is empty, and the given one if all positions are taken.
+ */
+const getNextPosition = <Position extends string>(
+  sortedPositions: readonly Position[],
+  position: Position,
+  cards: Cards,
+) => {
+  const firstPosition = sortedPositions[0] as Position;
+  if (!cards?.some((lineupCard) => !!lineupCard)) return firstPosition;
+  const isFree = (otherPosition: Position) =>
+    !cards.some((lineupCard) => lineupCard?.lineup_position === otherPosition);
+  const nextIndex = sortedPositions.indexOf(position) + 1;
+  return [...sortedPositions.slice(nextIndex), ...sortedPositions.slice(0, nextIndex)].find(isFree) ?? position;
 };
 export const getNextFootballPosition = (position: LineupBuilderPlayerPositions, cards: Cards) =>
   getNextPosition(SORTED_FOOTBALL_POSITIONS, position, cards);
@@ -60,49 +74,54 @@ export const getNextBaseballPosition = (position: LineupBaseballPositions, cards
   getNextPosition(SORTED_BASEBALL_POSITIONS, position, cards);
 export const getNextBasketballPosition = (cards: Cards, slot: number) => {
   if (!cards?.length) return 0;
-  const free = inSlots(cards).indexOf(null);
-  return free < 0 ? slot : free;
+  const freeSlot = toSlots(cards).indexOf(null);
+  return freeSlot < 0 ? slot : freeSlot;
 };
 
-/** The card at a position, or in one of basketball's slots. */
-export const getPlayerForPosition = (lineup: AnyLineupRecord | null | undefined, position: string | number): Entry =>
+/** Returns the card at a position, or in a slot of a basketball lineup. */
+export const getPlayerForPosition = (
+  lineup: AnyLineupRecord | null | undefined,
+  position: string | number,
+): LineupCard =>
   (typeof position === 'number'
     ? lineup?.cards[position]
-    : position && lineup?.cards.find((entry) => entry?.lineup_position === position)) || null;
+    : position && lineup?.cards.find((lineupCard) => lineupCard?.lineup_position === position)) || null;
 
 export const getLineupCardsByPosition = (lineup: FootballLineupBuilderLineupRecord) =>
   Object.fromEntries(
     SORTED_FOOTBALL_POSITIONS.map((position) => [position, getPlayerForPosition(lineup, position)]),
-  ) as Record<LineupBuilderPlayerPositions, Entry>;
+  ) as Record<LineupBuilderPlayerPositions, LineupCard>;
 
-/** The captain first, then the goalkeeper and so on. */
+/** Returns pairs of a position and its card. The captain comes first, followed by the other positions in order. */
 export const getSortedLineupCardsEntriesByPosition = (lineup: FootballLineupBuilderLineupRecord) => {
-  const entries = Object.entries(getLineupCardsByPosition(lineup)) as [LineupBuilderPlayerPositions, Entry][];
+  const entries = Object.entries(getLineupCardsByPosition(lineup)) as [LineupBuilderPlayerPositions, LineupCard][];
   return entries.sort(([, a], [, b]) => Number(!!b?.captain) - Number(!!a?.captain));
 };
 export const getSortedLineupCardsByPosition = (lineup: FootballLineupBuilderLineupRecord) =>
-  getSortedLineupCardsEntriesByPosition(lineup).map(([, entry]) => entry);
+  getSortedLineupCardsEntriesByPosition(lineup).map(([, lineupCard]) => lineupCard);
 
-type CardsOf = Pick<LineupBuilderLineupRecord, 'cards'>;
-/** Basketball's five slots. */
-export const getBasketballLineupCards = ({ cards }: CardsOf) => inSlots(cards);
-/** Baseball's seven positions. */
-export const getBaseballLineupCards = ({ cards }: CardsOf): Entry[] =>
-  SORTED_BASEBALL_POSITIONS.map((position) => cards?.find((entry) => entry?.lineup_position === position) ?? null);
-export const getLineupCardsByPositionAndSport = (lineup: CardsOf, sport: Sports) => {
+type LineupWithCards = Pick<LineupBuilderLineupRecord, 'cards'>;
+/** Returns the cards in the five slots of a basketball lineup. Empty slots are `null`. */
+export const getBasketballLineupCards = ({ cards }: LineupWithCards) => toSlots(cards);
+/** Returns the cards at the seven positions of a baseball lineup. Empty positions are `null`. */
+export const getBaseballLineupCards = ({ cards }: LineupWithCards): LineupCard[] =>
+  SORTED_BASEBALL_POSITIONS.map(
+    (position) => cards?.find((lineupCard) => lineupCard?.lineup_position === position) ?? null,
+  );
+export const getLineupCardsByPositionAndSport = (lineup: LineupWithCards, sport: Sports) => {
   if (sport === Sports.VexaloBasketball) return getBasketballLineupCards(lineup);
   return sport === Sports.VexaloBaseball ? getBaseballLineupCards(lineup) : [];
 };
 
 export const getLineupCaptainTokenId = ({ cards }: Pick<FootballLineupBuilderLineupRecord, 'cards'>) =>
-  cards.find((entry) => entry?.captain)?.card.TokenId ?? '';
+  cards.find((lineupCard) => lineupCard?.captain)?.card.TokenId ?? '';
 
-/** With no token id it leaves the lineup without a captain. */
-export const withCaptain = (cards: readonly Entry[], tokenId?: string): Entry[] =>
-  cards.map((entry) => entry && { ...entry, captain: entry.card.TokenId === tokenId });
+/** Makes the card with this token id the captain. Without a token id, the lineup has no captain. */
+export const withCaptain = (cards: readonly LineupCard[], tokenId?: string): LineupCard[] =>
+  cards.map((lineupCard) => lineupCard && { ...lineupCard, captain: lineupCard.card.TokenId === tokenId });
 
-/** Only football lineups say these. */
+/** Recognizes football lineups by fields that other lineups don't have. */
 export const isFootballLineup = (lineup: AnyLineupRecord): lineup is FootballLineupBuilderLineupRecord =>
   ['parentCompetitionId', 'competitionFullName', 'competitionShortName', 'lineupInvalidReasons'].some(
-    (name) => (lineup as unknown as Record<string, unknown>)[name] !== undefined,
+    (field) => (lineup as unknown as Record<string, unknown>)[field] !== undefined,
   );

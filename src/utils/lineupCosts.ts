@@ -4,35 +4,37 @@ import type {
   FootballCandidateRecord,
 } from '@/records/lineupBuilder';
 
-interface Costed {
+interface WithCost {
   cost?: number;
 }
-type Priced = Costed | BasketballCandidateRecord;
-type Entries = readonly (Priced | null | undefined)[] | null | undefined;
+type CardWithCost = WithCost | BasketballCandidateRecord;
+type Cards = readonly (CardWithCost | null | undefined)[] | null | undefined;
 
-/** Tells a basketball candidate from everything else that costs something. */
-export const isBasketballCandidate = (entry: object): entry is BasketballCandidateRecord =>
-  'ceiling' in entry || 'detailedStats' in entry;
-export const isFootballCandidate = (entry: object): entry is FootballCandidateRecord =>
-  's15Avg' in entry || 'mnp' in entry;
+/** Recognizes basketball candidates by fields that other candidates don't have. */
+export const isBasketballCandidate = (card: object): card is BasketballCandidateRecord =>
+  'ceiling' in card || 'detailedStats' in card;
+export const isFootballCandidate = (card: object): card is FootballCandidateRecord => 's15Avg' in card || 'mnp' in card;
 
-/** A basketball candidate costs what he scores on average. */
-export const getCardCost = (entry: Priced): number =>
-  (isBasketballCandidate(entry) ? entry.average.AverageNoDnp : entry.cost) ?? 0;
+/** Returns the cost of a card. For basketball candidates, that's their average score. */
+export const getCardCost = (card: CardWithCost): number =>
+  (isBasketballCandidate(card) ? card.average.AverageNoDnp : card.cost) ?? 0;
 
-/** An average that is not known is -1: nobody is cheaper for it. */
-const costsOf = (entries: Entries) => (entries ?? []).map((entry) => (entry ? Math.max(0, getCardCost(entry)) : 0));
+/** Returns the cost of each card. A missing average is -1, so it is replaced with 0. */
+const getCosts = (cards: Cards) => (cards ?? []).map((card) => (card ? Math.max(0, getCardCost(card)) : 0));
 
-/** Where a competition has an MVP, the card that costs most is free. */
-export const calculateLineupCost = (entries: Entries, hasMvp = false) => {
-  const costs = costsOf(entries);
-  const sum = costs.reduce((all, cost) => all + cost, 0) - (hasMvp ? Math.max(0, ...costs) : 0);
-  return Number(sum.toFixed(6)); // costs with decimals add up to 110.00000000000001 where 110 is allowed
+/** Returns the total cost of a lineup. If the competition has an MVP, the most expensive card is free. */
+export const calculateLineupCost = (cards: Cards, hasMvp = false) => {
+  const costs = getCosts(cards);
+  const sum = costs.reduce((total, cost) => total + cost, 0) - (hasMvp ? Math.max(0, ...costs) : 0);
+  return Number(sum.toFixed(6)); // avoids a total of 110.00000000000001, which would exceed a cap of 110
 };
 
-/** Where the card stands that is free: of several that cost the same, the first. -1 where there is none. */
-export const getMvpPlace = (rules: CompetitionRulesRecord | null | undefined, entries: Entries) => {
-  const costs = costsOf(entries);
-  const highest = Math.max(0, ...costs);
-  return rules?.hasMvp && highest ? costs.indexOf(highest) : -1;
+/**
+ * Returns the index of the MVP, whose card is free, or -1 if there is no MVP. If several cards have the highest cost,
+ * the first of them is the MVP.
+ */
+export const getMvpIndex = (rules: CompetitionRulesRecord | null | undefined, cards: Cards) => {
+  const costs = getCosts(cards);
+  const highestCost = Math.max(0, ...costs);
+  return rules?.hasMvp && highestCost ? costs.indexOf(highestCost) : -1;
 };

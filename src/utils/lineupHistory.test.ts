@@ -7,50 +7,62 @@ import {
   getTiersLinesLabels,
 } from './lineupHistory';
 
-type Entry = Parameters<typeof getChartDomain>[0][number];
-const entry = (gwNumber: number, totalScore: number, rest: Partial<Entry> = {}): Entry => ({
+type GameweekPerformance = Parameters<typeof getChartDomain>[0][number];
+const createPerformance = (
+  gwNumber: number,
+  totalScore: number,
+  otherFields: Partial<GameweekPerformance> = {},
+): GameweekPerformance => ({
   gwNumber,
   totalScore,
   totalCost: 0,
-  ...rest,
+  ...otherFields,
 });
 
-test('a gameweek counts as rewarded from the lowest tier on; without a threshold, any score reaches it', () => {
+test('counts gameweeks that reached any tier, and gameweeks that reached the threshold or have none', () => {
   const tierScoreThresholds = { LIMITED: [330, null, 240], RARE: [null] };
-  const entries = [
-    entry(1, 240, { tierScoreThresholds, bountyThreshold: 250 }),
-    entry(2, 239, { tierScoreThresholds, bountyThreshold: null }),
-    entry(3, 400, { tierScoreThresholds: null, bountyThreshold: 400 }),
+  const performances = [
+    createPerformance(1, 240, { tierScoreThresholds, bountyThreshold: 250 }),
+    createPerformance(2, 239, { tierScoreThresholds, bountyThreshold: null }),
+    createPerformance(3, 400, { tierScoreThresholds: null, bountyThreshold: 400 }),
   ];
-  expect([countRewards(entries), countThresholds(entries)]).toEqual([1, 2]);
+  expect([countRewards(performances), countThresholds(performances)]).toEqual([1, 2]);
 });
 
 const tiers = { tierScoreThresholds: { LIMITED: [330, null, 200] } };
-test.each<[string, Entry[], [number, number]]>([
+test.each<[string, GameweekPerformance[], [number, number]]>([
   [
     'scores, costs and tiers',
-    [entry(1, 180, { totalCost: 150, ...tiers }), entry(2, 260, { totalCost: 230 })],
+    [createPerformance(1, 180, { totalCost: 150, ...tiers }), createPerformance(2, 260, { totalCost: 230 })],
     [100, 350],
   ],
-  ['scores alone', [entry(1, 40), entry(2, 90)], [0, 100]],
-  ['a threshold, which only lowers the foot', [entry(1, 300, { bountyThreshold: 120, ...tiers })], [50, 350]],
-  ['nothing', [entry(1, 0)], [0, 0]],
-])('the chart reaches as far as %s', (_, entries, y) => {
-  expect(getChartDomain(entries)).toEqual({ x: [1, entries.length], y });
+  ['scores without tiers', [createPerformance(1, 40), createPerformance(2, 90)], [0, 100]],
+  [
+    'a threshold, which only affects the lower end',
+    [createPerformance(1, 300, { bountyThreshold: 120, ...tiers })],
+    [50, 350],
+  ],
+  ['a gameweek without a score', [createPerformance(1, 0)], [0, 0]],
+])('fits the chart to %s', (_, performances, scoreRange) => {
+  expect(getChartDomain(performances)).toEqual({ x: [1, performances.length], y: scoreRange });
 });
 
-test('the threshold stands out at both ends, where it has them', () => {
+test('extends the threshold line beyond the first and last gameweek', () => {
   const bountyThreshold = 270;
-  const entries = [entry(1, 0, { bountyThreshold }), entry(2, 0), entry(3, 0, { bountyThreshold })];
-  expect(getThresholdLine(entries).map(({ x }) => x)).toEqual([0.4, 3.6]);
-  expect(getThresholdLine([entry(1, 0, { bountyThreshold })]).map(({ x }) => x)).toEqual([0.4]);
+  const performances = [
+    createPerformance(1, 0, { bountyThreshold }),
+    createPerformance(2, 0),
+    createPerformance(3, 0, { bountyThreshold }),
+  ];
+  expect(getThresholdLine(performances).map(({ x }) => x)).toEqual([0.4, 3.6]);
+  expect(getThresholdLine([createPerformance(1, 0, { bountyThreshold })]).map(({ x }) => x)).toEqual([0.4]);
 });
 
-test('the names of the tiers make room for one another, each scarcity for itself', () => {
+test('keeps the tier labels of each scarcity from overlapping', () => {
   const lines = getTiersLines([
-    entry(1, 0, { tierScoreThresholds: null }),
-    entry(2, 0, { tierScoreThresholds: { LIMITED: [240, 235, 230], RARE: [238, null] } }),
-    entry(3, 0, { tierScoreThresholds: { LIMITED: [240, 235, 230], RARE: [238, 100] } }),
+    createPerformance(1, 0, { tierScoreThresholds: null }),
+    createPerformance(2, 0, { tierScoreThresholds: { LIMITED: [240, 235, 230], RARE: [238, null] } }),
+    createPerformance(3, 0, { tierScoreThresholds: { LIMITED: [240, 235, 230], RARE: [238, 100] } }),
   ]);
   expect(lines.map(({ points }) => points.length)).toEqual([2, 2, 2, 2, 1]);
   const labels = getTiersLinesLabels(lines, 3, 16).map(({ scarcity, tier, y }) => `${scarcity} ${tier}: ${y}`);

@@ -1,55 +1,66 @@
 import type { HistoricalPerformanceEntryRecord } from '@/records/lineupHistory';
 
-type Entry = Pick<
+type GameweekPerformance = Pick<
   HistoricalPerformanceEntryRecord,
   'gwNumber' | 'totalScore' | 'totalCost' | 'bountyThreshold' | 'tierScoreThresholds'
 >;
-type Entries = readonly Entry[];
+type Performances = readonly GameweekPerformance[];
 interface Point {
-  /** A gameweek, or a place beside it. */
+  /** Gameweek number. It's a fraction where a line extends beyond the first or last gameweek. */
   x: number;
-  /** Points. */
+  /** Score. */
   y: number;
 }
 
-const tierScoresOf = ({ tierScoreThresholds }: Entry) =>
+const getTierScores = ({ tierScoreThresholds }: GameweekPerformance) =>
   Object.values(tierScoreThresholds ?? {})
     .flat()
     .filter((score) => score !== null);
 
-/** In how many gameweeks the score would have brought a card. */
-export const countRewards = (entries: Entries) =>
-  entries.filter((entry) => tierScoresOf(entry).some((score) => score <= entry.totalScore)).length;
-/** In how many it reached what the competition asks for. */
-export const countThresholds = (entries: Entries) =>
-  entries.filter(({ totalScore, bountyThreshold }) => totalScore >= (bountyThreshold ?? 0)).length;
+/** Returns the number of gameweeks in which the score would have won a card. */
+export const countRewards = (performances: Performances) =>
+  performances.filter((performance) => getTierScores(performance).some((score) => score <= performance.totalScore))
+    .length;
+/**
+ * Returns the number of gameweeks in which the score reached the competition's threshold, including gameweeks without a
+ * threshold.
+ */
+export const countThresholds = (performances: Performances) =>
+  performances.filter(({ totalScore, bountyThreshold }) => totalScore >= (bountyThreshold ?? 0)).length;
 
-const STEP = 50;
+const SCORE_STEP = 50;
 
-/** What the chart reaches from and to. */
-export const getChartDomain = (entries: Entries): { x: [number, number]; y: [number, number] } => {
-  const tiers = entries.flatMap(tierScoresOf);
-  const highestTier = Math.max(0, ...tiers);
-  const lowestTier = Math.min(highestTier, ...tiers);
-  const bounty = entries.findLast(({ bountyThreshold }) => !!bountyThreshold && bountyThreshold > 0)?.bountyThreshold;
-  const figures = entries.flatMap(({ totalScore, totalCost }) => [totalScore, totalCost]).filter((one) => one > 0);
-  const low = Math.min(...figures, lowestTier, bounty ?? lowestTier);
-  const high = Math.max(...figures, highestTier);
-  const gameweeks = entries.map(({ gwNumber }) => gwNumber);
+/** Returns the chart's range of gameweeks and its range of scores. */
+export const getChartDomain = (performances: Performances): { x: [number, number]; y: [number, number] } => {
+  const tierScores = performances.flatMap(getTierScores);
+  const highestTierScore = Math.max(0, ...tierScores);
+  const lowestTierScore = Math.min(highestTierScore, ...tierScores);
+  const latestThreshold = performances.findLast(
+    ({ bountyThreshold }) => !!bountyThreshold && bountyThreshold > 0,
+  )?.bountyThreshold;
+  const scoresAndCosts = performances
+    .flatMap(({ totalScore, totalCost }) => [totalScore, totalCost])
+    .filter((value) => value > 0);
+  const lowestValue = Math.min(...scoresAndCosts, lowestTierScore, latestThreshold ?? lowestTierScore);
+  const highestValue = Math.max(...scoresAndCosts, highestTierScore);
+  const gameweekNumbers = performances.map(({ gwNumber }) => gwNumber);
   return {
-    x: [Math.min(...gameweeks), Math.max(...gameweeks)],
-    y: [Math.max(0, Math.floor(low / STEP) * STEP - STEP), Math.ceil(high / STEP) * STEP],
+    x: [Math.min(...gameweekNumbers), Math.max(...gameweekNumbers)],
+    y: [
+      Math.max(0, Math.floor(lowestValue / SCORE_STEP) * SCORE_STEP - SCORE_STEP),
+      Math.ceil(highestValue / SCORE_STEP) * SCORE_STEP,
+    ],
   };
 };
 
-/** How far the threshold stands out beside the first and the last gameweek. */
-const OVERHANG = 0.6;
+/** Distance, in gameweeks, by which the threshold line extends beyond the first and last gameweek. */
+const THRESHOLD_LINE_OVERHANG = 0.6;
 
-export const getThresholdLine = (entries: Entries): Point[] =>
-  entries
+export const getThresholdLine = (performances: Performances): Point[] =>
+  performances
     .map(({ gwNumber, bountyThreshold }, i) => {
-      const side = i === entries.length - 1 ? OVERHANG : 0;
-      return { x: gwNumber + (i === 0 ? -OVERHANG : side), y: bountyThreshold ?? 0 };
+      const endOffset = i === performances.length - 1 ? THRESHOLD_LINE_OVERHANG : 0;
+      return { x: gwNumber + (i === 0 ? -THRESHOLD_LINE_OVERHANG : endOffset), y: bountyThreshold ?? 0 };
     })
     .filter(({ y }) => y > 0);
 
@@ -57,23 +68,23 @@ interface TierLine {
   scarcity: string;
   /** 0 is the star tier. */
   tier: number;
-  /** Its name stands further right, beside that of another scarcity. */
+  /** Whether the label is moved to the right, next to the labels of the other scarcity. */
   isShifted: boolean;
   points: Point[];
 }
 
-/** What each tier asked for, gameweek by gameweek. */
-export const getTiersLines = (entries: Entries): TierLine[] => {
+/** Returns a line for each tier with the score that it required in each gameweek. */
+export const getTiersLines = (performances: Performances): TierLine[] => {
   const lines: TierLine[] = [];
   let firstScarcity: string | undefined;
-  for (const { gwNumber: x, tierScoreThresholds } of entries) {
+  for (const { gwNumber: x, tierScoreThresholds } of performances) {
     const scarcities = Object.entries(tierScoreThresholds ?? {});
     if (scarcities.length > 1) firstScarcity ??= scarcities[0]?.[0];
     for (const [scarcity, scores] of scarcities) {
       scores.forEach((y, tier) => {
         if (y === null) return;
-        const known = lines.find((line) => line.scarcity === scarcity && line.tier === tier);
-        if (known) known.points.push({ x, y });
+        const existingLine = lines.find((line) => line.scarcity === scarcity && line.tier === tier);
+        if (existingLine) existingLine.points.push({ x, y });
         else lines.push({ scarcity, tier, isShifted: scarcity === firstScarcity, points: [{ x, y }] });
       });
     }
@@ -81,20 +92,23 @@ export const getTiersLines = (entries: Entries): TierLine[] => {
   return lines;
 };
 
-/** Where the names of the tiers stand beside the last gameweek: none nearer to the one above it than `gap` points. */
-export const getTiersLinesLabels = (lines: readonly TierLine[], lastGameweek: number, gap: number) => {
+/**
+ * Returns the tier labels next to the last gameweek. Labels in the same column are at least `gap` apart on the score
+ * axis.
+ */
+export const getTiersLinesLabels = (lines: readonly TierLine[], lastGameweekNumber: number, gap: number) => {
   const labels = lines.flatMap((line) => {
-    const point = line.points.find(({ x }) => x === lastGameweek);
+    const point = line.points.find(({ x }) => x === lastGameweekNumber);
     return point ? { ...line, ...point } : [];
   });
   return [false, true].flatMap((isShifted) => {
-    let above = Infinity;
+    let previousY = Infinity;
     return labels
       .filter((label) => label.isShifted === isShifted)
       .sort((a, b) => b.y - a.y)
       .map((label) => {
-        above = Math.min(label.y, above - gap);
-        return { ...label, y: above };
+        previousY = Math.min(label.y, previousY - gap);
+        return { ...label, y: previousY };
       });
   });
 };

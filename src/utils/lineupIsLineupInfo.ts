@@ -1,13 +1,14 @@
-import type { AlignedLineupEntry, LineupOfPlayerRecord } from '@/records/games';
+import type { AlignedLineupEntry, PlayerLineupRecord } from '@/records/games';
 
-/** Whether the long form of a player's lineup was sent. */
-export const lineupIsLineupInfo = (entry?: AlignedLineupEntry): entry is LineupOfPlayerRecord =>
+/** Whether the entry is the detailed version of a player's lineup, which the server doesn't always send. */
+export const lineupIsLineupInfo = (entry?: AlignedLineupEntry): entry is PlayerLineupRecord =>
   entry?.lineup !== undefined;
 
 export const getAlignedLineupId = (entry: AlignedLineupEntry) =>
   lineupIsLineupInfo(entry) ? entry.lineup.LineupId : entry.lineupId;
-/** Each lineup once, as it came first. */
-export const getLineupsOnce = <Entry extends AlignedLineupEntry>(entries: readonly Entry[] = []): Entry[] =>
+/** Removes duplicate lineups, keeping the first of each. */
+export const getUniqueLineups = <Entry extends AlignedLineupEntry>(entries: readonly Entry[] = []): Entry[] =>
   entries.filter(
-    (entry, place) => entries.findIndex((other) => getAlignedLineupId(other) === getAlignedLineupId(entry)) === place,
+    (entry, index) =>
+      entries.findIndex((otherEntry) => getAlignedLineupId(otherEntry) === getAlignedLineupId(entry)) === index,
   );

@@ -1,12 +1,16 @@
 import type { CardRecord } from '@/records/cards';
 import { getProjectedScore, getProjectedTier } from './lineupProjection';
 
-const card = (Power?: string) => ({ Power }) as CardRecord;
+const createCard = (Power?: string) => ({ Power }) as CardRecord;
 
-test('each card counts by its power, an empty slot not at all', () => {
-  const basketball = [{ card: card('1.05'), bestProjection: 10 }, null, { card: card('1.10'), bestProjection: 20 }];
-  expect(getProjectedScore(basketball)).toBeCloseTo(32.5);
-  expect(getProjectedScore([{ card: card(), totalProjected: 12 }])).toBe(12);
+test("multiplies each score by the card's power and ignores empty slots", () => {
+  const basketballPlayers = [
+    { card: createCard('1.05'), bestProjection: 10 },
+    null,
+    { card: createCard('1.10'), bestProjection: 20 },
+  ];
+  expect(getProjectedScore(basketballPlayers)).toBeCloseTo(32.5);
+  expect(getProjectedScore([{ card: createCard(), totalProjected: 12 }])).toBe(12);
 });
 
 const stats = [
@@ -19,7 +23,7 @@ test.each([
   [100, 3],
   [120, 4],
   [160, 4],
-])('%d points reach tier %d, the last of the list that they reach', (score, tier) => {
+])('%d points reach tier %d, which is the last matching tier in the list', (score, tier) => {
   expect(getProjectedTier(score, { stats })).toBe(tier);
   expect(getProjectedTier(score, {})).toBe(0);
 });

@@ -2,19 +2,22 @@ import type { DivisionStatsRecord } from '@/records/lineupBuilder';
 
 interface Player {
   card: { Power?: string | number | null };
-  /** Basketball's best game. */
+  /** Projected score of the best game, for basketball. */
   bestProjection?: number;
-  /** All games of baseball. */
+  /** Projected score of all games, for baseball. */
   totalProjected?: number;
 }
 
-/** Of a whole basketball or baseball lineup: each player's score times the power of his card. */
+/**
+ * Returns the projected score of a basketball or baseball lineup. Each player's score is multiplied by their card's
+ * power.
+ */
 export const getProjectedScore = (players: readonly (Player | null)[]) =>
   players.reduce((sum, player) => {
     const score = player?.bestProjection ?? player?.totalProjected ?? 0;
     return sum + score * Number(player?.card.Power ?? 1);
   }, 0);
 
-/** The last tier of the list that the score reaches, whichever it is; 0 for none. */
+/** Returns the last tier in the list that the score reaches, even if it isn't the best one. 0 if there is none. */
 export const getProjectedTier = (score: number, { stats }: DivisionStatsRecord) =>
   stats?.findLast(({ endRange }) => endRange <= score)?.tier ?? 0;

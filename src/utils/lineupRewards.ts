@@ -2,21 +2,24 @@ import type { LineupRewardRecord, LongTermLeagueRewards, NextRewardsRecord, Amer
 
 const NO_MONEY = { eur: 0, usd: 0, gbp: 0 };
 
-/** What a basketball or baseball lineup wins, as rewards are shown. */
+/** Converts the reward of a basketball or baseball lineup to the common format. */
 export const formatUsSportsReward = (reward?: AmericanLineup['currentReward'] | null): LineupRewardRecord => {
   const { eth = 0, scarcity, tier = 0 } = reward ?? {};
   const cards = scarcity ? [{ tier, scarcity: scarcity.toLowerCase() }] : [];
   return { cards, eth, fiat: NO_MONEY, hasReward: eth > 0 || cards.length > 0 };
 };
 
-/** What a baseball lineup lacks for its next card. Nobody knows what the money is worth elsewhere. */
+/** Converts the next reward of a baseball lineup to the common format. Its money is only available in ETH. */
 export const formatBaseballReward = (reward?: AmericanLineup['currentReward'] | null): NextRewardsRecord => {
   const { nextScarcity, nextTier = 0, nextEth, scoreToNext = 0 } = reward ?? {};
   const reward_cards = nextScarcity ? [{ tier: nextTier, scarcity: nextScarcity.toLowerCase() }] : [];
   return { eth: nextEth, gap: scoreToNext, reward_cards };
 };
 
-/** The same for a place in a month-long league. There money alone is no reward. */
+/**
+ * Converts the reward for a rank in a month-long league to the common format. `hasReward` is `false` if the reward is
+ * only money.
+ */
 export const formatLongTermLeagueReward = (rewards?: LongTermLeagueRewards | null): LineupRewardRecord => ({
   cards: (rewards?.cards ?? []).map(({ scarcity, tier }) => ({ tier, scarcity: scarcity?.toLowerCase() })),
   eth: rewards?.money?.eth ?? 0,

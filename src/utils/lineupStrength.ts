@@ -1,31 +1,40 @@
 import { CAP_ODDS_DIVISIONS_TYPES } from '@/constants/lineupBuilder';
 import type { LineupBuilderCardRecord, FootballCandidateRecord } from '@/records/lineupBuilder';
 
-type Entry = Pick<LineupBuilderCardRecord | FootballCandidateRecord, 'card' | 'mnp'>;
+type LineupCard = Pick<LineupBuilderCardRecord | FootballCandidateRecord, 'card' | 'mnp'>;
 
-/** What the cards are worth together, in percent of the highest score of the division. */
-const strengthOf = (
-  entries: readonly (Entry | null | undefined)[],
-  isCaptain: (entry: Entry) => boolean,
+/** Returns the strength of the cards as a percentage of the division's highest score, but not more than 100. */
+const calculateStrength = (
+  lineupCards: readonly (LineupCard | null | undefined)[],
+  isCaptain: (lineupCard: LineupCard) => boolean,
   captainPower: number,
   maxScore: number,
   withCardPower: boolean,
 ) => {
-  const points = entries.map((entry) => {
-    if (!entry) return 0;
-    const power = withCardPower ? Number(entry.card.Power ?? 1) : 1;
-    return (entry.mnp ?? 0) * (power + (isCaptain(entry) ? captainPower / 100 : 0));
+  const points = lineupCards.map((lineupCard) => {
+    if (!lineupCard) return 0;
+    const power = withCardPower ? Number(lineupCard.card.Power ?? 1) : 1;
+    return (lineupCard.mnp ?? 0) * (power + (isCaptain(lineupCard) ? captainPower / 100 : 0));
   });
-  return Math.min(100, (points.reduce((sum, one) => sum + one, 0) / maxScore) * 100);
+  return Math.min(100, (points.reduce((sum, value) => sum + value, 0) / maxScore) * 100);
 };
 
-/** From 0 to 100. `captainPower` is a percentage that is added to the captain's power. */
+/**
+ * Returns a strength from 0 to 100. `captainPower` is a percentage that is added to the power of the captain's card.
+ */
 export const calculateLineupStrength = (
   captainPower: number,
   { cards }: { cards: readonly (LineupBuilderCardRecord | null)[] },
   maxScore: number,
   withCardPower: boolean,
-) => strengthOf(cards, (entry) => !!(entry as LineupBuilderCardRecord).captain, captainPower, maxScore, withCardPower);
+) =>
+  calculateStrength(
+    cards,
+    (lineupCard) => !!(lineupCard as LineupBuilderCardRecord).captain,
+    captainPower,
+    maxScore,
+    withCardPower,
+  );
 
 export const calculateStrengthOfCandidates = (
   captainPower: number,
@@ -35,7 +44,7 @@ export const calculateStrengthOfCandidates = (
   withCardPower: boolean,
 ) =>
   maxScore
-    ? strengthOf(
+    ? calculateStrength(
         Object.values(candidates),
         ({ card }) => card.TokenId === captainTokenId,
         captainPower,
@@ -44,26 +53,36 @@ export const calculateStrengthOfCandidates = (
       )
     : 0;
 
-/** What the odds of a lineup are asked with: not capped, and without the bonus for the scarcity of its cards. */
+/**
+ * Returns the strength that is sent in requests for a lineup's odds. It has no upper limit and doesn't include the
+ * cards' scarcity bonus.
+ */
 export const getRawStrength = (
   lineup: { cards: readonly (LineupBuilderCardRecord | null)[] } | undefined,
   captainPower: number,
 ) =>
-  (lineup?.cards ?? []).reduce((sum, entry) => {
-    if (!entry?.mnp) return sum;
-    return sum + entry.mnp * (Number(entry.card.PowerNoScarcityBonus) + (entry.captain ? captainPower / 100 : 0));
+  (lineup?.cards ?? []).reduce((sum, lineupCard) => {
+    if (!lineupCard?.mnp) return sum;
+    return (
+      sum +
+      lineupCard.mnp * (Number(lineupCard.card.PowerNoScarcityBonus) + (lineupCard.captain ? captainPower / 100 : 0))
+    );
   }, 0);
 
 export const getRawStrengthFromSuggestions = (
-  suggested: readonly (FootballCandidateRecord | null)[],
+  suggestedCards: readonly (FootballCandidateRecord | null)[],
   captainPower: number,
   captainTokenId?: string,
 ) =>
   getRawStrength(
-    { cards: suggested.map((entry) => entry && { ...entry, captain: entry.card.TokenId === captainTokenId }) },
+    {
+      cards: suggestedCards.map(
+        (lineupCard) => lineupCard && { ...lineupCard, captain: lineupCard.card.TokenId === captainTokenId },
+      ),
+    },
     captainPower,
   );
 
-/** Whether the server knows how likely the rewards of a division are. */
+/** Whether the server has odds for the rewards of a division. */
 export const getIsCap240OddsEligible = (divisionId: string) =>
-  CAP_ODDS_DIVISIONS_TYPES.some((type) => divisionId.includes(type));
+  CAP_ODDS_DIVISIONS_TYPES.some((divisionType) => divisionId.includes(divisionType));

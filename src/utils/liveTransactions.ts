@@ -2,7 +2,8 @@ import { Currencies } from '@/constants/currencies';
 import type { AuctionRecord, OfferRecord } from '@/records/market';
 import { valueOrZero } from './playerAverages';
 
-// What is for sale on the market: a card in an auction or in an offer. Prices are in ETH.
+// A live transaction is an auction or an offer in which a card is for sale. Prices are in ETH unless a currency is
+// given.
 
 export type LiveTransaction = AuctionRecord | OfferRecord;
 
@@ -17,7 +18,7 @@ export const getTransactionEthPrice = (transaction: LiveTransaction) =>
 export const getEndingDate = (transaction: LiveTransaction) =>
   (isOffer(transaction) ? transaction.offer : transaction.auction).EndingAt;
 
-/** The player's form for `PlayerScoreAverages`. */
+/** Returns the player's average scores in the format that `PlayerScoreAverages` expects. */
 export const getPlayerAverages = ({ avg5, avg20, avg40, l5, l20, l40 }: LiveTransaction) => ({
   average5: valueOrZero(avg5),
   average20: valueOrZero(avg20),
@@ -27,6 +28,6 @@ export const getPlayerAverages = ({ avg5, avg20, avg40, l5, l20, l40 }: LiveTran
   gamesPlayedLast40: valueOrZero(l40),
 });
 
-/** What such cards have cost of late. */
+/** Returns the recent average price of cards like this one, or -1 if it's missing. */
 export const getTransactionCardAveragePrice = (transaction: LiveTransaction, currency: Currencies): number =>
   currency === Currencies.eth ? transaction.r30 : (transaction[currency] ?? -1);

@@ -8,10 +8,10 @@ import {
   getLowestFinancialDataValue,
 } from './managerStats';
 
-const itemOf = (changes: Partial<FinancialHistoryItemRecord>) => ({ ...DEFAULT_MANAGER_LEGEND, ...changes });
+const createHistoryItem = (fields: Partial<FinancialHistoryItemRecord>) => ({ ...DEFAULT_MANAGER_LEGEND, ...fields });
 
-test('the points of a graph are those days of a long history that are drawn', () => {
-  const items = Array.from({ length: 366 }, (_, day) => itemOf({ date: '2026-03-01', cards_owned: day }));
+test('thins out the points of a long history', () => {
+  const items = Array.from({ length: 366 }, (_, day) => createHistoryItem({ date: '2026-03-01', cards_owned: day }));
   const points = getHistorySeries(items, 'cards_owned');
   expect([points.length, points.at(-1)]).toEqual([53, { x: new Date(2026, 2, 1).getTime(), y: 364 }]);
   expect(getHistorySeries(undefined, 'cards_owned')).toEqual([]);
@@ -25,27 +25,29 @@ test.each([
   [0, 100, [0, 20, 40, 60, 80, 100]],
   [-1, 2.4, undefined],
   [0, 0, undefined],
-])('beside a graph from %i to %i stands %j', (lowest, highest, ticks) => {
+])('returns the ticks of a graph from %i to %i: %j', (lowest, highest, ticks) => {
   expect(getFinancialGraphTicks(lowest, highest)).toEqual(ticks);
 });
 
-test('a graph reaches from its greatest loss to its highest value, and around 0', () => {
+test('returns the greatest loss and the highest value, or 0 if there is none', () => {
   const items = [
-    itemOf({ total_trading_exposure: -40, total_exposure: 12, multiple_on_investment: 900 }),
-    itemOf({ total_realized_profit_and_loss: -5, estimated_gallery_value: 7, total_exposure: -300 }),
+    createHistoryItem({ total_trading_exposure: -40, total_exposure: 12, multiple_on_investment: 900 }),
+    createHistoryItem({ total_realized_profit_and_loss: -5, estimated_gallery_value: 7, total_exposure: -300 }),
   ];
   expect([getLowestFinancialDataValue(items), getHighestFinancialDataValue(items)]).toEqual([-40, 12]);
   expect([getLowestFinancialDataValue(undefined), getHighestFinancialDataValue([])]).toEqual([0, 0]);
 });
 
-test('a day is that of the device, and its last entry counts', () => {
-  const at = (day: number, hour: number) => new Date(2026, 2, day, hour);
-  const items = [at(5, 1), at(5, 23), at(6, 1)].map((date, i) =>
-    itemOf({ date: date.toISOString(), cards_owned: i + 1 }),
+test("returns the last item of a day in the device's time zone", () => {
+  const createDate = (day: number, hour: number) => new Date(2026, 2, day, hour);
+  const items = [createDate(5, 1), createDate(5, 23), createDate(6, 1)].map((date, i) =>
+    createHistoryItem({ date: date.toISOString(), cards_owned: i + 1 }),
   );
-  const days = [...items, itemOf({ date: '2026-03-08', cards_owned: 4 })];
-  const countOn = (date: Date) => getFinancialDataForDate(days, date.getTime()).cards_owned;
-  expect([at(5, 12), at(6, 12), at(8, 0), at(8, 23)].map(countOn)).toEqual([2, 3, 4, 4]);
-  expect(getFinancialDataForDate(days, at(7, 12).getTime())).toBe(DEFAULT_MANAGER_LEGEND);
+  const history = [...items, createHistoryItem({ date: '2026-03-08', cards_owned: 4 })];
+  const getCardCountOn = (date: Date) => getFinancialDataForDate(history, date.getTime()).cards_owned;
+  expect([createDate(5, 12), createDate(6, 12), createDate(8, 0), createDate(8, 23)].map(getCardCountOn)).toEqual([
+    2, 3, 4, 4,
+  ]);
+  expect(getFinancialDataForDate(history, createDate(7, 12).getTime())).toBe(DEFAULT_MANAGER_LEGEND);
   expect(getFinancialDataForDate(undefined, 0)).toBe(DEFAULT_MANAGER_LEGEND);
 });

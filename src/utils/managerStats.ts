@@ -1,9 +1,9 @@
 import type { FinancialHistoryItemRecord } from '@/records/managerStats';
-import { getInstant } from './dates';
-import { thinned } from './rosterGraph';
+import { toTimestamp } from './dates';
+import { thinOut } from './rosterGraph';
 import type { GraphPoint } from './timeGraph';
 
-/** Of a day about which nothing is known. */
+/** Shown for days without data. */
 export const DEFAULT_MANAGER_LEGEND: FinancialHistoryItemRecord = {
   date: '',
   cards_owned: 0,
@@ -17,41 +17,44 @@ export const DEFAULT_MANAGER_LEGEND: FinancialHistoryItemRecord = {
   multiple_on_investment: 0,
 };
 
-const { date: _date, ...FIGURES } = DEFAULT_MANAGER_LEGEND;
-export const FINANCIAL_FIGURES = Object.keys(FIGURES) as (keyof typeof FIGURES)[];
+const { date: _date, ...DEFAULT_VALUES } = DEFAULT_MANAGER_LEGEND;
+export const FINANCIAL_FIELDS = Object.keys(DEFAULT_VALUES) as (keyof typeof DEFAULT_VALUES)[];
 
-/** One figure of a history as the points of a graph. */
+/** Converts one field of a history to the points of a graph. Long histories are thinned out. */
 export const getHistorySeries = <Field extends string>(
   items: readonly (Record<Field, number> & { date: string })[] | null | undefined,
   field: Field,
-): GraphPoint[] => thinned(items ?? []).map((item) => ({ x: getInstant(item.date), y: item[field] }));
+): GraphPoint[] => thinOut(items ?? []).map((item) => ({ x: toTimestamp(item.date), y: item[field] }));
 
-/** What a graph has to reach from and to: from its first day, or from now where there is none, and around 0. */
+/**
+ * Returns the ranges of a graph's axes. The x-axis starts on the first day, or now if there are no points. The y-axis
+ * always includes 0.
+ */
 export const getGraphDomain = (series: readonly (readonly GraphPoint[])[], now: number) => {
   const points = series.flat();
-  const [days, values] = [points.map(({ x }) => x), points.map(({ y }) => y)];
+  const [timestamps, values] = [points.map(({ x }) => x), points.map(({ y }) => y)];
   return {
-    x: [Math.min(now, ...days), Math.max(0, ...days)] as const,
+    x: [Math.min(now, ...timestamps), Math.max(0, ...timestamps)] as const,
     y: [Math.min(0, ...values), Math.max(0, ...values)] as const,
   };
 };
 
-type Items = readonly FinancialHistoryItemRecord[] | null | undefined;
+type HistoryItems = readonly FinancialHistoryItemRecord[] | null | undefined;
 
-/** The last item of the calendar day in which an instant lies, as the device counts its days. */
-export const getFinancialDataForDate = (items: Items, instant: number): FinancialHistoryItemRecord => {
-  const start = new Date(instant).setHours(0, 0, 0, 0);
-  const end = new Date(instant).setHours(24, 0, 0, 0);
-  const isThen = (time: number) => time >= start && time < end;
-  return items?.findLast(({ date }) => isThen(getInstant(date))) ?? DEFAULT_MANAGER_LEGEND;
+/** Returns the last item of the calendar day that includes the timestamp, in the device's time zone. */
+export const getFinancialDataForDate = (items: HistoryItems, timestamp: number): FinancialHistoryItemRecord => {
+  const startOfDay = new Date(timestamp).setHours(0, 0, 0, 0);
+  const endOfDay = new Date(timestamp).setHours(24, 0, 0, 0);
+  const isOnSameDay = (time: number) => time >= startOfDay && time < endOfDay;
+  return items?.findLast(({ date }) => isOnSameDay(toTimestamp(date))) ?? DEFAULT_MANAGER_LEGEND;
 };
 
-export const getLowestFinancialDataValue = (items: Items): number =>
+export const getLowestFinancialDataValue = (items: HistoryItems): number =>
   (items ?? []).reduce(
     (low, item) => Math.min(low, item.total_trading_exposure, item.total_realized_profit_and_loss),
     0,
   );
-export const getHighestFinancialDataValue = (items: Items): number =>
+export const getHighestFinancialDataValue = (items: HistoryItems): number =>
   (items ?? []).reduce(
     (high, item) =>
       Math.max(
@@ -64,20 +67,23 @@ export const getHighestFinancialDataValue = (items: Items): number =>
     0,
   );
 
-/** Below 1,000 a step is a multiple of 10, below 10,000 one of 100, and so on. */
-const getStep = (highest: number) => {
-  const unit = [1_000_000, 100_000, 10_000, 1000, 100, 10].find((one) => highest > 10 * one) ?? 1;
+/**
+ * Returns a round distance between ticks: a multiple of 10 if the highest value is above 100, of 100 if it's above
+ * 1,000, and so on.
+ */
+const getTickStep = (highest: number) => {
+  const unit = [1_000_000, 100_000, 10_000, 1000, 100, 10].find((size) => highest > 10 * size) ?? 1;
   return Math.round(highest / 5 / unit) * unit;
 };
 
-/** Round values beside the graph of a manager's money. None where it is too small for whole ones. */
+/** Returns the ticks of a manager's financial graph, or `undefined` if the values are too small for whole numbers. */
 export const getFinancialGraphTicks = (lowest: number, highest: number): number[] | undefined => {
-  const step = getStep(highest);
-  if (!step) return undefined;
-  const below = () => {
-    if (lowest < -step) return [-2 * step, -step];
-    if (lowest < 0) return [lowest > -step / 2 ? -step / 2 : -step];
+  const tickStep = getTickStep(highest);
+  if (!tickStep) return undefined;
+  const getNegativeTicks = () => {
+    if (lowest < -tickStep) return [-2 * tickStep, -tickStep];
+    if (lowest < 0) return [lowest > -tickStep / 2 ? -tickStep / 2 : -tickStep];
     return [];
   };
-  return [...below(), ...[0, 1, 2, 3, 4, 5].map((count) => count * step)];
+  return [...getNegativeTicks(), ...[0, 1, 2, 3, 4, 5].map((count) => count * tickStep)];
 };

@@ -18,12 +18,12 @@ test.each([
   [Positions.Forward, false, 'threeGoals', 20],
   [Positions.Midfielder, true, 'win', 45],
   [undefined, false, 'win', 25],
-])('%s, at home: %s', (positionSelected, isNextGameHome, of, chance) => {
+])('returns the chance that matters for position %s, at home: %s', (positionSelected, isNextGameHome, of, chance) => {
   expect(getMatchupChance({ gameOdds, playerOdds, isNextGameHome, positionSelected })).toEqual({ of, chance });
 });
 
-test('without the chance of a win there is none at all', () => {
-  const match = { playerOdds, isNextGameHome: true, positionSelected: Positions.Goalkeeper };
-  expect(getMatchupChance(match).chance).toBeUndefined();
-  expect(getMatchupChance({ ...match, gameOdds: { ...gameOdds, home: 0 } }).chance).toBeUndefined();
+test('returns no chance if the chance of a win is missing', () => {
+  const matchup = { playerOdds, isNextGameHome: true, positionSelected: Positions.Goalkeeper };
+  expect(getMatchupChance(matchup).chance).toBeUndefined();
+  expect(getMatchupChance({ ...matchup, gameOdds: { ...gameOdds, home: 0 } }).chance).toBeUndefined();
 });

@@ -6,7 +6,7 @@ interface Matchup {
   gameOdds?: ResultChances;
   playerOdds?: GameFullOddsRecord;
   isNextGameHome: boolean;
-  /** The slot of the lineup that he would fill. */
+  /** The position that the player would have in the lineup. */
   positionSelected?: LineupBuilderPlayerPositions;
 }
 
@@ -14,19 +14,20 @@ const { Goalkeeper, Defender, Forward } = LineupBuilderPlayerPositions;
 const toChance = (odds?: number) => (odds ? 100 / odds : undefined);
 
 /**
- * What matters most of a player's next game, in per cent: a clean sheet behind, three goals in front, a win for all
- * others. Without the chance of a win there is no other either.
+ * Returns the chance that matters most in a player's next game, in percent: a clean sheet for goalkeepers and
+ * defenders, three goals for forwards, and a win for all others. If the chance of a win is missing, no other chance is
+ * returned either.
  */
 export const getMatchupChance = ({ gameOdds, playerOdds, isNextGameHome, positionSelected }: Matchup) => {
   const chance = (isNextGameHome ? gameOdds?.home : gameOdds?.away) || undefined;
   if (!chance || !playerOdds) return { chance, of: 'win' } as const;
   if (positionSelected === Goalkeeper || positionSelected === Defender) {
-    const opponentScores = isNextGameHome ? playerOdds.away_goals500 : playerOdds.home_goals500;
-    return { chance: toChance(opponentScores?.away), of: 'cleanSheet' } as const;
+    const opponentGoalOdds = isNextGameHome ? playerOdds.away_goals500 : playerOdds.home_goals500;
+    return { chance: toChance(opponentGoalOdds?.away), of: 'cleanSheet' } as const;
   }
   if (positionSelected === Forward) {
-    const teamScores = isNextGameHome ? playerOdds.home_goals2500 : playerOdds.away_goals2500;
-    return { chance: toChance(teamScores?.home), of: 'threeGoals' } as const;
+    const teamGoalOdds = isNextGameHome ? playerOdds.home_goals2500 : playerOdds.away_goals2500;
+    return { chance: toChance(teamGoalOdds?.home), of: 'threeGoals' } as const;
   }
   return { chance, of: 'win' } as const;
 };

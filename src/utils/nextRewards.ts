@@ -1,7 +1,7 @@
 import type { CoinsRewardRecord, FootballCompetitionRecord } from '@/records/gameweeks';
 import type { NextRewardLevelRecord, AmericanLineupRecord } from '@/records/results';
 
-/** How far a competition has come, by the cards of all its lineups. */
+/** Progress of a competition. The numbers of cards cover all of the user's lineups. */
 export interface NextRewardsCompetitionRecord {
   cardsLeft: number;
   cardsLive: number;
@@ -28,7 +28,7 @@ export const formatFootballNextRewardsCompetition = (
   gwNumber: competition?.GwNumber ?? 0,
 });
 
-/** The reward levels of a basketball or baseball lineup. */
+/** Returns the reward levels of a basketball or baseball lineup. */
 export const formatNextRewards = (lineup?: AmericanLineupRecord | null): NextRewardLevelRecord[] =>
   (lineup?.rewardOverview ?? []).map(({ toScore = 0, to, eth, tier, scarcity }) => ({
     gap: (lineup?.lineup.score ?? 0) - toScore,
@@ -37,8 +37,8 @@ export const formatNextRewards = (lineup?: AmericanLineupRecord | null): NextRew
     eth,
   }));
 
-/** The level that a lineup holds: the first that it has reached, in the given order, else the last. */
+/** Returns the index of the first level that the lineup has reached, or of the last level if it has reached none. */
 export const getRewardRank = (levels: readonly NextRewardLevelRecord[]): number => {
-  const reached = levels.findIndex(({ gap }) => gap >= 0);
-  return reached < 0 ? levels.length - 1 : reached;
+  const index = levels.findIndex(({ gap }) => gap >= 0);
+  return index < 0 ? levels.length - 1 : index;
 };

@@ -19,8 +19,8 @@ test.each([
   [1e-7, enGb, 2, '0'],
   [1_234_567, enGb, 0, '1,234,567'],
   [undefined, enGb, 0, 'noData'],
-])('%s in %s with %s decimals', (value, locale, digits, text) => {
-  expect(localizeNumberWithDecimals(value, locale, digits)).toBe(text);
+])('formats %s in %s with %s decimals', (value, locale, decimals, text) => {
+  expect(localizeNumberWithDecimals(value, locale, decimals)).toBe(text);
 });
 
 test.each([
@@ -31,11 +31,11 @@ test.each([
   [999_999, '1,000K'],
   [2_345_678, '2.3M'],
   [-1500, '-1.5K'],
-])('%s followers read %s', (value, text) => {
+])('shortens %s to %s', (value, text) => {
   expect(roundBigIntegers(value, enGb)).toBe(text);
 });
 
-test('a multiplier is shown as its bonus', () => {
+test('converts a multiplier to its bonus', () => {
   expect([getBonus('1.125', fr), getBonus('0', enGb), getDisplayableBonus('1.05', fr, 2.5)]).toEqual([
     '12,5',
     '0',
@@ -47,6 +47,6 @@ test('a multiplier is shown as its bonus', () => {
 test.each([
   [enGb, [1, 2, 3, 4, 11, 12, 13, 21, 111, 1001, 0], '1st 2nd 3rd 4th 11th 12th 13th 21st 111th 1,001st '],
   [fr, [1, 2, 11, 21], '1ᵉʳ 2ᵉ 11ᵉ 21ᵉ'],
-])('places in %s', (locale, places, text) => {
-  expect(places.map((place) => withOrdinalSuffix(place, locale)).join(' ')).toBe(text);
+])('formats ranks in %s', (locale, ranks, text) => {
+  expect(ranks.map((rank) => withOrdinalSuffix(rank, locale)).join(' ')).toBe(text);
 });

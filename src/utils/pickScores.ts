@@ -1,11 +1,16 @@
 import { PickScoreGroups } from '@/constants/games';
 import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 
-type Graded = Pick<FootballCandidateRecord, 'pickScoreGroupByPosition' | 'pick_score_group'>;
+type CandidateWithPickScore = Pick<FootballCandidateRecord, 'pickScoreGroupByPosition' | 'pick_score_group'>;
 
-/** A card's grade in a position; null where none is known. */
-export const getPickScoreGroupOfCandidate = (candidate?: Graded | null, position?: string | null): string | null =>
-  candidate?.pickScoreGroupByPosition?.[position ?? ''] || (candidate?.pick_score_group ?? null);
+/**
+ * Returns the group of a candidate's pick score at a position, or the general group if the position has none. `null` if
+ * both are missing.
+ */
+export const getPickScoreGroupOfCandidate = (
+  candidate?: CandidateWithPickScore | null,
+  position?: string | null,
+): string | null => candidate?.pickScoreGroupByPosition?.[position ?? ''] || (candidate?.pick_score_group ?? null);
 
 export const getDisplayablePickScore = (group?: string | null): string =>
   !group || group === PickScoreGroups.Undefined ? '-' : group;

@@ -1,12 +1,15 @@
 import type { PlayerInfoRecord } from '@/records/players';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 
-// The API sends -1 for what it doesn't know.
+// The API sends -1 for missing values.
 export const valueOrZero = <Value extends number | undefined>(value: Value): Value | 0 => (value === -1 ? 0 : value);
-export const knownAverage = (average?: number | null): number | undefined =>
+export const averageOrUndefined = (average?: number | null): number | undefined =>
   average == null || average === -1 ? undefined : average;
 
-/** A player's form for `PlayerScoreAverages`, whose second average is over 15 games. */
+/**
+ * Returns a player's averages in the format that `PlayerScoreAverages` expects. Despite its name, `average20` is the
+ * average of 15 games.
+ */
 export const getPlayerAverages = ({ averages }: Pick<PlayerInfoRecord, 'averages'>) => ({
   average5: valueOrZero(averages?.avg_5),
   average20: valueOrZero(averages?.avg_15),
@@ -16,9 +19,9 @@ export const getPlayerAverages = ({ averages }: Pick<PlayerInfoRecord, 'averages
   gamesPlayedLast40: valueOrZero(averages?.gms_40),
 });
 
-type FoundPlayer = Pick<PlayerFinderResultRecord, 'scores_5' | 'scores_15' | 'scores_40'>;
-/** As searches for players send them, for `PlayerScoreAverages`. */
-export const getFinderAverages = ({ scores_5, scores_15, scores_40 }: FoundPlayer) => ({
+type FinderResult = Pick<PlayerFinderResultRecord, 'scores_5' | 'scores_15' | 'scores_40'>;
+/** Returns the averages of a player in search results, in the format that `PlayerScoreAverages` expects. */
+export const getFinderAverages = ({ scores_5, scores_15, scores_40 }: FinderResult) => ({
   average5: scores_5?.AverageNoDnp,
   average20: scores_15?.AverageNoDnp,
   average40: scores_40?.AverageNoDnp,

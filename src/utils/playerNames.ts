@@ -1,17 +1,17 @@
-/** The part after the first space, or everything. */
+/** Returns the text after the first space, or the whole name if it has none. */
 const withoutFirstWord = (name: string) => name.slice(name.indexOf(' ') + 1);
 
-/** A player's name where there is little room. */
+/** Returns a player's name without the first name or its initial: "Lima Costa" for "Ana Lima Costa". */
 export const getPlayerName = (displayName = '', matchName?: string | null) =>
   withoutFirstWord(matchName || displayName);
 
-interface Named {
+interface PlayerNames {
   MatchName?: string;
   DisplayName?: string;
 }
 
-/** A player's name in lists. Whoever is known by a single name has no shorter one. */
-export const getMatchName = ({ MatchName, DisplayName }: Named) => MatchName || DisplayName || '';
+/** Returns a player's name for lists. Players with only one name have no `MatchName`. */
+export const getMatchName = ({ MatchName, DisplayName }: PlayerNames) => MatchName || DisplayName || '';
 
-/** The name that lists are sorted by. */
-export const getPlayerLastName = (player: Named) => withoutFirstWord(getMatchName(player).trim()).trim();
+/** Returns the name that lists are sorted by. */
+export const getPlayerLastName = (player: PlayerNames) => withoutFirstWord(getMatchName(player).trim()).trim();

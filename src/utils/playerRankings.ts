@@ -8,8 +8,11 @@ import type { PlayersRankingRecord, PlayersRankingsFiltersRecord } from '@/recor
 import { getMarketPrice, getTradingAverages } from './priceRecords';
 
 const { L5, L10, L15, L40, Season } = LastGames;
-/** How the server calls each figure of a window of games. Football's 15 games are called 20, and basketball's 10 are 5. */
-const FIELDS = {
+/**
+ * The server's field for each stat and number of games. The numbers in some field names are wrong: football's last 15
+ * games are called 20, and basketball's last 10 games are called 5.
+ */
+const STAT_FIELDS = {
   score: { [L5]: 'avg5', [L10]: 'avg5', [L15]: 'avg20', [L40]: 'avg40', [Season]: 'avgseason' },
   ds: { [L5]: 'd5', [L15]: 'd20', [L40]: 'd40' },
   aa: { [L5]: 'aa5', [L15]: 'aa20', [L40]: 'aa40' },
@@ -22,75 +25,88 @@ const FIELDS = {
   woba: { [L15]: 'woba15', [L40]: 'woba40', [Season]: 'wobaSeason' },
   avg: { [L15]: 'bavg15', [L40]: 'bavg40', [Season]: 'bavgSeason' },
 } as const satisfies Record<string, Partial<Record<LastGames, string>>>;
-/** What players are ranked by, beside their prices. */
-export type RankingFigure = keyof typeof FIELDS;
+/** A stat that players can be ranked by. Prices are handled separately. */
+export type RankingStat = keyof typeof STAT_FIELDS;
 
-const PITCHERS: string[] = [BaseballPositions.StartingPitcher, BaseballPositions.ReliefPitcher];
-/** The columns of the table before its prices. Baseball's follow the position that the ranking is filtered by. */
-export const getRankingFigures = (sport: Sports, position: string): RankingFigure[] => {
+const PITCHER_POSITIONS: string[] = [BaseballPositions.StartingPitcher, BaseballPositions.ReliefPitcher];
+/** Returns the stats in the table's columns before the prices. In baseball, they depend on the selected position. */
+export const getRankingStats = (sport: Sports, position: string): RankingStat[] => {
   if (sport === Sports.VexaloBasketball) return ['score', 'mpg', 'fppm'];
   if (sport !== Sports.VexaloBaseball) return ['score', 'ds', 'aa'];
-  return PITCHERS.includes(position) ? ['score', 'ip', 'era', 'fip'] : ['score', 'pag', 'woba', 'avg'];
+  return PITCHER_POSITIONS.includes(position) ? ['score', 'ip', 'era', 'fip'] : ['score', 'pag', 'woba', 'avg'];
 };
 
-const fieldOf = (figure: RankingFigure, lastGames: LastGames): string => {
-  const fields: Partial<Record<LastGames, string>> = FIELDS[figure];
+const getFieldName = (stat: RankingStat, lastGames: LastGames): string => {
+  const fields: Partial<Record<LastGames, string>> = STAT_FIELDS[stat];
   return fields[lastGames] ?? fields[Season] ?? fields[L40] ?? '';
 };
-const inOrder = (field: string, ascending: boolean) => `${field},${ascending ? 'asc' : 'desc'}` as CardsSortOrders;
+const toSortOrder = (field: string, isAscending: boolean) =>
+  `${field},${isAscending ? 'asc' : 'desc'}` as CardsSortOrders;
 
-export const getRankingSortOrder = (figure: RankingFigure, lastGames: LastGames, ascending: boolean) =>
-  inOrder(fieldOf(figure, lastGames), ascending);
+export const getRankingSortOrder = (stat: RankingStat, lastGames: LastGames, isAscending: boolean) =>
+  toSortOrder(getFieldName(stat, lastGames), isAscending);
 
-/** Nothing where there is none. */
-export const getRankingFigure = (player: PlayersRankingRecord, figure: RankingFigure, lastGames: LastGames) => {
+/** Returns a player's value for a stat, or `undefined` if it's missing. */
+export const getRankingStat = (player: PlayersRankingRecord, stat: RankingStat, lastGames: LastGames) => {
   const values = player as unknown as Partial<Record<string, number>>;
-  const field = fieldOf(figure, lastGames);
-  // Baseball's figures of a season are written small in answers.
+  const field = getFieldName(stat, lastGames);
+  // In responses, baseball's season fields are in lowercase.
   const value = values[field] ?? values[field.toLowerCase()];
-  const hasScores = !['ds', 'aa'].includes(figure) || values[fieldOf('score', lastGames)] !== -1;
+  const hasScores = !['ds', 'aa'].includes(stat) || values[getFieldName('score', lastGames)] !== -1;
   return value === -1 || !hasScores ? undefined : value;
 };
 
 const { Limited, Rare, SuperRare } = TradableUppercaseScarcities;
-/** How the server calls the prices of a scarcity: to sort by, and in answers. The ranking has none of the others. */
-const PRICES = {
+/**
+ * The server's fields for the prices of a scarcity, in sort orders and in responses. The ranking has no prices for
+ * other scarcities.
+ */
+const PRICE_FIELDS = {
   [Limited]: { sort: ['bmpl', 'l_avg'], floor: 'bmpl', average: 'l_avg' },
   [Rare]: { sort: ['bmpr', 'r_avg'], floor: 'bmp_r', average: 'r_avg' },
   [SuperRare]: { sort: ['bmpsr', 'sr_avg'], floor: 'bmp_sr', average: 'sr_avg' },
 } as const;
-const isRanked = (scarcity: TradableUppercaseScarcities): scarcity is keyof typeof PRICES => scarcity in PRICES;
+const hasPrices = (scarcity: TradableUppercaseScarcities): scarcity is keyof typeof PRICE_FIELDS =>
+  scarcity in PRICE_FIELDS;
 
 type PriceFilters = Pick<PlayersRankingsFiltersRecord, 'scarcity' | 'displayFloorPrice'>;
-export const getLatestValuationOrder = ({ scarcity, displayFloorPrice }: PriceFilters, ascending: boolean) => {
-  const [floor, average] = PRICES[isRanked(scarcity) ? scarcity : SuperRare].sort;
-  return inOrder(displayFloorPrice ? floor : average, ascending);
+export const getLatestValuationOrder = ({ scarcity, displayFloorPrice }: PriceFilters, isAscending: boolean) => {
+  const [floor, average] = PRICE_FIELDS[hasPrices(scarcity) ? scarcity : SuperRare].sort;
+  return toSortOrder(displayFloorPrice ? floor : average, isAscending);
 };
-const PRICE_ORDERS = Object.values(PRICES).flatMap(({ sort }) => sort) as string[];
-/** Players are ranked by what is shown: by this price after another one was chosen, by the score where a column is gone. */
-export const getShownOrder = (filters: PlayersRankingsFiltersRecord) => {
+const PRICE_SORT_FIELDS = Object.values(PRICE_FIELDS).flatMap(({ sort }) => sort) as string[];
+/**
+ * Returns a sort order that matches the visible columns. Sorting by price switches to the visible price, and sorting by
+ * a column that is no longer visible switches to the score.
+ */
+export const getVisibleSortOrder = (filters: PlayersRankingsFiltersRecord) => {
   const { lastGames, position, sortOrder, sport } = filters;
   const [field = '', direction] = sortOrder.split(',');
-  if (PRICE_ORDERS.includes(field)) return getLatestValuationOrder(filters, direction === 'asc');
-  const isShown = getRankingFigures(sport, position).some((figure) => fieldOf(figure, lastGames) === field);
-  return isShown ? sortOrder : getRankingSortOrder('score', lastGames, false);
+  if (PRICE_SORT_FIELDS.includes(field)) return getLatestValuationOrder(filters, direction === 'asc');
+  const isColumnVisible = getRankingStats(sport, position).some((stat) => getFieldName(stat, lastGames) === field);
+  return isColumnVisible ? sortOrder : getRankingSortOrder('score', lastGames, false);
 };
-/** -1 for no price, and nothing for a scarcity that the ranking knows no prices of. */
+/** Returns the player's price, or -1 if there is none. `undefined` if the ranking has no prices for the scarcity. */
 export const getRankingPrice = (
   player: PlayersRankingRecord,
   { scarcity, displayFloorPrice }: PriceFilters,
   currency: Currencies,
 ) => {
-  if (!isRanked(scarcity)) return undefined;
-  const { floor, average } = PRICES[scarcity];
+  if (!hasPrices(scarcity)) return undefined;
+  const { floor, average } = PRICE_FIELDS[scarcity];
   return displayFloorPrice ? getMarketPrice(player[floor], currency) : getTradingAverages(player[average], currency)[0];
 };
 
-const GAMES = { [L5]: [5, 'l5', 'last5Started'], [L15]: [15, 'l20', 'last20Started'] } as const;
-/** The share of a football player's last games that he played, and that he began; nothing where it is not known. */
+const PARTICIPATION_FIELDS = { [L5]: [5, 'l5', 'last5Started'], [L15]: [15, 'l20', 'last20Started'] } as const;
+/**
+ * Returns how many of the last games a football player played in, and how many the player started, as fractions from 0
+ * to 1. `undefined` if unknown.
+ */
 export const getParticipation = (player: PlayersRankingRecord, lastGames: LastGames) => {
-  const [games, played, started] = GAMES[lastGames as keyof typeof GAMES] ?? [40, 'l40', 'last40Started'];
-  const shareOf = (count: number | undefined) => (count === undefined ? undefined : count / games);
-  const hasScores = getRankingFigure(player, 'score', lastGames) !== undefined;
-  return { played: hasScores ? shareOf(player[played]) : undefined, started: shareOf(player[started]) };
+  const [gameCount, playedField, startedField] = PARTICIPATION_FIELDS[
+    lastGames as keyof typeof PARTICIPATION_FIELDS
+  ] ?? [40, 'l40', 'last40Started'];
+  const toFraction = (count: number | undefined) => (count === undefined ? undefined : count / gameCount);
+  const hasScores = getRankingStat(player, 'score', lastGames) !== undefined;
+  return { played: hasScores ? toFraction(player[playedField]) : undefined, started: toFraction(player[startedField]) };
 };

@@ -1,31 +1,36 @@
 import type { PlayerHasPriceAlertsRecord, PlayerRecord } from '@/records/players';
 import type { FavoritePlayerRecord } from '@/records/watchlists';
 
-// Answers list players in rows, each with flags of what the signed-in manager has for him. Rows can be missing.
+// Responses list players in rows. Each row also says whether the user has price alerts for the player or has added the
+// player to a watchlist. The list of rows can be missing.
 
 type Rows<Row> = readonly Row[] | null | undefined;
-type Flagged<Flag extends string> = Rows<{ player?: Pick<PlayerRecord, 'PlayerId'> } & { [name in Flag]?: boolean }>;
+type RowsWithFlag<Flag extends string> = Rows<
+  { player?: Pick<PlayerRecord, 'PlayerId'> } & { [name in Flag]?: boolean }
+>;
 
-export const playersIn = (rows: Rows<{ player?: PlayerRecord }>) => rows?.map(({ player }) => player);
+export const extractPlayers = (rows: Rows<{ player?: PlayerRecord }>) => rows?.map(({ player }) => player);
 
-/** `flag` is what the list calls the manager's price alerts on a player. */
-export const alertsIn = <Flag extends string = 'has_price_alerts'>(
-  rows: Flagged<NoInfer<Flag>>,
+/** Returns whether the user has price alerts for each player. `flag` is the name of the field that contains this. */
+export const extractPriceAlerts = <Flag extends string = 'has_price_alerts'>(
+  rows: RowsWithFlag<NoInfer<Flag>>,
   flag: Flag = 'has_price_alerts' as Flag,
 ) =>
   rows?.map((row): PlayerHasPriceAlertsRecord | undefined =>
     row.player ? { playerId: row.player.PlayerId, hasPriceAlerts: row[flag] } : undefined,
   );
 
-/** `flag` is what the list calls a player in one of the manager's watchlists. */
-export const favouritesIn = <Flag extends string = 'favorite'>(
-  rows: Flagged<NoInfer<Flag>>,
+/**
+ * Returns whether each player is in one of the user's watchlists. `flag` is the name of the field that contains this.
+ */
+export const extractFavorites = <Flag extends string = 'favorite'>(
+  rows: RowsWithFlag<NoInfer<Flag>>,
   flag: Flag = 'favorite' as Flag,
 ) =>
   rows?.map((row): FavoritePlayerRecord | undefined =>
     row.player ? { id: row.player.PlayerId, isFavorite: row[flag] } : undefined,
   );
 
-/** The rows of an answer that has them in groups, such as by position or by game. */
-export const rowsOf = <Row>(groups: Record<string, Rows<Row>> | null | undefined) =>
-  Object.values(groups ?? {}).flatMap((rows) => rows ?? []);
+/** Returns the rows of a response that groups them, for example by position or game. */
+export const flattenRows = <Row>(rowsByGroup: Record<string, Rows<Row>> | null | undefined) =>
+  Object.values(rowsByGroup ?? {}).flatMap((rows) => rows ?? []);

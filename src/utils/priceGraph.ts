@@ -1,52 +1,58 @@
 import type { Locales } from '@/constants/locales';
 import { Transactions } from '@/constants/market';
 import type { PriceGraphPointRecord, PriceGraphSeriesRecord, ValuationPointRecord } from '@/records/priceGraph';
-import { entriesWith } from './entriesWith';
 import { localizeNumberWithDecimals } from './numbers';
+import { withFields } from './withFields';
 
-/** A place in the graph: 0 at its first instant, 1 at its last, and a price. */
-export interface GraphPlace {
+/** A position in the graph. `x` is 0 at the start date and 1 at the end date, `y` is a price. */
+export interface GraphPosition {
   x: number;
   y: number;
 }
 
-type Kind = 'Direct offers' | 'Expired listings' | 'Instant buys' | 'Your purchases' | 'Your sales';
-/** A kind comes as one series, or split by the season of its cards. */
-export const isOfKind = (category: Transactions, kind: Kind): boolean =>
+type TransactionKind = 'Direct offers' | 'Expired listings' | 'Instant buys' | 'Your purchases' | 'Your sales';
+/**
+ * Whether a series contains transactions of this kind. Some kinds are split into two series by the season of the cards.
+ */
+export const isOfKind = (category: Transactions, kind: TransactionKind): boolean =>
   category === kind || category === `${kind} classic` || category === `${kind} new season`;
 export const isOwnTransaction = (category: Transactions): boolean =>
   isOfKind(category, 'Your purchases') || isOfKind(category, 'Your sales');
 
-/** Without both dates it is 1: a scale never divides by nothing. */
+/** Returns 1 if a date is missing, to avoid a division by 0. */
 export const getRangeInMilliseconds = (startDate: string, endDate: string): number =>
   startDate && endDate ? Date.parse(endDate) - Date.parse(startDate) : 1;
 
-/** The latest of the date that was asked for and those before which the series know nothing. */
+/**
+ * Returns the requested start date or the latest `min_date` of the series, whichever is later. A series has no data
+ * before its `min_date`.
+ */
 export const getEffectiveStartDate = (startDate: string, series: readonly PriceGraphSeriesRecord[]): string =>
   series.reduce(
     (latest, { min_date = '' }) => (Date.parse(latest) < Date.parse(min_date) ? min_date : latest),
     startDate,
   );
 
-const SIGNS = '0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ';
-const getUuid = () => Array.from({ length: 12 }, () => SIGNS[Math.floor(Math.random() * SIGNS.length)]).join('');
+const ID_CHARACTERS = '0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ';
+const getUuid = () =>
+  Array.from({ length: 12 }, () => ID_CHARACTERS[Math.floor(Math.random() * ID_CHARACTERS.length)]).join('');
 
-const isInside = (x: number) => x >= 0 && x <= 1;
+const isInRange = (x: number) => x >= 0 && x <= 1;
 
-/** The transactions between two dates, the oldest first. Each has an id of its own, which holds until the list changes. */
+/** Returns the transactions between two dates, oldest first. Each call gives them new ids. */
 export const getFormattedGraphData = (
   series: readonly PriceGraphSeriesRecord[],
   startDate: string,
   endDate: string,
 ): PriceGraphPointRecord[] => {
   if (!startDate || !endDate) return [];
-  const start = Date.parse(startDate);
-  const range = getRangeInMilliseconds(startDate, endDate);
+  const startTime = Date.parse(startDate);
+  const durationMs = getRangeInMilliseconds(startDate, endDate);
   return series
     .flatMap(({ id: category, data }) =>
-      entriesWith(data, 'card', 'y').flatMap((sale) => {
-        const x = (sale.x - start) / range;
-        if (!isInside(x)) return [];
+      withFields(data, 'card', 'y').flatMap((sale) => {
+        const x = (sale.x - startTime) / durationMs;
+        if (!isInRange(x)) return [];
         const tooltipData = {
           category,
           type: sale.type,
@@ -75,52 +81,59 @@ export const getFilteredPriceGraphData = (
   startDate: string,
   endDate: string,
 ): PriceGraphPointRecord[] => {
-  const shown = series.filter(
+  const visibleSeries = series.filter(
     ({ id }) =>
       (showDirectOffers || !isOfKind(id, 'Direct offers')) &&
       (showExpiredListings || !isOfKind(id, 'Expired listings')),
   );
-  return getFormattedGraphData(shown, startDate, endDate);
+  return getFormattedGraphData(visibleSeries, startDate, endDate);
 };
 
 export const getFormattedValuationHistoryData = (
   history: readonly ValuationPointRecord[] | undefined,
   startDate: string,
   endDate: string,
-): GraphPlace[] => {
+): GraphPosition[] => {
   if (!startDate || !endDate) return [];
-  const start = Date.parse(startDate);
-  const range = getRangeInMilliseconds(startDate, endDate);
-  return entriesWith(history, 'y')
-    .map(({ x, y }) => ({ x: (new Date(x).getTime() - start) / range, y }))
-    .filter(({ x }) => isInside(x));
+  const startTime = Date.parse(startDate);
+  const durationMs = getRangeInMilliseconds(startDate, endDate);
+  return withFields(history, 'y')
+    .map(({ x, y }) => ({ x: (new Date(x).getTime() - startTime) / durationMs, y }))
+    .filter(({ x }) => isInRange(x));
 };
 
-/** A price at the side of the graph: the smaller it is, the more decimals. */
+/** Formats a price for the graph's axis. The lower the price, the more decimals. */
 export const roundPrice = (price: number, locale: Locales): string => {
   const decimals = price < 0.001 ? 5 : price < 1 ? 3 : price < 100 ? 1 : 0;
   return localizeNumberWithDecimals(price, locale, decimals);
 };
 
-const distance = (a: GraphPlace, b: GraphPlace) => Math.hypot(a.x - b.x, a.y - b.y);
+const getDistance = (a: GraphPosition, b: GraphPosition) => Math.hypot(a.x - b.x, a.y - b.y);
 
 /**
- * The index of the transaction that is nearest to a finger, or -1 where something else is nearer: a valuation, or an end
- * of the floor line. All places are in points; those of the transactions are sorted.
+ * Returns the index of the transaction closest to a touch, or -1 if a valuation or an end of the floor line is closer.
+ * All positions are in points, and the transactions are sorted by `x`.
  */
-export const findNearest = (finger: GraphPlace, transactions: readonly GraphPlace[], others: readonly GraphPlace[]) => {
-  let nearest = -1;
-  let best = others.reduce((least, place) => Math.min(least, distance(finger, place)), Infinity);
-  const right = transactions.findIndex(({ x }) => x >= finger.x);
-  const middle = right < 0 ? transactions.length : right;
-  for (const step of [-1, 1])
-    for (let i = step < 0 ? middle - 1 : middle; ; i += step) {
-      const place = transactions[i];
-      // Whatever lies further along is further away than the best.
-      if (!place || Math.abs(place.x - finger.x) >= best) break;
-      if (distance(finger, place) >= best) continue;
-      best = distance(finger, place);
-      nearest = i;
+export const findNearestTransaction = (
+  touch: GraphPosition,
+  transactions: readonly GraphPosition[],
+  otherPositions: readonly GraphPosition[],
+) => {
+  let nearestIndex = -1;
+  let minDistance = otherPositions.reduce(
+    (minimum, position) => Math.min(minimum, getDistance(touch, position)),
+    Infinity,
+  );
+  const firstIndexOnRight = transactions.findIndex(({ x }) => x >= touch.x);
+  const startIndex = firstIndexOnRight < 0 ? transactions.length : firstIndexOnRight;
+  for (const direction of [-1, 1])
+    for (let i = direction < 0 ? startIndex - 1 : startIndex; ; i += direction) {
+      const position = transactions[i];
+      // Transactions further in this direction can't be closer.
+      if (!position || Math.abs(position.x - touch.x) >= minDistance) break;
+      if (getDistance(touch, position) >= minDistance) continue;
+      minDistance = getDistance(touch, position);
+      nearestIndex = i;
     }
-  return nearest;
+  return nearestIndex;
 };

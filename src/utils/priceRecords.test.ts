@@ -3,18 +3,23 @@ import { Currencies } from '@/constants/currencies';
 import { getInSeasonPrice, getMarketPrice, getMarketPrices, getPriceForSeasonsAndScarcity } from './priceRecords';
 
 const { eth, eur, gbp } = Currencies;
-const record = (Price: number) => ({ Price, PriceEur: Price * 2000, PriceGbp: 1, PriceUsd: 1 });
+const createMarketPrice = (Price: number) => ({ Price, PriceEur: Price * 2000, PriceGbp: 1, PriceUsd: 1 });
 
-test('a market record without an ETH price has no price', () => {
-  expect([record(0), record(-1), undefined].map((one) => getMarketPrice(one, eur))).toEqual([-1, -1, -1]);
-  expect(getMarketPrices(record(0), eur, gbp)).toEqual([-1, -1]);
-  expect(getMarketPrices(record(0.5), eur)).toEqual([1000, 0]);
+test('returns no price for a market record without an ETH price', () => {
+  expect(
+    [createMarketPrice(0), createMarketPrice(-1), undefined].map((marketPrice) => getMarketPrice(marketPrice, eur)),
+  ).toEqual([-1, -1, -1]);
+  expect(getMarketPrices(createMarketPrice(0), eur, gbp)).toEqual([-1, -1]);
+  expect(getMarketPrices(createMarketPrice(0.5), eur)).toEqual([1000, 0]);
 });
 
-test('the in-season price comes first, else that of all cards', () => {
-  const all = record(1);
-  expect(getInSeasonPrice({ IN_SEASON: record(2), ALL: all }, eth)).toEqual({ price: 2, season: 'IN_SEASON' });
-  expect(getInSeasonPrice({ IN_SEASON: record(0), ALL: all }, eth)).toEqual({ price: 1, season: 'ALL' });
+test('returns the in-season price if there is one, otherwise the price of all cards', () => {
+  const all = createMarketPrice(1);
+  expect(getInSeasonPrice({ IN_SEASON: createMarketPrice(2), ALL: all }, eth)).toEqual({
+    price: 2,
+    season: 'IN_SEASON',
+  });
+  expect(getInSeasonPrice({ IN_SEASON: createMarketPrice(0), ALL: all }, eth)).toEqual({ price: 1, season: 'ALL' });
   expect(getInSeasonPrice({}, eth)).toEqual({ price: -1, season: 'ALL' });
 });
 
@@ -23,9 +28,12 @@ test.each([
   [[Classic], 1],
   [[Classic, InSeason], 3],
   [[], 3],
-  [[InSeason], 3], // the table has no column for it
-])('the seasons %s read the price %s', (seasons, price) => {
-  const cell = (amount: number) => ({ LIMITED: { eth: amount, eur: 0, gbp: 0, usd: 0, origin: '' } });
-  const table = { [Classic]: cell(1), [All]: cell(3) };
-  expect(getPriceForSeasonsAndScarcity(table, seasons, 'LIMITED', eth)).toEqual({ price, valuationOrigin: undefined });
+  [[InSeason], 3], // falls back to all cards because the table has no in-season prices
+])('for the seasons %s, returns the price %s', (seasons, price) => {
+  const createCell = (amount: number) => ({ LIMITED: { eth: amount, eur: 0, gbp: 0, usd: 0, origin: '' } });
+  const priceTable = { [Classic]: createCell(1), [All]: createCell(3) };
+  expect(getPriceForSeasonsAndScarcity(priceTable, seasons, 'LIMITED', eth)).toEqual({
+    price,
+    valuationOrigin: undefined,
+  });
 });

@@ -11,22 +11,25 @@ import type {
   TradingAverageRecord,
 } from '@/records/prices';
 
-// The API writes one price in four forms. Where an amount is missing it sends -1, 0 or nothing.
+// The API sends prices in four formats. Missing amounts are -1, 0 or left out.
 
-/** The price tables of a player, as the prices request has them too. */
-export const getPlayerPricesFromPlayerInfo = (playerId: string, split?: PriceSplit | null) => {
-  const tableOf = (kind: 'bestMarketPrice' | 'valuation'): SeasonPriceTable =>
+/** Converts the prices in a player info response to the format of `PlayerPricesResponse`. */
+export const getPlayerPricesFromPlayerInfo = (playerId: string, priceSplit?: PriceSplit | null) => {
+  const getTable = (priceKind: 'bestMarketPrice' | 'valuation'): SeasonPriceTable =>
     Object.fromEntries(
       Object.values(CardSeasonTypes).map((season) => {
-        const prices = Object.entries(split ?? {}).map(([scarcity, seasons]) => [scarcity, seasons?.[season]?.[kind]]);
+        const prices = Object.entries(priceSplit ?? {}).map(([scarcity, seasons]) => [
+          scarcity,
+          seasons?.[season]?.[priceKind],
+        ]);
         return [season, Object.fromEntries(prices.filter(([, price]) => price))];
       }),
     );
-  return { id: playerId, floor: tableOf('bestMarketPrice'), last_avg: tableOf('valuation') };
+  return { id: playerId, floor: getTable('bestMarketPrice'), last_avg: getTable('valuation') };
 };
 
-/** -1 for no price. What costs nothing in ETH has no price in any currency. */
-export const getPriceOfValues = (currency: Currencies, values?: CurrencyValues | null): number =>
+/** Returns -1 if the price is missing in this currency or in ETH. */
+export const getPriceInCurrency = (currency: Currencies, values?: CurrencyValues | null): number =>
   values && values.eth > 0 ? (values[currency] ?? -1) : -1;
 
 const MARKET_FIELDS = {
@@ -39,19 +42,22 @@ const MARKET_FIELDS = {
 export const getGenericMarketPriceForCurrency = (currency: Currencies, values: CurrencyValues): number =>
   values[currency] ?? 0;
 
-/** 0 for no price. */
+/** Returns 0 if there is no price. */
 export const getPriceForCurrencyValues = (currency: Currencies, values?: CurrencyValues | null): number =>
   values?.eth ? getGenericMarketPriceForCurrency(currency, values) : 0;
 
-/** -1 for no price. */
+/** Returns -1 if there is no price. */
 export const getMarketPriceForCurrency = (currency: Currencies, record?: MarketPriceRecord | null): number =>
   !record || record.Price === 0 ? -1 : (record[MARKET_FIELDS[currency]] ?? -1);
 
-/** As `getMarketPriceForCurrency`, but an ETH price that is missing or negative leaves no price in any currency. */
+/** Like `getMarketPriceForCurrency`, but also returns -1 if the ETH price is missing or negative. */
 export const getMarketPrice = (record: MarketPriceRecord | null | undefined, currency: Currencies): number =>
   record && record.Price > 0 ? getMarketPriceForCurrency(currency, record) : -1;
 
-/** In the main and the second currency; 0 for a second one that is not chosen. */
+/**
+ * Returns the price in the main and the secondary currency. The second price is 0 if the user hasn't selected a
+ * secondary currency. Both are -1 if there is no price.
+ */
 export const getMarketPrices = (
   record: MarketPriceRecord | null | undefined,
   mainCurrency: Currencies,
@@ -61,35 +67,39 @@ export const getMarketPrices = (
   return [getMarketPrice(record, mainCurrency), secondaryCurrency ? getMarketPrice(record, secondaryCurrency) : 0];
 };
 
-/** The price of in-season cards where there is one, else that of all cards. */
+/** Returns the price of in-season cards, or the price of all cards if there is no in-season price. */
 export const getInSeasonPrice = (prices: MarketPricesBySeason | null | undefined, currency: Currencies) => {
   const inSeason = prices?.[CardSeasonTypes.InSeason];
   const season = inSeason && inSeason.Price > 0 ? CardSeasonTypes.InSeason : CardSeasonTypes.All;
   return { price: getMarketPriceForCurrency(currency, prices?.[season]), season };
 };
 
-/** Nothing for common cards, which nobody sells. */
+/** Common cards have no price because they can't be sold. */
 export const getPriceForSeasonAndScarcity = (
-  table: SeasonPriceTable | null | undefined,
+  priceTable: SeasonPriceTable | null | undefined,
   season: CardSeasonTypes,
   scarcity: UppercaseScarcities,
   currency: Currencies,
 ) => {
-  const cell = table?.[season]?.[scarcity as TradableUppercaseScarcities];
+  const cell = priceTable?.[season]?.[scarcity as TradableUppercaseScarcities];
   return { price: cell?.[currency], valuationOrigin: cell?.origin || undefined };
 };
 
-/** For the chosen seasons of a filter: a split of its own only when it is chosen alone. */
+/**
+ * Returns the price for the seasons selected in a filter. If only one season is selected, this is the season's own
+ * price. Otherwise, or if the table has no in-season prices, it is the price of all cards.
+ */
 export const getPriceForSeasonsAndScarcity = (
-  table: SeasonPriceTable | null | undefined,
+  priceTable: SeasonPriceTable | null | undefined,
   seasons: readonly string[],
   scarcity: TradableUppercaseScarcities,
   currency: Currencies,
 ) => {
-  const [only] = seasons.length === 1 ? seasons : [];
-  const isSplit =
-    only === CardSeasonTypes.Classic || (only === CardSeasonTypes.InSeason && table?.[CardSeasonTypes.InSeason]);
-  return getPriceForSeasonAndScarcity(table, isSplit ? only : CardSeasonTypes.All, scarcity, currency);
+  const [singleSeason] = seasons.length === 1 ? seasons : [];
+  const hasOwnPrice =
+    singleSeason === CardSeasonTypes.Classic ||
+    (singleSeason === CardSeasonTypes.InSeason && priceTable?.[CardSeasonTypes.InSeason]);
+  return getPriceForSeasonAndScarcity(priceTable, hasOwnPrice ? singleSeason : CardSeasonTypes.All, scarcity, currency);
 };
 
 const AVERAGE_FIELDS = {
@@ -99,17 +109,20 @@ const AVERAGE_FIELDS = {
   [Currencies.usd]: 'UsdAverage',
 } as const;
 
-/** What cards went for lately. 0 is a real average here; -1 is none. */
+/** Returns the average price of recent sales, or -1 if there is none. 0 is a valid average. */
 export const getTradingAverageForCurrency = (currency: Currencies, averages?: TradingAverageRecord | null): number =>
   averages?.[AVERAGE_FIELDS[currency]] ?? -1;
 
-/** In one currency and, if it is chosen, a second; -1 for none. What a card was first offered for is no average. */
+/**
+ * Returns the average prices in the main and the secondary currency. A missing average is -1. A starting price doesn't
+ * count as an average.
+ */
 export const getTradingAverages = (
   record: TradingAverageRecord | null | undefined,
   currency: Currencies,
   secondaryCurrency?: Currencies | null,
 ): [number, number] => {
   if (!record || !(record.Average > 0) || record.ValuationOrigin === ValuationOrigins.startingPrice) return [-1, -1];
-  const second = secondaryCurrency ? getTradingAverageForCurrency(secondaryCurrency, record) : -1;
-  return [getTradingAverageForCurrency(currency, record), second];
+  const secondaryAverage = secondaryCurrency ? getTradingAverageForCurrency(secondaryCurrency, record) : -1;
+  return [getTradingAverageForCurrency(currency, record), secondaryAverage];
 };

@@ -11,11 +11,11 @@ test.each([
   ['-1', eur, -1],
   ['100', gbp, 100],
   ['1,234,5', eur, Number.NaN],
-])('%s typed in %s is searched as %s ETH', (typed, currency, amount) => {
-  expect(getEthBounds(currency, [typed, typed], rates)).toEqual([amount, amount]);
+])('converts %s in %s to %s ETH', (input, currency, amount) => {
+  expect(getEthBounds(currency, [input, input], rates)).toEqual([amount, amount]);
 });
 
-test('a price filter without bounds finds every price', () => {
+test('a price filter without bounds includes every price', () => {
   const [from, to = 0] = getEthBounds(eur, ['', ' '], rates);
   expect(from).toBe(0);
   expect(to).toBeGreaterThan(1000);
@@ -26,11 +26,11 @@ test.each([
   [['1000', '1,5'], eth, eur, ['0.5', '0.00075']],
   [['0', '-1'], eth, eur, ['0', '-1']],
   [['', 'much'], eur, eth, ['', 'much']],
-  [['0', '1'], gbp, eth, undefined], // without a rate
-] as const)('a price filter of %s in %s, which was in %s', (range, to, from, converted) => {
-  expect(getConvertedPriceRange([...range], to, from, rates)).toEqual(converted);
+  [['0', '1'], gbp, eth, undefined], // no exchange rate
+] as const)('converts a price range of %s to %s from %s', (range, to, from, convertedRange) => {
+  expect(getConvertedPriceRange([...range], to, from, rates)).toEqual(convertedRange);
 });
 
-test('a number keeps more decimals the smaller it is', () => {
+test('keeps more decimals for smaller numbers', () => {
   expect([0.1 + 0.2, 1234.567, 0.0123456].map(safelyFixNumber)).toEqual([0.3, 1235, 0.0123]);
 });

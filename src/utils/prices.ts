@@ -2,17 +2,20 @@ import { Currencies } from '@/constants/currencies';
 import type { PriceRange } from '@/records/market';
 import type { PriceInfo } from '@/records/prices';
 
-/** A typed number. Both "1,5" and "1.5" are one and a half, nothing is 0, and what is no number gives NaN. */
+/**
+ * Parses a number that the user typed, with a comma or a period: "1,5" or "1.5". Returns 0 for an empty text and `NaN`
+ * for anything that isn't a number.
+ */
 export const safelyConvertToNumber = (text: string): number => Number(text.replace(',', '.'));
 
-const getWorth = (currency: Currencies, priceInfo?: PriceInfo | null): number =>
+const getRate = (currency: Currencies, priceInfo?: PriceInfo | null): number =>
   priceInfo?.[currency] || (currency === Currencies.eth ? 1 : 0);
 
-/** Whether the rates between both currencies are known. */
+/** Whether the exchange rates of both currencies are available. */
 export const canConvert = (to: Currencies, from: Currencies, priceInfo?: PriceInfo | null): boolean =>
-  to === from || (getWorth(to, priceInfo) > 0 && getWorth(from, priceInfo) > 0);
+  to === from || (getRate(to, priceInfo) > 0 && getRate(from, priceInfo) > 0);
 
-/** Without a rate the amount comes back as it is; -1 stands for "no price" and is never converted. */
+/** Returns the amount unchanged if there is no exchange rate, or if the amount is -1, which means "no price". */
 export const convertPrice = (
   amount: number,
   to: Currencies,
@@ -20,7 +23,7 @@ export const convertPrice = (
   priceInfo?: PriceInfo | null,
 ): number => {
   if (to === from || amount === -1 || !canConvert(to, from, priceInfo)) return amount;
-  return (amount * getWorth(to, priceInfo)) / getWorth(from, priceInfo);
+  return (amount * getRate(to, priceInfo)) / getRate(from, priceInfo);
 };
 
 export const convertEthPrice = (amount: number, currency: Currencies, priceInfo?: PriceInfo | null): number =>
@@ -29,16 +32,19 @@ export const convertEthPrice = (amount: number, currency: Currencies, priceInfo?
 export const convertPriceToEth = (amount: number, currency: Currencies, priceInfo?: PriceInfo | null): number =>
   convertPrice(amount, Currencies.eth, currency, priceInfo);
 
-/** More than any card costs, in any currency. */
+/** Higher than the price of any card, in any currency. */
 const NO_LIMIT = '1000000000';
-/** The upper bound of a price filter. An empty one restricts nothing, where a server might read 0. */
-export const getUpperBound = (typed: string) => typed.trim() || NO_LIMIT;
-/** The ETH amounts to search between, from what was typed into a price filter. */
+/**
+ * Returns the upper bound of a price filter. An empty bound is replaced with a very high one because the server might
+ * read it as 0.
+ */
+export const getUpperBound = (input: string) => input.trim() || NO_LIMIT;
+/** Converts the bounds that the user typed into a price filter to ETH. */
 export const getEthBounds = (currency: Currencies, [from, to]: PriceRange, priceInfo?: PriceInfo | null): number[] =>
-  [from, getUpperBound(to)].map((typed) => convertPriceToEth(safelyConvertToNumber(typed), currency, priceInfo));
+  [from, getUpperBound(to)].map((input) => convertPriceToEth(safelyConvertToNumber(input), currency, priceInfo));
 
-/** The smaller a number, the more decimals it keeps: below 0.000001 eight, from 10 on none. */
-const DECIMALS = [
+/** Number of decimals to keep, by the size of the number. Numbers from 10 up have no decimals. */
+const DECIMALS_BY_SIZE = [
   { below: 0.000001, decimals: 8 },
   { below: 0.00001, decimals: 7 },
   { below: 0.0001, decimals: 6 },
@@ -48,11 +54,12 @@ const DECIMALS = [
   { below: 10, decimals: 2 },
 ];
 export const safelyFixNumber = (value: number): number =>
-  Number(value.toFixed(DECIMALS.find(({ below }) => value < below)?.decimals ?? 0));
+  Number(value.toFixed(DECIMALS_BY_SIZE.find(({ below }) => value < below)?.decimals ?? 0));
 
 /**
- * The bounds of a price filter in another currency. What cannot be read stays as it was typed. Nothing while the rates are
- * not known: the currency must stay then, as the same numbers would ask for other prices.
+ * Converts the bounds of a price filter to another currency. Bounds that aren't numbers are returned unchanged.
+ * Returns `undefined` if an exchange rate is missing. The filter must then keep its currency, because the same numbers
+ * would mean different prices in the new currency.
  */
 export const getConvertedPriceRange = (
   range: PriceRange,
@@ -60,9 +67,9 @@ export const getConvertedPriceRange = (
   from: Currencies,
   priceInfo?: PriceInfo | null,
 ): PriceRange | undefined => {
-  const convert = (typed: string) => {
-    const amount = safelyConvertToNumber(typed);
-    if (!typed.trim() || Number.isNaN(amount)) return typed;
+  const convert = (input: string) => {
+    const amount = safelyConvertToNumber(input);
+    if (!input.trim() || Number.isNaN(amount)) return input;
     return String(safelyFixNumber(convertPrice(amount, to, from, priceInfo)));
   };
   return canConvert(to, from, priceInfo) ? [convert(range[0]), convert(range[1])] : undefined;

@@ -3,14 +3,17 @@ import type { ProjectedLineupRecord } from '@/records/lineupBuilder';
 
 export interface ProjectionDetails {
   Icon: 'Jersey' | 'Bench' | 'Out' | 'HourGlass';
-  /** He is expected on the bench or out of the squad. */
+  /** Whether the player is expected on the bench or out of the squad. */
   outOrSub: boolean;
-  /** How sure that is, from 0 to 1. */
+  /** Probability of the status, from 0 to 1. */
   projectedPercentage: number;
   projectedStatus: LineupBuilderPlayerStatus;
 }
 
-/** What at least half of the community expects; `onlyStarter` asks for his chance to start, whatever it is. */
+/**
+ * Returns the status that at least half of the community predicts, or `doubt` if there is no such status. With
+ * `onlyStarter`, always returns the probability that the player starts.
+ */
 export const getProjectionDetails = (
   { pickPctAdjusted, missPctAdjusted, outPctAdjusted }: ProjectedLineupRecord,
   onlyStarter = false,

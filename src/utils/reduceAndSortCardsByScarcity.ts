@@ -1,13 +1,14 @@
 import type { CardRecord } from '@/records/cards';
 
-const FIRST = ['LIMITED', 'RARE', 'SUPER RARE'];
-const rankOf = (scarcity: string) => (FIRST.includes(scarcity) ? FIRST.indexOf(scarcity) : FIRST.length);
+const SCARCITY_ORDER = ['LIMITED', 'RARE', 'SUPER RARE'];
+const getScarcityRank = (scarcity: string) =>
+  SCARCITY_ORDER.includes(scarcity) ? SCARCITY_ORDER.indexOf(scarcity) : SCARCITY_ORDER.length;
 
-/** How many cards there are of each scarcity, the most common ones first. */
+/** Returns the number of cards of each scarcity, starting with the most common one. */
 export const reduceAndSortCardsByScarcity = (cards: readonly Pick<CardRecord, 'Scarcity'>[]) => {
-  const counts = new Map<string, number>();
-  for (const { Scarcity } of cards) counts.set(Scarcity, (counts.get(Scarcity) ?? 0) + 1);
-  return [...counts]
+  const countByScarcity = new Map<string, number>();
+  for (const { Scarcity } of cards) countByScarcity.set(Scarcity, (countByScarcity.get(Scarcity) ?? 0) + 1);
+  return [...countByScarcity]
     .map(([scarcity, count]) => ({ cards: count, scarcity }))
-    .sort((a, b) => rankOf(a.scarcity) - rankOf(b.scarcity));
+    .sort((a, b) => getScarcityRank(a.scarcity) - getScarcityRank(b.scarcity));
 };

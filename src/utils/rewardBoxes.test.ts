@@ -1,11 +1,14 @@
 import { getRewardsBoxesTotal, getRewardsBoxesTotalString } from './rewardBoxes';
 
-test('the boxes of a manager are summed up, and the cards in them by scarcity', () => {
-  const limited = (count: number) => ({ scarcity: 'LIMITED', count });
+test("adds up a manager's boxes, and the cards in them by scarcity", () => {
+  const createLimitedCards = (count: number) => ({ scarcity: 'LIMITED', count });
   const probabilisticBundleRewards = {
-    LITE: { total: 4, scarcities: [limited(3), { scarcity: 'UNIQUE', count: 1 }, { scarcity: 'COMMON', count: 9 }] },
+    LITE: {
+      total: 4,
+      scarcities: [createLimitedCards(3), { scarcity: 'UNIQUE', count: 1 }, { scarcity: 'COMMON', count: 9 }],
+    },
     STANDARD: null,
-    PREMIUM: { total: 2, scarcities: [limited(2)] },
+    PREMIUM: { total: 2, scarcities: [createLimitedCards(2)] },
   };
   expect(getRewardsBoxesTotal({ probabilisticBundleRewards })).toBe(6);
   expect(getRewardsBoxesTotalString({ probabilisticBundleRewards })).toBe('Limited x5  |  Unique x1');

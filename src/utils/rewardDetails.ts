@@ -5,10 +5,13 @@ import type { LandingPageRewardsRecord } from '@/records/gameweeks';
 import type { GameweekRewardsRecord, ScarcityRewardRecord } from '@/records/results';
 import type { BoxReward } from '@/records/rewards';
 
-/** What a manager has won in a gameweek, alike wherever it comes from. */
+/**
+ * Common format for the rewards that a manager has won in a gameweek. Each response contains them in a format of its
+ * own.
+ */
 export interface RewardDetailsRecord {
   ethRewards: number;
-  /** The same money. */
+  /** The value of `ethRewards` in fiat currencies. */
   fiatRewards: Record<FiatCurrencies, number>;
   coinsRewards?: number;
   limitedRewards: ScarcityRewardRecord;
@@ -20,7 +23,7 @@ export interface RewardDetailsRecord {
 
 const NO_CARDS: ScarcityRewardRecord = { total_cards: 0, text: '' };
 
-/** What the lineups of a manager have won together. */
+/** Returns the combined rewards of a manager's lineups. */
 export const getRewardDetails = (results?: GameweekRewardsRecord | null): RewardDetailsRecord => ({
   ethRewards: results?.eth_rewards ?? 0,
   fiatRewards: { eur: 0, usd: 0, gbp: 0, ...results?.fiat_rewards },
@@ -34,26 +37,23 @@ export const getRewardDetails = (results?: GameweekRewardsRecord | null): Reward
   ),
 });
 
-/** How many cards of each tier were won, by scarcity; the star tier comes first. */
+/** Number of cards won in each tier, by scarcity. The star tier comes first. */
 export type RewardsTierDetailsRecord = Partial<Record<UppercaseScarcities, number[]>>;
-const TIERS = 6;
+const TIER_COUNT = 6;
 
 export const calculateTiersRewardDetails = (results?: GameweekRewardsRecord | null): RewardsTierDetailsRecord => {
-  const tiers: Record<string, number[]> = {};
+  const countsByScarcity: Record<string, number[]> = {};
   for (const { scarcity, tier = 0 } of (results?.rewards ?? []).flatMap(({ reward_cards }) => reward_cards ?? [])) {
-    const counts = (tiers[(scarcity ?? '').toUpperCase()] ??= Array.from({ length: TIERS }, () => 0));
+    const counts = (countsByScarcity[(scarcity ?? '').toUpperCase()] ??= Array.from({ length: TIER_COUNT }, () => 0));
     if (counts[tier] !== undefined) counts[tier] += 1;
   }
-  return tiers;
+  return countsByScarcity;
 };
 
-/** They may be listed, counted or only mentioned. */
+/** The server may send a list of boxes, their number or only a flag. */
 const hasBoxes = (boxes: unknown) => (boxes instanceof Object ? Object.keys(boxes).length > 0 : !!boxes);
 
-/**
- * Whether the lineups have won more than coins. Money counts by its amount in ETH, and boxes as soon as the server
- * names any.
- */
+/** Whether the lineups have won anything other than coins. Money only counts if it includes an amount in ETH. */
 export const getHasRewards = (results?: GameweekRewardsRecord | null): boolean =>
   !!results &&
   ((results.eth_rewards ?? 0) > 0 ||
@@ -64,7 +64,7 @@ export const getLandingPageRewardDetails = (rewards?: LandingPageRewardsRecord |
   const { gamingYield, coins, boxes, cards } = rewards ?? {};
   const { eth = 0, eur = 0, usd = 0, gbp = 0 } = gamingYield ?? {};
   const cardsOf = (scarcity: UppercaseScarcities) => ({
-    total_cards: cards?.findLast((one) => one.scarcity === scarcity)?.count ?? 0,
+    total_cards: cards?.findLast((entry) => entry.scarcity === scarcity)?.count ?? 0,
     text: '',
   });
   return {
@@ -79,7 +79,7 @@ export const getLandingPageRewardDetails = (rewards?: LandingPageRewardsRecord |
   };
 };
 
-/** The cards by scarcity, from the most common one up; without those of which there is none. */
+/** Returns the number of cards of each scarcity, most common first. Scarcities without cards are left out. */
 export const getCardRewardCounts = (details: RewardDetailsRecord) =>
   [
     { scarcity: UppercaseScarcities.Limited, count: details.limitedRewards.total_cards },
@@ -91,9 +91,9 @@ export const getCardRewardCounts = (details: RewardDetailsRecord) =>
 const countMoneyLines = ({ ethRewards, coinsRewards = 0, boxRewards = [] }: RewardDetailsRecord) =>
   Number(ethRewards > 0 || coinsRewards > 0 || boxRewards.length > 0);
 
-/** Cards share one line; money, coins and boxes another one. */
+/** Returns the number of lines in a summary: one for all cards, and one for money, coins and boxes. */
 export const getNumberOfLinesForSummary = (details: RewardDetailsRecord): number =>
   countMoneyLines(details) + Number(getCardRewardCounts(details).length > 0);
-/** Each scarcity has a line of its own. */
+/** Returns the number of lines in a detailed list: one for each scarcity, and one for money, coins and boxes. */
 export const getNumberOfLinesDetailed = (details: RewardDetailsRecord): number =>
   countMoneyLines(details) + getCardRewardCounts(details).length;

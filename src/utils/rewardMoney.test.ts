@@ -1,6 +1,6 @@
 import { Currencies } from '@/constants/currencies';
 import type { PriceInfo } from '@/records/prices';
-import { getShownMoney } from './rewardMoney';
+import { getDisplayedMoney } from './rewardMoney';
 
 const { eth, eur, usd, gbp } = Currencies;
 const rates = { eth: 1, eur: 2500, usd: 2900, gbp: 2150 } as PriceInfo;
@@ -14,7 +14,10 @@ test.each<[string, Currencies, Currencies, Currencies, PriceInfo | undefined, [n
   ['0.02', eth, usd, eur, rates, [50, eur]],
   ['0.02', eth, usd, eur, undefined, [0.02, eth]],
   ['0', eur, usd, usd, rates, [0, eur]],
-])('%s %s, also sent in %s, for a manager with %s', (price, currency, second, main, priceInfo, [amount, shown]) => {
-  const reward = { primary: { price, currency }, secondary: { price: '58', currency: second } };
-  expect(getShownMoney(reward, main, priceInfo)).toEqual({ amount, currency: shown });
-});
+])(
+  'converts %s %s, also sent in %s, for a user with %s',
+  (price, currency, secondaryCurrency, mainCurrency, priceInfo, [amount, displayedCurrency]) => {
+    const reward = { primary: { price, currency }, secondary: { price: '58', currency: secondaryCurrency } };
+    expect(getDisplayedMoney(reward, mainCurrency, priceInfo)).toEqual({ amount, currency: displayedCurrency });
+  },
+);

@@ -3,8 +3,11 @@ import type { RewardMoneyRecord } from '@/records/lineupHistory';
 import type { PriceInfo } from '@/records/prices';
 import { canConvert, convertPrice } from './prices';
 
-/** The amount to show to a manager: in his main currency where the server sent it, or where it is ETH on either side. */
-export const getShownMoney = (
+/**
+ * Returns a reward in the user's main currency if the server sent it in that currency, or if it can be converted from
+ * or to ETH. Otherwise returns the primary amount that the server sent.
+ */
+export const getDisplayedMoney = (
   { primary, secondary }: RewardMoneyRecord,
   mainCurrency: Currencies,
   priceInfo?: PriceInfo | null,

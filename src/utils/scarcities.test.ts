@@ -7,7 +7,7 @@ test.each([
   ['Limited & Super Rare', 'LIMITED', 'limited'],
   ['Rookie League', 'COMMON', 'common'],
   [undefined, 'COMMON', 'common'],
-])('the label %s speaks of %s', (label, scarcity, rarity) => {
+])('recognizes the scarcity in %s as %s', (label, scarcity, rarity) => {
   expect(getScarcityFromLabel(label)).toBe(scarcity);
   expect(getRarityFromLabel(label)).toBe(rarity);
 });
@@ -18,6 +18,6 @@ test.each([
   ['COMMON', undefined, -1],
   [undefined, undefined, -1],
   ['LIMITED', Sports.All, -1],
-] as const)('a season of %s cards in %s has %s of them', (scarcity, sport, supply) => {
+] as const)('the supply of %s cards in %s is %s', (scarcity, sport, supply) => {
   expect(getSupplyFromScarcity(scarcity, sport)).toBe(supply);
 });

@@ -2,29 +2,32 @@ import { Rarities, SCARCITIES_SUPPLY, TradableUppercaseScarcities, UppercaseScar
 import { Sports } from '@/constants/sports';
 import type { CardRecord } from '@/records/cards';
 
-// The first word found decides, so "super rare" stands before "rare".
-const WORDS = [
+// The first match counts, so "super rare" has to come before "rare".
+const SCARCITY_NAMES = [
   ['limited', UppercaseScarcities.Limited, Rarities.Limited],
   ['super rare', UppercaseScarcities.SuperRare, Rarities.SuperRare],
   ['rare', UppercaseScarcities.Rare, Rarities.Rare],
   ['unique', UppercaseScarcities.Unique, Rarities.Unique],
 ] as const;
 
-const findWord = (label?: string | null) => WORDS.find(([word]) => label?.toLowerCase().includes(word));
+const findScarcity = (label?: string | null) => SCARCITY_NAMES.find(([word]) => label?.toLowerCase().includes(word));
 
-/** The scarcity that the name of a competition, leaderboard or reward speaks of. */
+/** Returns the scarcity that the name of a competition, leaderboard or reward contains. */
 export const getScarcityFromLabel = (label?: string | null): UppercaseScarcities =>
-  findWord(label)?.[1] ?? UppercaseScarcities.Common;
+  findScarcity(label)?.[1] ?? UppercaseScarcities.Common;
 
-export const getRarityFromLabel = (label?: string | null): Rarities => findWord(label)?.[2] ?? Rarities.Common;
+export const getRarityFromLabel = (label?: string | null): Rarities => findScarcity(label)?.[2] ?? Rarities.Common;
 
-/** How many cards there are of a scarcity; -1 where they are not counted, as for common cards. */
+/**
+ * Returns the number of cards of a scarcity that exist per player and season. -1 if this number isn't fixed, as for
+ * common cards.
+ */
 export const getSupplyFromScarcity = (
   scarcity: UppercaseScarcities | null | undefined,
   sport: Sports = Sports.VexaloFootball,
 ): number => SCARCITIES_SUPPLY[sport]?.[scarcity as TradableUppercaseScarcities] ?? -1;
 
-/** "12/1000"; the number alone where the cards are not counted. */
+/** Returns a serial number such as "12/1000", or only "12" if the number of cards isn't fixed. */
 export const getSerialText = (
   { SerialNumber, Scarcity }: Pick<CardRecord, 'SerialNumber' | 'Scarcity'>,
   sport?: Sports,
@@ -42,6 +45,6 @@ const CARD_ICONS = [
   [/mix|custom ?series/i, 'MultiCard'],
 ] as const;
 
-/** The name of a scarcity's card icon. It takes scarcities and rarities in any spelling. */
+/** Returns the icon of a scarcity or rarity, in any spelling. */
 export const getScarcityCardIcon = (label?: string | null) =>
   CARD_ICONS.find(([word]) => label && word.test(label))?.[1] ?? 'CommonCard';

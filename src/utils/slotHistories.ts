@@ -1,30 +1,33 @@
-import type { SlotCards } from '@/records/lineupSuggestion';
+import type { CardIdsBySlot } from '@/records/lineupSuggestion';
 
 /**
- * The last cards of each slot of a suggested lineup, two at most. The last one is the card that is shown: a slot
- * without any is empty. By how a history grows and shrinks, the cards on the screen slide in and away.
+ * Ids of the last two cards in each slot of a suggested lineup, newest last. Only the newest card is visible. It slides
+ * in when it is added, and slides out when it is removed.
  */
 export type SlotHistories = Record<string, string[]>;
 
-const KEPT = 2;
+const MAX_HISTORY_LENGTH = 2;
 
-const follow = (
+const updateHistories = (
   histories: SlotHistories,
-  lineup: SlotCards,
-  next: (history: string[], card: string) => string[],
+  lineup: CardIdsBySlot,
+  update: (history: string[], cardId: string) => string[],
 ): SlotHistories =>
   Object.fromEntries(
-    Object.entries(lineup).map(([slot, card]) => {
+    Object.entries(lineup).map(([slot, cardId]) => {
       const history = histories[slot] ?? [];
-      if (!card) return [slot, []];
-      return [slot, history.at(-1) === card ? history : next(history, card)];
+      if (!cardId) return [slot, []];
+      return [slot, history.at(-1) === cardId ? history : update(history, cardId)];
     }),
   );
 
-/** The cards of a newer lineup come above those of the last one. */
-export const continueHistories = (histories: SlotHistories, lineup: SlotCards) =>
-  follow(histories, lineup, (history, card) => [...history, card].slice(-KEPT));
+/** Adds the cards of a newer lineup, so that they slide in over the previous ones. */
+export const addLineupToHistories = (histories: SlotHistories, lineup: CardIdsBySlot) =>
+  updateHistories(histories, lineup, (history, cardId) => [...history, cardId].slice(-MAX_HISTORY_LENGTH));
 
-/** The cards of an older lineup, or of the first one, lie there at once; whatever lay above them goes. */
-export const restartHistories = (histories: SlotHistories, lineup: SlotCards) =>
-  follow(histories, lineup, (_, card) => [card]);
+/**
+ * Shows the cards of an older lineup, so that newer ones slide out. Also used for the first lineup, whose cards don't
+ * slide in.
+ */
+export const resetHistoriesToLineup = (histories: SlotHistories, lineup: CardIdsBySlot) =>
+  updateHistories(histories, lineup, (_, cardId) => [cardId]);

@@ -1,12 +1,12 @@
 import { POSITIONS_ORDER } from '@/constants/positions';
 import type { FootballLineupCard } from '@/records/results';
 
-const ORDER: readonly string[] = POSITIONS_ORDER;
-const placeOf = ({ card }: FootballLineupCard) => {
-  const place = ORDER.indexOf(card?.Position);
-  return place < 0 ? ORDER.length : place;
+const SORTED_POSITIONS: readonly string[] = POSITIONS_ORDER;
+const getPositionRank = ({ card }: FootballLineupCard) => {
+  const index = SORTED_POSITIONS.indexOf(card?.Position);
+  return index < 0 ? SORTED_POSITIONS.length : index;
 };
 
-/** From the goalkeeper to the forwards. */
+/** Sorts cards by position, from goalkeeper to forward. */
 export const sortLineupPlayers = (cards: readonly FootballLineupCard[]): FootballLineupCard[] =>
-  [...cards].sort((a, b) => placeOf(a) - placeOf(b));
+  [...cards].sort((a, b) => getPositionRank(a) - getPositionRank(b));

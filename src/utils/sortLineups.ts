@@ -5,47 +5,47 @@ import { compareTexts } from './sorting';
 const { alphabetical, bestCurrentScore, bestPossibleRank, bestPossibleScore, bestRank, highestLivePower } =
   LineupsSortOrders;
 
-/** What a lineup is compared by: its name, and for each order a value of which the lowest comes first. */
-type Keys = { name?: string } & Partial<Record<LineupsSortOrders, number>>;
-/** Among equals the names decide here. */
-const THEN_BY_NAME: readonly LineupsSortOrders[] = [bestRank, bestPossibleRank, highestLivePower];
+/** Sort keys of a lineup. The alphabetical order uses its name. The other orders use numbers, lowest first. */
+type SortKeys = { name?: string } & Partial<Record<LineupsSortOrders, number>>;
+/** Lineups with equal numbers are sorted by name if one of these sort orders is selected. */
+const ORDERS_WITH_NAME_AS_TIEBREAKER: readonly LineupsSortOrders[] = [bestRank, bestPossibleRank, highestLivePower];
 
-const compare = (a: Keys, b: Keys, order: LineupsSortOrders) => {
+const compare = (a: SortKeys, b: SortKeys, order: LineupsSortOrders) => {
   if (order === alphabetical) return compareTexts(a.name, b.name);
   const [first, second] = [a[order], b[order]];
   if (first === undefined || second === undefined) return 0;
-  return first - second || (THEN_BY_NAME.includes(order) ? compareTexts(a.name, b.name) : 0);
+  return first - second || (ORDERS_WITH_NAME_AS_TIEBREAKER.includes(order) ? compareTexts(a.name, b.name) : 0);
 };
 
-/** An order that the lineups have no value for leaves them as they are. */
-const sorting =
-  <Lineup>(keysOf: (lineup: Lineup) => Keys) =>
+/** Returns a function that sorts lineups. Lineups without a key for the selected order keep their places. */
+const createSorter =
+  <Lineup>(getKeys: (lineup: Lineup) => SortKeys) =>
   (lineups: readonly Lineup[], order: LineupsSortOrders): Lineup[] =>
     lineups
-      .map((lineup) => ({ lineup, keys: keysOf(lineup) }))
+      .map((lineup) => ({ lineup, keys: getKeys(lineup) }))
       .sort((a, b) => compare(a.keys, b.keys, order))
       .map(({ lineup }) => lineup);
 
-/** Some figures come as text. */
-const numberIn = (figure?: number | string) => Number.parseFloat(String(figure));
+/** The server sends some numbers as strings. */
+const toNumber = (value?: number | string) => Number.parseFloat(String(value));
 
-export const sortLineups = sorting(({ lineup, competition }: FootballLineup) => ({
+export const sortLineups = createSorter(({ lineup, competition }: FootballLineup) => ({
   name: competition?.DisplayName,
-  [bestCurrentScore]: -numberIn(lineup.Score),
-  [bestPossibleScore]: -numberIn(lineup.MaxScore),
+  [bestCurrentScore]: -toNumber(lineup.Score),
+  [bestPossibleScore]: -toNumber(lineup.MaxScore),
   [bestRank]: lineup.Rank,
   [bestPossibleRank]: lineup.MaxRank,
-  [highestLivePower]: -numberIn(lineup.LivePower),
+  [highestLivePower]: -toNumber(lineup.LivePower),
 }));
 
-/** Of basketball and baseball. */
-export const sortGenericLineups = sorting(({ lineup, division }: AmericanLineup) => ({
+/** Sorts basketball and baseball lineups. */
+export const sortGenericLineups = createSorter(({ lineup, division }: AmericanLineup) => ({
   name: division?.displayName,
   [bestCurrentScore]: -(lineup.score ?? 0),
   [bestRank]: lineup.rank,
 }));
 
-export const sortLongTermLeagues = sorting(({ league, currentRanking }: LongTermLeagueRecord) => {
+export const sortLongTermLeagues = createSorter(({ league, currentRanking }: LongTermLeagueRecord) => {
   const { rank, totalScore } = currentRanking.leaderboard;
   return {
     name: league.name,

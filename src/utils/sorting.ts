@@ -1,24 +1,24 @@
-/** By the letters' codes, the same in every language. */
+/** Compares texts by character code, so that the order is the same in all languages. */
 export const compareTexts = (a = '', b = '') => (a < b ? -1 : Number(a > b));
 
-/** Made once: making one takes longer than a hundred comparisons. */
-const letters = new Intl.Collator();
+/** Reused because creating a collator takes longer than a hundred comparisons. */
+const collator = new Intl.Collator();
 
-type Key = string | number | null | undefined;
+type SortKey = string | number | null | undefined;
 
-const isKnown = (key: Key): key is string | number => key != null && !Number.isNaN(key);
+const isValidKey = (key: SortKey): key is string | number => key != null && !Number.isNaN(key);
 const compare = (a: string | number, b: string | number) =>
-  typeof a === 'number' && typeof b === 'number' ? a - b : letters.compare(String(a), String(b));
+  typeof a === 'number' && typeof b === 'number' ? a - b : collator.compare(String(a), String(b));
 
 /**
- * A sorted copy. Each key is worked out once. Equal ones keep their order, so that no list moves by itself, and what has
- * none comes last in either direction.
+ * Returns a sorted copy. `getKey` is called once per row. Rows with equal keys keep their order, and rows without a key
+ * come last in either direction.
  */
-export const sortedBy = <Row>(rows: readonly Row[], keyOf: (row: Row) => Key, isDescending = false): Row[] =>
+export const sortBy = <Row>(rows: readonly Row[], getKey: (row: Row) => SortKey, isDescending = false): Row[] =>
   rows
-    .map((row) => ({ row, key: keyOf(row) }))
+    .map((row) => ({ row, key: getKey(row) }))
     .sort((a, b) => {
-      if (!isKnown(a.key) || !isKnown(b.key)) return Number(isKnown(b.key)) - Number(isKnown(a.key));
+      if (!isValidKey(a.key) || !isValidKey(b.key)) return Number(isValidKey(b.key)) - Number(isValidKey(a.key));
       return isDescending ? compare(b.key, a.key) : compare(a.key, b.key);
     })
     .map(({ row }) => row);

@@ -1,12 +1,14 @@
 import { getSubstitution } from './substitutions';
 
 test.each([
-  ['on, nobody knows when', { wasSubbedOn: true, stats: { mins_played: 20 } }, { kind: 'on', minute: undefined }],
+  ['on, at an unknown minute', { wasSubbedOn: true, stats: { mins_played: 20 } }, { kind: 'on', minute: undefined }],
   ['off', { wasSubbedOff: true, stats: { mins_played: 67 } }, { kind: 'off', minute: 67 }],
   [
-    'on and off again, hurt',
+    'on, then off because of an injury',
     { wasSubbedOn: true, wasSubbedOff: true, stats: { mins_played: 20, subbedOnAt: 60, SubReason: 'Injury' } },
     { kind: 'injured', minute: 80 },
   ],
-  ['neither', { stats: { mins_played: 90 } }, undefined],
-])('%s', (_, player, expected) => expect(getSubstitution(player)).toEqual(expected));
+  ['not substituted', { stats: { mins_played: 90 } }, undefined],
+])("returns a player's last substitution: %s", (_, player, expected) =>
+  expect(getSubstitution(player)).toEqual(expected),
+);

@@ -2,11 +2,11 @@ import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 
 export interface Substitution {
   kind: 'on' | 'off' | 'injured';
-  /** Not known of everyone who came on. */
+  /** `undefined` if the response doesn't say when the player was subbed on. */
   minute?: number;
 }
 
-/** The last that happened to a player in a game. */
+/** Returns a player's last substitution in a game. */
 export const getSubstitution = ({
   wasSubbedOn,
   wasSubbedOff,
@@ -14,8 +14,8 @@ export const getSubstitution = ({
 }: Pick<FootballPlayerStatsByGameRecord, 'wasSubbedOn' | 'wasSubbedOff' | 'stats'>): Substitution | undefined => {
   const { SubReason, mins_played: minutesPlayed = 0, subbedOnAt } = stats;
   if (wasSubbedOff) {
-    const came = wasSubbedOn ? (subbedOnAt ?? 0) : 0;
-    return { kind: SubReason === 'Injury' ? 'injured' : 'off', minute: came + minutesPlayed };
+    const startMinute = wasSubbedOn ? (subbedOnAt ?? 0) : 0;
+    return { kind: SubReason === 'Injury' ? 'injured' : 'off', minute: startMinute + minutesPlayed };
   }
   return wasSubbedOn ? { kind: 'on', minute: subbedOnAt } : undefined;
 };

@@ -4,43 +4,49 @@ import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import type {
   FootballCombination,
   SuggestionAnswerRecord,
-  SlotCards,
+  CardIdsBySlot,
   SuggestedBasketballPlayerRecord,
   SuggestedFootballPlayerRecord,
 } from '@/records/lineupSuggestion';
 
 type Positions = LineupBuilderPlayerPositions;
 const { Defender, Extra, Forward, Goalkeeper, Midfielder } = LineupBuilderPlayerPositions;
-/** In this order the app goes through a suggested football lineup: the first of two equal captains leads it. */
-const SUGGESTED_POSITIONS = [Extra, Forward, Defender, Goalkeeper, Midfielder];
+/**
+ * The order in which the app fills the positions of a suggested football lineup and looks for its captain. If two
+ * players are equally good captains, the first one is chosen.
+ */
+const POSITIONS_BY_PRIORITY = [Extra, Forward, Defender, Goalkeeper, Midfielder];
 
 type SuggestedFootballLineup = Record<Positions, SuggestedFootballPlayerRecord | null>;
-type Players = Readonly<Record<string, SuggestedFootballPlayerRecord | undefined>>;
+type PlayersByCardId = Readonly<Record<string, SuggestedFootballPlayerRecord | undefined>>;
 
-export const getFootballLineup = (cardsIds: SlotCards | undefined, players: Players) =>
+export const getFootballLineup = (cardsIds: CardIdsBySlot | undefined, players: PlayersByCardId) =>
   Object.fromEntries(
-    SUGGESTED_POSITIONS.map((position) => [position, players[cardsIds?.[position] ?? ''] ?? null]),
+    POSITIONS_BY_PRIORITY.map((position) => [position, players[cardsIds?.[position] ?? ''] ?? null]),
   ) as SuggestedFootballLineup;
 
 // Discarded players
 
-type Carded = Pick<SuggestedFootballPlayerRecord, 'card' | 'player'>;
+type PlayerWithCard = Pick<SuggestedFootballPlayerRecord, 'card' | 'player'>;
 
-/** Football discards all cards of a player that have one scarcity and one position. */
-export const getDiscardedFootballPlayerId = ({ card, player }: Carded) =>
+/**
+ * Returns the id by which football suggestions exclude a player. It applies to all of the player's cards with the same
+ * scarcity and position.
+ */
+export const getDiscardedFootballPlayerId = ({ card, player }: PlayerWithCard) =>
   [player.PlayerId, card.Scarcity, card.Position].join('_');
 
-interface Wishes {
+interface CombinationFilters {
   discardedIds: readonly string[];
-  /** Cards by the position that they keep. */
+  /** Ids of the locked cards, by position. */
   locked: Readonly<Record<string, string>>;
 }
 
-/** The first combination without a discarded player in which every locked card keeps its position. */
+/** Returns the first combination that has no discarded player and keeps every locked card in its position. */
 export const getNextCombination = (
   combinations: readonly FootballCombination[],
-  players: Players,
-  { discardedIds, locked }: Wishes,
+  players: PlayersByCardId,
+  { discardedIds, locked }: CombinationFilters,
 ) => {
   const isDiscarded = (cardId?: string | null) => {
     const player = players[cardId ?? ''];
@@ -55,93 +61,101 @@ export const getNextCombination = (
 
 // Browsing a position
 
-const playersIn = (lineup: SuggestedFootballLineup) =>
-  new Set(Object.values(lineup).flatMap((entry) => entry?.player.PlayerId ?? []));
+const getPlayerIds = (lineup: SuggestedFootballLineup) =>
+  new Set(Object.values(lineup).flatMap((candidate) => candidate?.player.PlayerId ?? []));
 
-/** The nearest candidate after the one who is shown, or before him, who plays nowhere else in the lineup. */
-export const getNeighbour = (
+/** Returns the next or previous candidate who isn't in the lineup yet. */
+export const getAdjacentCandidate = (
   candidates: readonly SuggestedFootballPlayerRecord[],
   lineup: SuggestedFootballLineup,
   position: Positions,
   direction: 'next' | 'previous',
 ) => {
-  const shown = lineup[position]?.player.PlayerId;
-  const place = candidates.findIndex(({ player }) => player.PlayerId === shown);
-  if (!shown || place < 0) return undefined;
-  const others = direction === 'next' ? candidates.slice(place + 1) : candidates.slice(0, place).reverse();
-  const used = playersIn(lineup);
-  return others.find(({ player }) => !used.has(player.PlayerId));
+  const currentPlayerId = lineup[position]?.player.PlayerId;
+  const place = candidates.findIndex(({ player }) => player.PlayerId === currentPlayerId);
+  if (!currentPlayerId || place < 0) return undefined;
+  const candidatesInDirection =
+    direction === 'next' ? candidates.slice(place + 1) : candidates.slice(0, place).reverse();
+  const usedPlayerIds = getPlayerIds(lineup);
+  return candidatesInDirection.find(({ player }) => !usedPlayerIds.has(player.PlayerId));
 };
 
-/** To browse, the manager keeps his cards, and the free positions take the best candidates; no player comes twice. */
+/**
+ * Returns the lineup that the manager starts browsing with. Cards that the manager has already chosen keep their
+ * positions, and the best candidates fill the free ones. No player is used twice.
+ */
 export const getFootballLineupToBrowse = (
-  { cards, cards_by_position: offered }: SuggestionAnswerRecord,
+  { cards, cards_by_position: cardsByPosition }: SuggestionAnswerRecord,
   currentCards: readonly (LineupBuilderCardRecord | null)[],
-): SlotCards => {
+): CardIdsBySlot => {
   const lineup: Record<string, string | null> = Object.fromEntries(
-    SUGGESTED_POSITIONS.map((position) => [position, null]),
+    POSITIONS_BY_PRIORITY.map((position) => [position, null]),
   );
-  const used = new Set<string | undefined>();
+  const usedPlayerIds = new Set<string | undefined>();
   const place = (position: string, cardId: string, playerId?: string) => {
     lineup[position] = cardId;
-    used.add(playerId);
+    usedPlayerIds.add(playerId);
   };
-  const playerOf = (cardId: string) => cards?.[cardId]?.player.PlayerId;
-  for (const entry of currentCards) if (entry) place(entry.lineup_position, entry.card.TokenId, entry.player.PlayerId);
+  const getPlayerId = (cardId: string) => cards?.[cardId]?.player.PlayerId;
+  for (const candidate of currentCards)
+    if (candidate) place(candidate.lineup_position, candidate.card.TokenId, candidate.player.PlayerId);
 
-  const goalkeeper = offered?.[Goalkeeper]?.[0];
-  if (!lineup[Goalkeeper] && goalkeeper) place(Goalkeeper, goalkeeper, playerOf(goalkeeper));
-  const candidates = offered?.[Extra];
+  const goalkeeperCardId = cardsByPosition?.[Goalkeeper]?.[0];
+  if (!lineup[Goalkeeper] && goalkeeperCardId) place(Goalkeeper, goalkeeperCardId, getPlayerId(goalkeeperCardId));
+  const candidates = cardsByPosition?.[Extra];
   if (!candidates) return lineup;
   for (const cardId of candidates) {
-    const entry = cards?.[cardId];
-    if (!entry || used.has(entry.player.PlayerId)) continue;
-    const own = entry.card.Position ?? '';
-    const free = [own, Extra].find((position) => lineup[position] === null);
-    if (free) place(free, cardId, entry.player.PlayerId);
+    const candidate = cards?.[cardId];
+    if (!candidate || usedPlayerIds.has(candidate.player.PlayerId)) continue;
+    const ownPosition = candidate.card.Position ?? '';
+    const freePosition = [ownPosition, Extra].find((position) => lineup[position] === null);
+    if (freePosition) place(freePosition, cardId, candidate.player.PlayerId);
   }
-  for (const position of SUGGESTED_POSITIONS) {
-    const best = lineup[position] ? undefined : offered[position]?.find((cardId) => !used.has(playerOf(cardId)));
-    if (best) place(position, best, playerOf(best));
+  for (const position of POSITIONS_BY_PRIORITY) {
+    const bestCardId = lineup[position]
+      ? undefined
+      : cardsByPosition[position]?.find((cardId) => !usedPlayerIds.has(getPlayerId(cardId)));
+    if (bestCardId) place(position, bestCardId, getPlayerId(bestCardId));
   }
   return lineup;
 };
 
-/** The card of an allowed scarcity that would be the best captain. */
+/** Returns the card id of the best captain among the cards with an allowed scarcity. */
 export const getBestCaptainCardId = (lineup: SuggestedFootballLineup, allowedScarcities: readonly string[]) => {
-  const allowed = Object.values(lineup).flatMap((entry) =>
-    entry && allowedScarcities.includes(entry.card.Scarcity) ? entry : [],
+  const allowedPlayers = Object.values(lineup).flatMap((candidate) =>
+    candidate && allowedScarcities.includes(candidate.card.Scarcity) ? candidate : [],
   );
-  const scores = allowed.map(({ score_for_captain = 0 }) => score_for_captain);
-  return allowed[scores.indexOf(Math.max(...scores))]?.card.TokenId;
+  const scores = allowedPlayers.map(({ score_for_captain = 0 }) => score_for_captain);
+  return allowedPlayers[scores.indexOf(Math.max(...scores))]?.card.TokenId;
 };
 
-/** The positions that a football lineup leaves empty; all of them where there is none. */
-export const getEmptyPositions = (lineup: SlotCards | undefined): string[] =>
+/** Returns the empty positions of a football lineup, or all positions if there is no lineup. */
+export const getEmptyPositions = (lineup: CardIdsBySlot | undefined): string[] =>
   lineup ? Object.keys(lineup).filter((position) => !lineup[position]) : [...SORTED_FOOTBALL_POSITIONS];
 
 // Basketball
 
-const costOf = (entry?: SuggestedBasketballPlayerRecord) => entry?.average.AverageNoDnp;
+const getCost = (candidate?: SuggestedBasketballPlayerRecord) => candidate?.average.AverageNoDnp;
 
 /**
- * Cards that stay keep their slots, and new ones fill the gaps. Of two cards that cost the same the first is the MVP:
- * where the answer begins with such a card, it changes places with the card in the first slot.
+ * Returns the card ids by slot. Cards that were already in the lineup keep their slots, and new ones fill the gaps.
+ * If the first two cards of the response cost the same, the first one should be the MVP. It therefore moves to the
+ * first slot, in exchange for the card there.
  */
 export const getOrderedBasketballLineup = (
-  answer: readonly SuggestedBasketballPlayerRecord[],
-  latest: SlotCards | undefined,
-): SlotCards => {
-  const ids = answer.map(({ card }) => card.TokenId);
-  const before = Array.from({ length: LINEUP_LENGTH }, (_, slot) => latest?.[slot] ?? null);
-  const added = ids.filter((id) => !before.includes(id));
-  const inSlots = (cards: readonly (string | null | undefined)[]): SlotCards =>
-    Object.fromEntries(before.map((_, slot) => [slot, cards[slot] ?? null]));
-  if (!added.length) return inSlots(ids);
+  response: readonly SuggestedBasketballPlayerRecord[],
+  currentLineup: CardIdsBySlot | undefined,
+): CardIdsBySlot => {
+  const ids = response.map(({ card }) => card.TokenId);
+  const previousIds = Array.from({ length: LINEUP_LENGTH }, (_, slot) => currentLineup?.[slot] ?? null);
+  const addedIds = ids.filter((id) => !previousIds.includes(id));
+  const toSlots = (cards: readonly (string | null | undefined)[]): CardIdsBySlot =>
+    Object.fromEntries(previousIds.map((_, slot) => [slot, cards[slot] ?? null]));
+  if (!addedIds.length) return toSlots(ids);
 
-  const kept = before.map((id) => (id && ids.includes(id) ? id : null));
-  const leader = kept.indexOf(ids[0] ?? '');
-  if (leader > 0 && costOf(answer[0]) === costOf(answer[1]))
-    [kept[0], kept[leader]] = [kept[leader] ?? null, kept[0] ?? null];
-  return inSlots(kept.map((id) => id ?? added.shift()));
+  const slotIds = previousIds.map((id) => (id && ids.includes(id) ? id : null));
+  const firstCardSlot = slotIds.indexOf(ids[0] ?? '');
+  if (firstCardSlot > 0 && getCost(response[0]) === getCost(response[1]))
+    [slotIds[0], slotIds[firstCardSlot]] = [slotIds[firstCardSlot] ?? null, slotIds[0] ?? null];
+  return toSlots(slotIds.map((id) => id ?? addedIds.shift()));
 };

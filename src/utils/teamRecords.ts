@@ -1,24 +1,23 @@
 import type { GameWithTeams } from '@/records/games';
 import type { TeamRecord } from '@/records/teams';
 
-/** What a game tells of its two teams. */
-export const getTeamsOfGame = ({ game, ...row }: GameWithTeams): TeamRecord[] =>
+export const getTeamsFromGame = ({ game, ...teams }: GameWithTeams): TeamRecord[] =>
   [
     {
-      TeamId: row.away_team_id ?? game?.AwayTeamId ?? '',
-      TeamName: row.away_team,
-      Code: row.away_code ?? game?.AwayCode,
-      PictureUrl: row.away_team_logo,
+      TeamId: teams.away_team_id ?? game?.AwayTeamId ?? '',
+      TeamName: teams.away_team,
+      Code: teams.away_code ?? game?.AwayCode,
+      PictureUrl: teams.away_team_logo,
     },
     {
-      TeamId: row.home_team_id ?? game?.HomeTeamId ?? '',
-      TeamName: row.home_team,
-      Code: row.home_code ?? game?.HomeCode,
-      PictureUrl: row.home_team_logo,
+      TeamId: teams.home_team_id ?? game?.HomeTeamId ?? '',
+      TeamName: teams.home_team,
+      Code: teams.home_code ?? game?.HomeCode,
+      PictureUrl: teams.home_team_logo,
     },
   ].filter(({ TeamId }) => TeamId);
 
-interface TeamLite {
+interface CamelCaseTeam {
   teamId: string;
   displayName?: string;
   shortName?: string;
@@ -27,8 +26,8 @@ interface TeamLite {
   international?: boolean;
 }
 
-/** Some answers name the fields of a team otherwise. */
-export const getTeamFromLite = (team: TeamLite): TeamRecord => ({
+/** Converts a team from a response with camelCase field names. */
+export const getTeamFromCamelCase = (team: CamelCaseTeam): TeamRecord => ({
   TeamId: team.teamId,
   TeamName: team.displayName,
   ShortName: team.shortName,

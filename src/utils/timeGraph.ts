@@ -1,17 +1,17 @@
 export interface GraphPoint {
-  /** In milliseconds. */
+  /** Timestamp in milliseconds. */
   x: number;
   y: number;
 }
 
-/** How high a series stands on a day, and from where its area goes up to there. */
+/** Bottom and top of a series on one day. An area graph fills the space between them. */
 export interface GraphSpan {
   x: number;
   from: number;
   to: number;
 }
 
-/** Each series stands on those before it; where one of them has no point, it counts as 0. */
+/** Stacks each series on top of the previous ones. Days without a point count as 0. */
 export const getStackedSpans = (series: readonly (readonly GraphPoint[])[]): GraphSpan[][] => {
   const tops: number[] = [];
   return series.map((points) =>
@@ -25,13 +25,15 @@ export const getStackedSpans = (series: readonly (readonly GraphPoint[])[]): Gra
 export const getSpans = (series: readonly (readonly GraphPoint[])[]): GraphSpan[][] =>
   series.map((points) => points.map(({ x, y }) => ({ x, from: 0, to: y })));
 
-/** Where in a series the day lies that is nearest to a time; -1 in an empty one. */
+/** Returns the index of the day closest to a time, or -1 if there are no days. */
 export const findNearestDay = (points: readonly { x: number }[], time: number): number =>
   points.reduce((nearest, { x }, i) => {
-    const best = points[nearest];
-    return best && Math.abs(best.x - time) <= Math.abs(x - time) ? nearest : i;
+    const nearestPoint = points[nearest];
+    return nearestPoint && Math.abs(nearestPoint.x - time) <= Math.abs(x - time) ? nearest : i;
   }, -1);
 
-/** Of the values beside a graph those that it reaches: others would lie over its unit or its dates. */
-export const getValuesWithin = (values: readonly number[], [lowest, highest]: readonly [number, number]): number[] =>
-  values.filter((value) => value >= lowest && value <= highest);
+/** Returns the axis values within the graph's range. The labels of other values would overlap the unit or the dates. */
+export const getAxisValuesWithin = (
+  values: readonly number[],
+  [lowest, highest]: readonly [number, number],
+): number[] => values.filter((value) => value >= lowest && value <= highest);

@@ -1,7 +1,7 @@
 import { Rarities, TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import type {
-  BasketballDivision,
+  AmericanDivision,
   Division,
   FootballDivision,
   FootballTournamentRecord,
@@ -12,36 +12,36 @@ import type {
 import { getSafeGameweekId } from './gameweeks';
 import { getRarityFromLabel } from './scarcities';
 
-// A tournament's ids. The one in the store, from a record or from its parts:
+// The store identifies tournaments by sport and division.
 export const getFullTournamentIdFromParams = (sport: Sports, divisionId: string) => `${sport}-${divisionId}`;
 export const getFullTournamentId = ({ sport, divisionId }: Pick<GameweekTournamentRecord, 'sport' | 'divisionId'>) =>
   getFullTournamentIdFromParams(sport, divisionId);
-/** Names the request for the tournaments of a gameweek and sport. */
+/** Returns the id of the request for a gameweek's tournaments in a sport. */
 export const getTournamentLoadingId = (gameweekNumber: number, sport: Sports) => `${sport}-${gameweekNumber}`;
-/** What requests call the tournament with this short id in this gameweek. */
+/** Returns the id that requests need, which consists of the gameweek's id and the tournament's short id. */
 export const getCompleteTournamentId = (shortId: string, gameweek?: GameweekRecord | null) =>
   getSafeGameweekId(gameweek) + shortId;
 
-const DEFAULT_TOURNAMENTS: Partial<Record<TradableUppercaseScarcities, string>> = {
+const DEFAULT_TOURNAMENT_SHORT_IDS: Partial<Record<TradableUppercaseScarcities, string>> = {
   [TradableUppercaseScarcities.Rare]: '-global-all_star-division-4',
   [TradableUppercaseScarcities.SuperRare]: '-global-all_star-division-2',
   [TradableUppercaseScarcities.Unique]: '-global-all_star-division-1',
 };
-/** The short id of the football tournament that opens for a favourite scarcity. */
+/** Returns the short id of the football tournament that is selected by default if the user prefers this scarcity. */
 export const getDefaultTournamentFromScarcity = (scarcity?: TradableUppercaseScarcities | '' | null): string =>
-  (scarcity && DEFAULT_TOURNAMENTS[scarcity]) || '-global-all_star-division-5';
+  (scarcity && DEFAULT_TOURNAMENT_SHORT_IDS[scarcity]) || '-global-all_star-division-5';
 
 export const isFootballFullTournament = (
   record?: GameweekTournamentRecord | null,
 ): record is FootballTournamentRecord => record?.sport === Sports.VexaloFootball;
 
-/** Gives divisions the time and their ids. One without its own can't be kept apart from others, and is left out. */
+/** Converts divisions to tournament records. Leaves out divisions without an id, because they can't be told apart. */
 export const getFullTournaments = (divisions: Division[], gameweek: GameweekRecord, sport: Sports) =>
   divisions.flatMap((division) => {
     const divisionId =
       sport === Sports.VexaloFootball
         ? (division as FootballDivision).DivisionId
-        : (division as BasketballDivision).divisionId;
+        : (division as AmericanDivision).divisionId;
     if (!divisionId) return [];
     const shortId = divisionId.replace(getSafeGameweekId(gameweek), '');
     const progressAt = Date.now() < Date.parse(gameweek.StartDate) ? 0 : Date.now();
@@ -49,7 +49,7 @@ export const getFullTournaments = (divisions: Division[], gameweek: GameweekReco
     return { ...division, ...ids, progressAt } as GameweekTournamentRecord;
   });
 
-const PICKER_ORDER: readonly Rarities[] = [
+const PICKER_RARITY_ORDER: readonly Rarities[] = [
   Rarities.Limited,
   Rarities.Rare,
   Rarities.SuperRare,
@@ -58,21 +58,28 @@ const PICKER_ORDER: readonly Rarities[] = [
   Rarities.Common,
 ];
 
-/** The entries of a tournament picker: those of the favourite rarity first, those of a rarity without place last. */
+/**
+ * Returns the options of the tournament picker, without disabled tournaments and the Rookie League. The favorite rarity
+ * comes first, and rarities that aren't in `PICKER_RARITY_ORDER` come last.
+ */
 export const getGroupedTournaments = (
   tournaments: readonly GameweekTournamentRecord[],
-  favorite: Rarities,
+  favoriteRarity: Rarities,
 ): TournamentOption[] => {
-  const entries = tournaments
+  const namedTournaments = tournaments
     .map((record) =>
       isFootballFullTournament(record)
         ? { record, name: record.divisionFullDisplayName, rarity: record.RarityType, logoUrl: record.LogoUrl }
         : { record, name: record.displayName, rarity: getRarityFromLabel(record.displayName), logoUrl: record.logo },
     )
     .filter(({ record, name }) => name !== 'Rookie League' && !('Enabled' in record && record.Enabled === false));
-  const place = (rarity: Rarities) =>
-    !PICKER_ORDER.includes(rarity) ? PICKER_ORDER.length : rarity === favorite ? -1 : PICKER_ORDER.indexOf(rarity);
-  return entries
-    .sort((a, b) => place(a.rarity) - place(b.rarity))
+  const getRank = (rarity: Rarities) =>
+    !PICKER_RARITY_ORDER.includes(rarity)
+      ? PICKER_RARITY_ORDER.length
+      : rarity === favoriteRarity
+        ? -1
+        : PICKER_RARITY_ORDER.indexOf(rarity);
+  return namedTournaments
+    .sort((a, b) => getRank(a.rarity) - getRank(b.rarity))
     .map(({ name, logoUrl, record }) => ({ name, value: record.shortId, logoUrl }));
 };

@@ -1,62 +1,65 @@
 import { Currencies } from '@/constants/currencies';
-import type { AuctionDetailsRecord, TransactionValuesRecord, SideValueRecord } from '@/records/cards';
+import type { AuctionDetailsRecord, TransactionValuesRecord, TradeSideValueRecord } from '@/records/cards';
 import type { RewardCardDetailsRecord } from '@/records/gallery';
 import type { MarketPriceRecord, PastValuationRecord, TradingAverageRecord } from '@/records/prices';
 
-interface Worth {
+interface CardValues {
   past?: PastValuationRecord;
   average?: TradingAverageRecord;
   floor?: MarketPriceRecord;
 }
 
-/** What a card alone is worth, in the form in which offers tell it. A value that is missing stays so. */
-const getValues = ({ past, average, floor }: Worth): TransactionValuesRecord => {
-  const side = (valuation_history = NaN, cards = NaN, lowest = NaN): SideValueRecord => ({
+/** Returns the value of a single card in the format that offers use. Unknown values are `NaN`. */
+const getCardValues = ({ past, average, floor }: CardValues): TransactionValuesRecord => {
+  const createSide = (valuation_history = NaN, cards = NaN, floorPrice = NaN): TradeSideValueRecord => ({
     eth: 0,
     valuation_history,
     cards,
-    floor: lowest,
+    floor: floorPrice,
   });
   return {
-    value_eth: side(past?.Valuation, average?.Average, floor?.Price),
-    value_eur: side(past?.Eur, average?.EurAverage, floor?.PriceEur),
-    value_gbp: side(past?.Gbp, average?.GbpAverage, floor?.PriceGbp),
-    value_usd: side(past?.Usd, average?.UsdAverage, floor?.PriceUsd),
+    value_eth: createSide(past?.Valuation, average?.Average, floor?.Price),
+    value_eur: createSide(past?.Eur, average?.EurAverage, floor?.PriceEur),
+    value_gbp: createSide(past?.Gbp, average?.GbpAverage, floor?.PriceGbp),
+    value_usd: createSide(past?.Usd, average?.UsdAverage, floor?.PriceUsd),
   };
 };
 
-/** An auction's answer, with what its card was worth. */
+/** Returns the details of an auction, including the value of its card. */
 export const getOfferDetailFromAuction = ({ auction, card, valuation_then: past }: AuctionDetailsRecord) => ({
   auction,
   card,
-  values: getValues({ past, average: card?.rt, floor: card?.bmp }),
+  values: getCardValues({ past, average: card?.rt, floor: card?.bmp }),
 });
 
-/** A reward's answer, with what its card was worth. */
+/** Returns the details of a reward, including the value of its card. */
 export const getOfferDetailFromReward = ({ card, valueThen: past, average, floor }: RewardCardDetailsRecord) => ({
   card,
   date: past?.Date,
-  values: getValues({ past, average, floor }),
+  values: getCardValues({ past, average, floor }),
 });
 
 interface Deal {
   receivedValues?: TransactionValuesRecord;
   sentValues?: TransactionValuesRecord;
-  /** In ETH: what the manager paid in an auction. */
+  /** What the manager paid in an auction, in ETH. */
   price?: number;
 }
 
-/** Nobody knows what a card without a price has brought: -1 is no amount to reckon with. */
-const known = (value: number) => (value === -1 ? NaN : value);
+/** The server sends -1 for unknown values. Returns `NaN` instead, so that the gain is `NaN` too. */
+const missingToNaN = (value: number) => (value === -1 ? NaN : value);
 
-/** What the manager has gained, on that day and by today's prices. What was paid in ETH is compared in ETH. */
+/**
+ * Returns what the manager has gained by a deal, both at the prices of that day and at today's prices. The gain of an
+ * auction is in ETH, like its price.
+ */
 export const getGains = ({ receivedValues, sentValues, price }: Deal, mainCurrency: Currencies) => {
   const currency = sentValues ? mainCurrency : Currencies.eth;
-  const [gets, gives] = [receivedValues?.[`value_${currency}`], sentValues?.[`value_${currency}`]];
-  if (!gets || !(gives || price)) return { onDay: 0, today: 0, currency: mainCurrency };
+  const [received, sent] = [receivedValues?.[`value_${currency}`], sentValues?.[`value_${currency}`]];
+  if (!received || !(sent || price)) return { onDay: 0, today: 0, currency: mainCurrency };
   return {
-    onDay: known(gets.valuation_history) - known(gives?.valuation_history ?? price ?? NaN),
-    today: known(gets.cards) - known(gives?.cards ?? price ?? NaN),
+    onDay: missingToNaN(received.valuation_history) - missingToNaN(sent?.valuation_history ?? price ?? NaN),
+    today: missingToNaN(received.cards) - missingToNaN(sent?.cards ?? price ?? NaN),
     currency,
   };
 };

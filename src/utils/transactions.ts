@@ -1,15 +1,15 @@
 import { TransactionTypes } from '@/constants/market';
 import type { GalleryTransactionsRecord, TransactionRecord } from '@/records/gallery';
-import { asList } from './asList';
-import { entriesWith } from './entriesWith';
+import { toArray } from './toArray';
+import { withFields } from './withFields';
 
-/** The transactions of an answer, in its order. Instant buys are none. */
+/** Converts the auctions, rewards and offers of a response to a common format. Leaves out instant buys. */
 export const getTransactionRecords = ({
   auctions,
   rewards,
   offers,
 }: GalleryTransactionsRecord): TransactionRecord[] => [
-  ...entriesWith(asList(auctions), 'auction').map(({ auction, card, player, eur, gbp, usd }): TransactionRecord => ({
+  ...withFields(toArray(auctions), 'auction').map(({ auction, card, player, eur, gbp, usd }): TransactionRecord => ({
     id: auction.AuctionId,
     kind: TransactionTypes.Auction,
     date: auction.EndingDate ?? '',
@@ -19,7 +19,7 @@ export const getTransactionRecords = ({
     isPriceReceived: false,
     isPublicOffer: false,
   })),
-  ...entriesWith(asList(rewards), 'card').map(({ TokenId, date, card, player }): TransactionRecord => ({
+  ...withFields(toArray(rewards), 'card').map(({ TokenId, date, card, player }): TransactionRecord => ({
     id: TokenId,
     kind: TransactionTypes.Reward,
     date,
@@ -28,46 +28,54 @@ export const getTransactionRecords = ({
     isPriceReceived: false,
     isPublicOffer: false,
   })),
-  ...entriesWith(asList(offers), 'offer').map((answer): TransactionRecord => {
-    const { offer, total_received_value: received, total_sent_value: sent } = answer;
+  ...withFields(toArray(offers), 'offer').map((offerDetails): TransactionRecord => {
+    const { offer, total_received_value: received, total_sent_value: sent } = offerDetails;
     const isPriceReceived = received > 0;
-    const fiat = isPriceReceived ? answer.received_amount_fiat : answer.sent_amount_fiat;
+    const fiat = isPriceReceived ? offerDetails.received_amount_fiat : offerDetails.sent_amount_fiat;
     return {
       id: offer.OfferId,
       kind: TransactionTypes.Offer,
       date: offer.AcceptationDate ?? '',
       price: { eur: 0, gbp: 0, usd: 0, ...fiat, eth: isPriceReceived ? received : sent },
-      received: entriesWith(answer.players_received, 'card'),
-      sent: entriesWith(answer.players_sent, 'card'),
+      received: withFields(offerDetails.players_received, 'card'),
+      sent: withFields(offerDetails.players_sent, 'card'),
       isPriceReceived,
       isPublicOffer: offer.PublicOffer,
-      sender: answer.manager_sending,
-      receiver: answer.manager_receiving,
+      sender: offerDetails.manager_sending,
+      receiver: offerDetails.manager_receiving,
       takerId: offer.Taker,
     };
   }),
 ];
 
-/** What a transaction was for the manager of that address. */
+/**
+ * Returns whether a transaction was a trade, a sale, a purchase, an auction or a reward for the manager with this
+ * address.
+ */
 export const getTransactionType = (transaction: TransactionRecord, address: string): TransactionTypes => {
   const { kind, received, sent, isPublicOffer, takerId } = transaction;
   if (kind !== TransactionTypes.Offer) return kind;
-  const [gets, gives] = [received.length, sent.length];
-  if (gets > 1 || gives > 1 || (gets && gives)) return TransactionTypes.Trade;
+  const [receivedCount, sentCount] = [received.length, sent.length];
+  if (receivedCount > 1 || sentCount > 1 || (receivedCount && sentCount)) return TransactionTypes.Trade;
   const isTaker = takerId === address;
   if (isPublicOffer) return isTaker ? TransactionTypes.Purchase : TransactionTypes.Sale;
-  // Whoever made the offer received a card: he has bought it.
-  return isTaker === gets > 0 ? TransactionTypes.Sale : TransactionTypes.Purchase;
+  // If the manager who made the offer received a card, they bought it from the manager who accepted.
+  return isTaker === receivedCount > 0 ? TransactionTypes.Sale : TransactionTypes.Purchase;
 };
 
-/** The newest first, and at the end what has no date. Those of one instant keep their order. */
-export const byDate = (transactions: readonly TransactionRecord[]): TransactionRecord[] => {
-  const timeOf = ({ date }: TransactionRecord) => Date.parse(date) || -Infinity;
-  const keyed = transactions.map((transaction) => ({ transaction, time: timeOf(transaction) }));
-  return keyed.sort((a, b) => (a.time === b.time ? 0 : b.time - a.time)).map(({ transaction }) => transaction);
+/**
+ * Sorts transactions by date, newest first. Transactions without a date come last, and transactions with the same date
+ * keep their order.
+ */
+export const sortTransactionsByDate = (transactions: readonly TransactionRecord[]): TransactionRecord[] => {
+  const getTime = ({ date }: TransactionRecord) => Date.parse(date) || -Infinity;
+  const timedTransactions = transactions.map((transaction) => ({ transaction, time: getTime(transaction) }));
+  return timedTransactions
+    .sort((a, b) => (a.time === b.time ? 0 : b.time - a.time))
+    .map(({ transaction }) => transaction);
 };
 
-/** Who gave what: seen by the manager of that address and nickname. */
+/** Returns what the manager with this address and nickname gives and gets in a transaction. */
 export const getTransactionSides = (transaction: TransactionRecord, address: string, nickname: string) => {
   const { kind, received, sent, sender, receiver, isPriceReceived } = transaction;
   const type = getTransactionType(transaction, address);
@@ -75,7 +83,7 @@ export const getTransactionSides = (transaction: TransactionRecord, address: str
   if (type === TransactionTypes.Trade) {
     const isReceiver = receiver?.VexaloAddress === address;
     return {
-      ...(isReceiver ? { gives: received, gets: sent } : { gives: sent, gets: received }),
+      ...(isReceiver ? { sentCards: received, receivedCards: sent } : { sentCards: sent, receivedCards: received }),
       partner: (isReceiver ? sender : receiver)?.Nickname,
       payer: isReceiver === isPriceReceived ? 'manager' : 'partner',
     } as const;
@@ -83,8 +91,8 @@ export const getTransactionSides = (transaction: TransactionRecord, address: str
   const isSale = type === TransactionTypes.Sale;
   const partner = sender?.Nickname === nickname ? receiver : sender;
   return {
-    gives: isSale ? cards : [],
-    gets: isSale ? [] : cards,
+    sentCards: isSale ? cards : [],
+    receivedCards: isSale ? [] : cards,
     partner: kind === TransactionTypes.Offer ? partner?.Nickname : 'Vexalo',
     payer: isSale ? 'partner' : 'manager',
   } as const;

@@ -6,6 +6,6 @@ test.each([
   ['2.0.0', '1.10.0', false],
   ['1.2', '2', true],
   ['', '1.0', true],
-])('with version %s, one sees that %s is newer: %s', (current, latest, expected) => {
+])('returns whether version %s needs an update to %s: %s', (current, latest, expected) => {
   expect(isUpdateNeeded(current, latest)).toBe(expected);
 });

@@ -1,10 +1,15 @@
-const COMPARED = 2;
+const COMPARED_PART_COUNT = 2;
 
-/** Whether `latest` is newer. What follows the second point changes too often to tell anyone. */
+/**
+ * Whether `latest` is newer. Only compares the first two parts of the versions, because the third one changes too often
+ * to notify the user each time.
+ */
 export const isUpdateNeeded = (current: string, latest: string): boolean => {
-  const [mine, theirs] = [current, latest].map((version) => version.split('.').slice(0, COMPARED).map(Number));
-  for (let i = 0; i < COMPARED; i++) {
-    const difference = (theirs?.[i] || 0) - (mine?.[i] || 0);
+  const [currentParts, latestParts] = [current, latest].map((version) =>
+    version.split('.').slice(0, COMPARED_PART_COUNT).map(Number),
+  );
+  for (let i = 0; i < COMPARED_PART_COUNT; i++) {
+    const difference = (latestParts?.[i] || 0) - (currentParts?.[i] || 0);
     if (difference) return difference > 0;
   }
   return false;

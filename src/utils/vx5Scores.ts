@@ -1,8 +1,8 @@
 import type { LineupBuilderSecondaryTabs } from '@/constants/lineupBuilder';
-import type { DetailedScores, FootballCandidateRecord, PlayerScoreRecord } from '@/records/lineupBuilder';
+import type { DetailedScores, FootballCandidateRecord, PlayerFormRecord } from '@/records/lineupBuilder';
 
-/** Stands in for a player whose form is not known. */
-export const DEFAULT_LINEUP_BUILDER_VX5_SCORE: Required<PlayerScoreRecord> = {
+/** Placeholder for players without stats. */
+export const DEFAULT_LINEUP_BUILDER_VX5_SCORE: Required<PlayerFormRecord> = {
   average: -1,
   gamesPlayed: -1,
   median: -1,
@@ -12,20 +12,26 @@ export const DEFAULT_LINEUP_BUILDER_VX5_SCORE: Required<PlayerScoreRecord> = {
   actualGames: -1,
 };
 
-const SIDES = ['all', 'home', 'away'] as const;
+const VENUES = ['all', 'home', 'away'] as const;
 
-/** A candidate's form over his last games: in all of them, else in those that the answer tells of. */
+/**
+ * Returns a candidate's stats over the number of games that the selected tab stands for. Without stats for all games,
+ * returns more specific ones, such as those for home games.
+ */
 export const getPlayerVx5Score = (
   scores: DetailedScores | null,
-  window: LineupBuilderSecondaryTabs,
+  tab: LineupBuilderSecondaryTabs,
   { card, player, player_team, next_game }: FootballCandidateRecord,
-): PlayerScoreRecord => {
-  const teams = scores?.[player.PlayerId]?.[card.Position ?? ''];
-  const competition = next_game.CompSlug ?? '';
-  const all = teams?.all;
-  const own = teams?.[player_team.TeamId];
-  const found = all
-    ? [...SIDES.map((side) => all.all?.[side]), ...SIDES.map((side) => all[competition]?.[side])]
-    : SIDES.flatMap((side) => [own?.all?.[side], own?.[competition]?.[side]]);
-  return found.find(Boolean)?.[window] ?? DEFAULT_LINEUP_BUILDER_VX5_SCORE;
+): PlayerFormRecord => {
+  const scoresByTeam = scores?.[player.PlayerId]?.[card.Position ?? ''];
+  const competitionSlug = next_game.CompSlug ?? '';
+  const allTeamsScores = scoresByTeam?.all;
+  const currentTeamScores = scoresByTeam?.[player_team.TeamId];
+  const statsByPriority = allTeamsScores
+    ? [
+        ...VENUES.map((venue) => allTeamsScores.all?.[venue]),
+        ...VENUES.map((venue) => allTeamsScores[competitionSlug]?.[venue]),
+      ]
+    : VENUES.flatMap((venue) => [currentTeamScores?.all?.[venue], currentTeamScores?.[competitionSlug]?.[venue]]);
+  return statsByPriority.find(Boolean)?.[tab] ?? DEFAULT_LINEUP_BUILDER_VX5_SCORE;
 };

@@ -1,9 +1,12 @@
-/** At which index the page begins that has this row in its middle: whatever is seen around the row comes anew with it. */
-export const getPageAround = (index: number, size: number) => Math.max(0, index - Math.floor(size / 2));
+/**
+ * Returns the start index of a page that has the given row in its middle. When such a page is refetched, the visible
+ * rows around that row are updated too.
+ */
+export const getPageStartAround = (index: number, size: number) => Math.max(0, index - Math.floor(size / 2));
 
 /**
- * A list in which one page has come anew: `size` rows from `start` on. The rows above and below keep their places. Who has
- * come into the page from there is left out there, and one who has left the page stands in for him.
+ * Replaces one page of a list, `size` rows from `start`, with newer rows. All other rows keep their positions. If one
+ * of them has moved into the page, its old position is filled with a row that has left the page.
  */
 export const withNewerRows = <Row>(
   rows: readonly Row[],
@@ -11,8 +14,9 @@ export const withNewerRows = <Row>(
   getId: (row: Row) => string,
 ): Row[] => {
   const ids = new Set(newer.map(getId));
-  const isGone = (row: Row) => !ids.has(getId(row));
-  const gone = rows.slice(start, start + size).filter(isGone);
-  const keep = (others: readonly Row[]) => others.flatMap((row) => (isGone(row) ? [row] : gone.splice(0, 1)));
-  return [...keep(rows.slice(0, start)), ...newer, ...keep(rows.slice(start + size))];
+  const isOutsidePage = (row: Row) => !ids.has(getId(row));
+  const displacedRows = rows.slice(start, start + size).filter(isOutsidePage);
+  const fillGaps = (rowsOutsidePage: readonly Row[]) =>
+    rowsOutsidePage.flatMap((row) => (isOutsidePage(row) ? [row] : displacedRows.splice(0, 1)));
+  return [...fillGaps(rows.slice(0, start)), ...newer, ...fillGaps(rows.slice(start + size))];
 };

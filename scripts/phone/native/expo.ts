@@ -1,13 +1,13 @@
-import { whenAnswered, later } from './time';
+import { scheduleRequest, runLater } from './time';
 
 type Listener = (...values: unknown[]) => void;
 
 class EventEmitter {
   private readonly listeners = new Map<string, Set<Listener>>();
   addListener(name: string, listener: Listener) {
-    const all = this.listeners.get(name) ?? new Set();
-    this.listeners.set(name, all.add(listener));
-    return { remove: () => all.delete(listener) };
+    const namedListeners = this.listeners.get(name) ?? new Set();
+    this.listeners.set(name, namedListeners.add(listener));
+    return { remove: () => namedListeners.delete(listener) };
   }
   removeListener(name: string, listener: Listener) {
     this.listeners.get(name)?.delete(listener);
@@ -26,17 +26,17 @@ class SharedObject extends EventEmitter {
   release() {}
 }
 
-/** The answer to a request, which comes in parts. */
+/** Response of Expo's native `fetch`. Its body is received as a stream. */
 class NativeResponse extends SharedObject {
   url = '';
   status = 0;
   statusText = '';
   redirected = false;
   bodyUsed = false;
-  _rawHeaders: Answer['headers'] = [];
+  _rawHeaders: OutsideResponse['headers'] = [];
   received = '';
   async startStreaming() {
-    later(() => {
+    runLater(() => {
       this.emit('didReceiveResponseData', new TextEncoder().encode(this.received));
       this.emit('didComplete');
     });
@@ -53,14 +53,14 @@ class NativeRequest extends SharedObject {
   }
   start(
     url: string,
-    { method = 'GET', headers = [] }: { method?: string; headers?: Answer['headers'] },
+    { method = 'GET', headers = [] }: { method?: string; headers?: OutsideResponse['headers'] },
     body?: Uint8Array,
   ) {
     return new Promise((resolve, reject) => {
-      whenAnswered(async () => {
-        const answer = await outside.ask(method, url, headers, body);
-        if (!answer) return reject(new Error(`No answer from ${url}`));
-        const { status, headers: _rawHeaders, body: received } = answer;
+      scheduleRequest(async () => {
+        const response = await outside.sendRequest(method, url, headers, body);
+        if (!response) return reject(new Error(`No response from ${url}`));
+        const { status, headers: _rawHeaders, body: received } = response;
         resolve(Object.assign(this.response, { url, status, _rawHeaders, received }));
       });
     });
@@ -69,14 +69,13 @@ class NativeRequest extends SharedObject {
 }
 
 const secrets = new Map(Object.entries(outside.secrets));
-/** Whether the picture of the start is gone. */
 export const splash = { isHidden: false };
 const hideSplash = async () => {
   splash.isHidden = true;
 };
-const allowed = async () => ({ status: 'granted', granted: true, expires: 'never', canAskAgain: true });
+const getGrantedPermission = async () => ({ status: 'granted', granted: true, expires: 'never', canAskAgain: true });
 
-export const expoParts: Record<string, object> = {
+export const expoModules: Record<string, object> = {
   ExpoFetchModule: { NativeRequest, NativeResponse },
   ExpoSecureStore: {
     getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
@@ -92,7 +91,10 @@ export const expoParts: Record<string, object> = {
   ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1', applicationId: 'app.quillbit' },
   ExpoDevice: { isDevice: true },
   ExpoFontLoader: { getLoadedFonts: () => [] },
-  ExpoNotificationPermissionsModule: { getPermissionsAsync: allowed, requestPermissionsAsync: allowed },
+  ExpoNotificationPermissionsModule: {
+    getPermissionsAsync: getGrantedPermission,
+    requestPermissionsAsync: getGrantedPermission,
+  },
   ExpoSplashScreen: { hide: hideSplash, hideAsync: hideSplash },
   NotificationsServerRegistrationModule: { getInstallationIdAsync: async () => 'installation' },
   ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'token' },
@@ -107,4 +109,4 @@ export const expoCore = {
   uuidv4: () => '00000000-0000-4000-8000-000000000000',
   uuidv5: () => '00000000-0000-5000-8000-000000000000',
 };
-export const makeExpoPart = (part: object) => Object.assign(new EventEmitter(), { ViewPrototypes: {} }, part);
+export const createExpoModule = (module: object) => Object.assign(new EventEmitter(), { ViewPrototypes: {} }, module);

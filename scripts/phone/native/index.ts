@@ -1,18 +1,19 @@
-import { errors, tell } from './errors';
-import { expoCore, expoParts, makeExpoPart, splash } from './expo';
-import { absentParts, reactNativeParts } from './reactNative';
-import { partsOf } from './silent';
+import { createModuleFinder } from './createModuleFinder';
+import { errors, recordError } from './errors';
+import { expoCore, expoModules, createExpoModule, splash } from './expo';
+import { missingModules, reactNativeModules } from './reactNative';
 import { now, runNext, scriptTime, timeGlobals } from './time';
-import { drawn, forEachView, renderer, scrollTo, type View } from './views';
+import { rendered, forEachView, renderer, scrollTo, type View } from './views';
 import { workletGlobals } from './worklets';
 
 /*
- * What a phone brings itself, as far as the app and its libraries see it: time, views, storage, requests. It runs beside
- * the app, where nothing of Node is in sight. When a library's new version reads something undefined here, describe it
- * in `reactNative.ts` or `expo.ts` under the name of its native module.
+ * Mocks the native side for the app and its libraries: time, views, storage and requests. It runs in the app's own
+ * context, without access to Node.
+ * If an updated library fails because a native value is undefined, add the value to `reactNative.ts` or `expo.ts` under
+ * the name of its native module.
  */
-const part = partsOf(reactNativeParts, absentParts);
-const byName = (find: (name: string) => unknown) =>
+const getModule = createModuleFinder(reactNativeModules, missingModules);
+const createLookup = (find: (name: string) => unknown) =>
   new Proxy(
     {},
     { get: (_, name) => (typeof name === 'string' && name !== 'then' ? find(name) : undefined), has: () => true },
@@ -21,16 +22,19 @@ const byName = (find: (name: string) => unknown) =>
 Object.assign(globalThis, timeGlobals, workletGlobals, {
   window: globalThis,
   nativeFabricUIManager: renderer,
-  nativeModuleProxy: byName(part),
-  __turboModuleProxy: part,
-  expo: { ...expoCore, modules: byName(partsOf(expoParts, [...absentParts, 'NativeModulesProxy'], makeExpoPart)) },
+  nativeModuleProxy: createLookup(getModule),
+  __turboModuleProxy: getModule,
+  expo: {
+    ...expoCore,
+    modules: createLookup(createModuleFinder(expoModules, [...missingModules, 'NativeModulesProxy'], createExpoModule)),
+  },
   nativeLoggingHook: () => {},
   __nativeComponentRegistry__hasComponent: () => true,
   RN$Bridgeless: true,
   RN$enableMicrotasksInReact: true,
   RN$registerCallableModule: () => {},
   RN$handleException: (error: unknown) => {
-    tell(error);
+    recordError(error);
     return true;
   },
   RN$LegacyInterop_UIManager_getConstants: () => ({ ViewManagerNames: [], LazyViewManagersEnabled: true }),
@@ -38,46 +42,49 @@ Object.assign(globalThis, timeGlobals, workletGlobals, {
   RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
 });
 
-const textsOf = (views: View[]) => {
+const getTexts = (views: View[]) => {
   const texts: string[] = [];
   forEachView(({ viewName, props }) => viewName === 'RCTRawText' && texts.push(String(props.text)), views);
   return texts;
 };
-/** What a screen reader says in place of texts. Not all of React Native's components tell the phone their `aria-label`. */
-const labelsOf = (views: View[]) => {
+/**
+ * Returns the labels for screen readers. If a component doesn't pass its `aria-label` on to native, the label says
+ * "undefined", which counts as a fault.
+ */
+const getLabels = (views: View[]) => {
   const labels: string[] = [];
-  forEachView(({ props: { accessibilityLabel: label, 'aria-label': unsaid } }) => {
+  forEachView(({ props: { accessibilityLabel: label, 'aria-label': ariaLabel } }) => {
     if (typeof label === 'string') labels.push(label);
-    else if (typeof unsaid === 'string') labels.push(`undefined in place of "${unsaid}"`);
+    else if (typeof ariaLabel === 'string') labels.push(`undefined in place of "${ariaLabel}"`);
   }, views);
   return labels;
 };
 
-/** What a component is given under this name: the first such thing that has the method. */
-const given = (name: string, method: string) => {
-  let root = drawn.roots[0]?.instanceHandle;
+/** Returns the first prop with this name, on any component, that has the given method. */
+const findProp = (name: string, method: string) => {
+  let root = rendered.roots[0]?.instanceHandle;
   while (root?.return) root = root.return;
-  const all = [root];
-  while (all.length) {
-    const fiber = all.pop();
-    const found = fiber?.memoizedProps?.[name];
-    if (found?.[method]) return found;
-    if (fiber) all.push(fiber.sibling, fiber.child);
+  const fibers = [root];
+  while (fibers.length) {
+    const fiber = fibers.pop();
+    const prop = fiber?.memoizedProps?.[name];
+    if (prop?.[method]) return prop;
+    if (fiber) fibers.push(fiber.sibling, fiber.child);
   }
   throw new Error(`Nothing has a ${name}`);
 };
 
 export const phone = {
   errors,
-  tell,
-  drawn,
+  recordError,
+  rendered,
   now,
   runNext,
   scriptTime,
-  given,
+  findProp,
   scrollTo,
-  texts: () => textsOf(drawn.roots),
-  labels: () => labelsOf(drawn.roots),
+  texts: () => getTexts(rendered.roots),
+  labels: () => getLabels(rendered.roots),
   isSplashHidden: () => splash.isHidden,
 };
 export type Phone = typeof phone;

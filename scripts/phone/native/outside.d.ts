@@ -1,19 +1,24 @@
-interface Answer {
+interface OutsideResponse {
   status: number;
   headers: [string, string][];
   body: string;
 }
 
-/** What a phone is given from outside: see `startPhone`. */
+/** Functions and data from Node that `startPhone` passes into the phone's context. */
 declare const outside: {
   system: 'android' | 'ios';
-  /** The date of its start. */
+  /** Time when the app starts, as a timestamp in milliseconds. */
   start: number;
-  /** What is kept safely on it, such as a sign-in. */
+  /** Contents of the secure storage, such as access tokens. */
   secrets: Record<string, string>;
-  /** How long this machine has worked, in milliseconds: being busy elsewhere doesn't count. */
+  /** Returns the CPU time that this process has used, in milliseconds. */
   now: () => number;
-  /** Lets promises go on. */
-  breathe: () => Promise<void>;
-  ask: (method: string, url: string, headers: [string, string][], body?: Uint8Array) => Promise<Answer | undefined>;
+  /** Resolves after the callbacks of pending promises have run. */
+  flushPromises: () => Promise<void>;
+  sendRequest: (
+    method: string,
+    url: string,
+    headers: [string, string][],
+    body?: Uint8Array,
+  ) => Promise<OutsideResponse | undefined>;
 };

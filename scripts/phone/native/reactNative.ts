@@ -1,67 +1,67 @@
-import { later, now } from './time';
+import { runLater, now } from './time';
 import { renderer, SCREEN } from './views';
 
 const { system } = outside;
-type Done = (...answers: unknown[]) => void;
-const constants = (values: object) => ({ getConstants: () => values });
+type Callback = (...values: unknown[]) => void;
+const withConstants = (values: object) => ({ getConstants: () => values });
 
-/** Animations that the phone runs by itself take their time and say when they have ended. */
-const animations = () => {
-  const running = new Map<number, Done>();
-  const end = (id: number, finished: boolean) => {
-    const done = running.get(id);
-    running.delete(id);
-    done?.({ finished, value: finished ? 1 : 0 });
+/** Mocks native animations. Each one ends after 400 ms and then runs its callback. */
+const createAnimations = () => {
+  const callbacks = new Map<number, Callback>();
+  const endAnimation = (id: number, finished: boolean) => {
+    const callback = callbacks.get(id);
+    callbacks.delete(id);
+    callback?.({ finished, value: finished ? 1 : 0 });
   };
   return {
-    startAnimatingNode: (id: number, _node: number, { iterations }: { iterations?: number }, done: Done) => {
-      if (iterations === -1) return; // it goes on for ever
-      running.set(id, done);
-      later(() => end(id, true), 400);
+    startAnimatingNode: (id: number, _node: number, { iterations }: { iterations?: number }, callback: Callback) => {
+      if (iterations === -1) return; // repeats forever, so the callback never runs
+      callbacks.set(id, callback);
+      runLater(() => endAnimation(id, true), 400);
     },
-    stopAnimation: (id: number) => end(id, false),
+    stopAnimation: (id: number) => endAnimation(id, false),
   };
 };
 
-/** What is kept on the phone from one start to the next. */
-const storage = () => {
-  const kept = new Map<string, string>();
-  const answer = (done: Done, result?: unknown) => void later(() => done(null, result));
+/** Mocks the native module of AsyncStorage. */
+const createStorage = () => {
+  const storedItems = new Map<string, string>();
+  const callBackLater = (callback: Callback, result?: unknown) => void runLater(() => callback(null, result));
   return {
-    multiGet: (keys: string[], done: Done) =>
-      answer(
-        done,
-        keys.map((key) => [key, kept.get(key) ?? null]),
+    multiGet: (keys: string[], callback: Callback) =>
+      callBackLater(
+        callback,
+        keys.map((key) => [key, storedItems.get(key) ?? null]),
       ),
-    multiSet: (pairs: [string, string][], done: Done) => {
-      for (const [key, value] of pairs) kept.set(key, value);
-      answer(done);
+    multiSet: (pairs: [string, string][], callback: Callback) => {
+      for (const [key, value] of pairs) storedItems.set(key, value);
+      callBackLater(callback);
     },
-    multiRemove: (keys: string[], done: Done) => {
-      for (const key of keys) kept.delete(key);
-      answer(done);
+    multiRemove: (keys: string[], callback: Callback) => {
+      for (const key of keys) storedItems.delete(key);
+      callBackLater(callback);
     },
-    getAllKeys: (done: Done) => answer(done, [...kept.keys()]),
+    getAllKeys: (callback: Callback) => callBackLater(callback, [...storedItems.keys()]),
   };
 };
 
 const version = { major: 0, minor: 86, patch: 3 };
-const pixels = { ...SCREEN, width: SCREEN.width * SCREEN.scale, height: SCREEN.height * SCREEN.scale };
-const animated = animations();
+const screenInPixels = { ...SCREEN, width: SCREEN.width * SCREEN.scale, height: SCREEN.height * SCREEN.scale };
+const animations = createAnimations();
 
-export const reactNativeParts: Record<string, object> = {
-  PlatformConstants: constants(
+export const reactNativeModules: Record<string, object> = {
+  PlatformConstants: withConstants(
     system === 'ios'
       ? { osVersion: '18.5', systemName: 'iOS', interfaceIdiom: 'phone', reactNativeVersion: version }
       : { Version: 35, Release: '15', Model: 'Phone', uiMode: 'normal', reactNativeVersion: version },
   ),
-  DeviceInfo: constants({
+  DeviceInfo: withConstants({
     Dimensions:
       system === 'ios'
         ? { window: SCREEN, screen: SCREEN }
-        : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+        : { windowPhysicalPixels: screenInPixels, screenPhysicalPixels: screenInPixels },
   }),
-  // What React Native itself switches on in phones: `ReactNativeFeatureFlagsOverridesOSSStable.h`.
+  // Feature flags that React Native enables in native apps, see `ReactNativeFeatureFlagsOverridesOSSStable.h`.
   NativeReactNativeFeatureFlagsCxx: Object.fromEntries(
     [
       'enableBridgelessArchitecture',
@@ -73,30 +73,30 @@ export const reactNativeParts: Record<string, object> = {
   NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => void Promise.resolve().then(run) },
   NativePerformanceCxx: { now },
   NativeDOMCxx: renderer,
-  SourceCode: constants({ scriptURL: 'assets://index.bundle' }),
+  SourceCode: withConstants({ scriptURL: 'assets://index.bundle' }),
   AppState: {
-    ...constants({ initialAppState: 'active' }),
-    getCurrentAppState: (done: Done) => done({ app_state: 'active' }),
+    ...withConstants({ initialAppState: 'active' }),
+    getCurrentAppState: (callback: Callback) => callback({ app_state: 'active' }),
   },
   Appearance: { getColorScheme: () => 'light' },
-  I18nManager: constants({ isRTL: false, localeIdentifier: 'en_GB' }),
-  StatusBarManager: constants({ HEIGHT: 47 }),
+  I18nManager: withConstants({ isRTL: false, localeIdentifier: 'en_GB' }),
+  StatusBarManager: withConstants({ HEIGHT: 47 }),
   IntentAndroid: { getInitialURL: async () => null },
   LinkingManager: { getInitialURL: async () => null },
-  AccessibilityInfo: { isReduceMotionEnabled: (done: Done) => done(false) },
-  AccessibilityManager: { getCurrentReduceMotionState: (done: Done) => done(false) },
+  AccessibilityInfo: { isReduceMotionEnabled: (callback: Callback) => callback(false) },
+  AccessibilityManager: { getCurrentReduceMotionState: (callback: Callback) => callback(false) },
   RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }) },
-  RNCAsyncStorage: storage(),
-  RNCSafeAreaContext: constants({
+  RNCAsyncStorage: createStorage(),
+  RNCSafeAreaContext: withConstants({
     initialWindowMetrics: { insets: { top: 47, bottom: 34, left: 0, right: 0 }, frame: { x: 0, y: 0, ...SCREEN } },
   }),
-  NativeAnimatedTurboModule: animated,
-  NativeAnimatedModule: animated,
-  BlobModule: constants({ BLOB_URI_SCHEME: 'content' }),
+  NativeAnimatedTurboModule: animations,
+  NativeAnimatedModule: animations,
+  BlobModule: withConstants({ BLOB_URI_SCHEME: 'content' }),
 };
 
-/** The app goes on without them: tools of development, and what only some phones have. */
-export const absentParts = [
+/** Native modules that the app works without, because they are development tools or exist only on some devices. */
+export const missingModules = [
   'EXDevLauncher',
   'ExpoGo',
   'ExpoObserve',

@@ -1,89 +1,89 @@
-import { tell } from './errors';
+import { recordError } from './errors';
 
 /**
- * The phone's time. It stands still while something runs and then jumps to what is due next: so a run takes no longer
- * than its work, and a busy machine changes nothing.
+ * A task of the simulated phone. Its time stands still while code runs, and then jumps to the next task. So no test has
+ * to wait, and a slow machine doesn't change the results.
  */
 interface Task {
   run: () => unknown;
   due: number;
-  /** In milliseconds, of what repeats. */
-  every?: number;
-  /** An answer from outside: nothing else happens until it is there. */
+  /** In milliseconds. Only set for repeating tasks. */
+  interval?: number;
+  /** Whether all other tasks wait until this one is finished. */
   isAwaited?: boolean;
 }
 const tasks = new Map<number, Task>();
 let lastId = 0;
-let time = 0;
+let currentTime = 0;
 
-const add = (task: Task) => {
+const addTask = (task: Task) => {
   tasks.set(++lastId, task);
   return lastId;
 };
-const waitOf = (wait?: number) => time + Math.max(Number(wait) || 0, 0);
+const getDueTime = (delayMs?: number) => currentTime + Math.max(Number(delayMs) || 0, 0);
 
-export const now = () => time;
-export const later = (run: () => unknown, wait = 0) => add({ run, due: waitOf(wait) });
-/** Goes on in the order in which it was asked for, however long each answer takes. */
-export const whenAnswered = (run: () => Promise<unknown>) => add({ run, due: waitOf(20), isAwaited: true });
+export const now = () => currentTime;
+export const runLater = (run: () => unknown, delayMs = 0) => addTask({ run, due: getDueTime(delayMs) });
+/** Schedules a request. Requests finish in the order in which they were sent, regardless of how long each one takes. */
+export const scheduleRequest = (run: () => Promise<unknown>) => addTask({ run, due: getDueTime(20), isAwaited: true });
 
-const next = () => {
+const findNextTask = () => {
   let first: [number, Task] | undefined;
-  for (const one of tasks) if (!first || one[1].due < first[1].due) first = one;
+  for (const entry of tasks) if (!first || entry[1].due < first[1].due) first = entry;
   return first;
 };
 
-/** How long the app's own code has run, in milliseconds of this machine. */
+/** CPU time of the app's own code, in milliseconds. */
 export const scriptTime = { total: 0 };
 
-/** Runs what is due first, unless that is later than `latest`. */
-export const runNext = async (latest: number) => {
-  await outside.breathe(); // promises go first
-  const [id, task] = next() ?? [];
-  if (!id || !task || task.due > latest) return false;
-  time = Math.max(time, task.due);
-  if (task.every) task.due = time + task.every;
+/** Runs the next task, unless it is due after `latestDueTime`. Returns whether a task was run. */
+export const runNext = async (latestDueTime: number) => {
+  await outside.flushPromises(); // promises run before tasks
+  const [id, task] = findNextTask() ?? [];
+  if (!id || !task || task.due > latestDueTime) return false;
+  currentTime = Math.max(currentTime, task.due);
+  if (task.interval) task.due = currentTime + task.interval;
   else tasks.delete(id);
-  const begun = outside.now();
+  const startedAt = outside.now();
   try {
     const result = task.run();
     if (task.isAwaited) await result;
-    else scriptTime.total += outside.now() - begun;
+    else scriptTime.total += outside.now() - startedAt;
   } catch (error) {
-    tell(error);
+    recordError(error);
   }
   return true;
 };
 
-/** React's scheduler: the phone runs its work by urgency, a piece at a time. */
-const scheduler = () => {
+/** Mocks the native scheduler, which runs React's work one task at a time, the most urgent first. */
+const createScheduler = () => {
   interface Work {
     urgency: number;
     run: (isLate: boolean) => unknown;
   }
-  const waiting = new Set<Work>();
+  const waitingWork = new Set<Work>();
   let urgency = 3;
   const schedule = (work: Work) => {
-    waiting.add(work);
-    later(runMostUrgent);
+    waitingWork.add(work);
+    runLater(runNextWork);
     return work;
   };
-  const runMostUrgent = () => {
-    const [work] = [...waiting].sort((a, b) => a.urgency - b.urgency);
-    if (!work) return; // it was called off
-    waiting.delete(work);
-    const before = urgency;
+  const runNextWork = () => {
+    const [work] = [...waitingWork].sort((a, b) => a.urgency - b.urgency);
+    if (!work) return; // the work was canceled
+    waitingWork.delete(work);
+    const previousUrgency = urgency;
     ({ urgency } = work);
     try {
-      const rest = work.run(false);
-      if (typeof rest === 'function') schedule(Object.assign(work, { run: rest }));
+      const continuation = work.run(false);
+      if (typeof continuation === 'function') schedule(Object.assign(work, { run: continuation }));
     } finally {
-      urgency = before;
+      urgency = previousUrgency;
     }
   };
   return {
     unstable_scheduleCallback: (urgency: number, run: Work['run']) => schedule({ urgency, run }),
-    unstable_cancelCallback: (work: Work) => void waiting.delete(work),
+    unstable_cancelCallback: (work: Work) => void waitingWork.delete(work),
     unstable_shouldYield: () => false,
     unstable_requestPaint: () => {},
     unstable_now: now,
@@ -97,32 +97,32 @@ const scheduler = () => {
 };
 
 type Callback = (...values: unknown[]) => unknown;
-const clear = (id: number) => void tasks.delete(id);
+const cancelTask = (id: number) => void tasks.delete(id);
 
-/** Phones read no other dates for certain. */
-const ISO = /^\d{4}-\d\d(-\d\d(T\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:\d\d)?)?)?$/;
+/** Matches the only date formats that all devices can parse. */
+const ISO_DATE = /^\d{4}-\d\d(-\d\d(T\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:\d\d)?)?)?$/;
 class PhoneDate extends Date {
   constructor(...parts: [] | [number]) {
     const [first, ...others] = parts.length ? parts : [PhoneDate.now()];
     super(...([typeof first === 'string' ? PhoneDate.parse(first) : first, ...others] as [number]));
   }
   static override now() {
-    return outside.start + Math.floor(time);
+    return outside.start + Math.floor(currentTime);
   }
   static override parse(text: string) {
-    return ISO.test(text) ? super.parse(text) : NaN;
+    return ISO_DATE.test(text) ? super.parse(text) : NaN;
   }
 }
 
 export const timeGlobals = {
   Date: PhoneDate,
-  setTimeout: (run: Callback, wait?: number, ...values: unknown[]) => later(() => run(...values), wait),
-  setInterval: (run: Callback, wait?: number, ...values: unknown[]) =>
-    add({ run: () => run(...values), due: waitOf(wait), every: Math.max(Number(wait) || 0, 1) }),
-  requestAnimationFrame: (run: Callback) => later(() => run(time), 16),
-  clearTimeout: clear,
-  clearInterval: clear,
-  cancelAnimationFrame: clear,
+  setTimeout: (run: Callback, delayMs?: number, ...values: unknown[]) => runLater(() => run(...values), delayMs),
+  setInterval: (run: Callback, delayMs?: number, ...values: unknown[]) =>
+    addTask({ run: () => run(...values), due: getDueTime(delayMs), interval: Math.max(Number(delayMs) || 0, 1) }),
+  requestAnimationFrame: (run: Callback) => runLater(() => run(currentTime), 16),
+  clearTimeout: cancelTask,
+  clearInterval: cancelTask,
+  cancelAnimationFrame: cancelTask,
   nativePerformanceNow: now,
-  nativeRuntimeScheduler: scheduler(),
+  nativeRuntimeScheduler: createScheduler(),
 };

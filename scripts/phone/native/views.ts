@@ -1,15 +1,15 @@
-import { later } from './time';
+import { runLater } from './time';
 
-/** What React Native tells the phone to draw. React makes a new one for each change, and gives it the same `tag`. */
+/** A native view as React Native describes it. Each change creates a new object with the same `tag`. */
 export interface View {
   tag: number;
   viewName: string;
   props: Record<string, unknown>;
   children: View[];
-  /** React's side of it, which events are sent to. */
+  /** React's fiber of this view, which handles its events. */
   instanceHandle: Fiber;
 }
-/** A piece of React's tree. */
+/** A node of React's internal tree. */
 export interface Fiber {
   memoizedProps?: Record<string, any>;
   return?: Fiber;
@@ -20,27 +20,27 @@ export interface Fiber {
 export const SCREEN = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const ROW_HEIGHT = 80;
 
-/** What is on the screen, and how often it was drawn. */
-export const drawn = { roots: [] as View[], times: 0 };
+/** Native views of the latest render, and the number of renders so far. */
+export const rendered = { roots: [] as View[], times: 0 };
 
-export const forEachView = (visit: (view: View) => void, views = drawn.roots) => {
+export const forEachView = (visit: (view: View) => void, views = rendered.roots) => {
   for (const view of views) {
     visit(view);
     forEachView(visit, view.children);
   }
 };
 
-/** Rows of a long list have a place of their own; everything else is as large as the screen. */
+/** Whether a view is a row of a long list, recognized by its absolute position from the top left. */
 const isRow = ({ props: { position, top, left, right, bottom } }: View) =>
   position === 'absolute' && Number.isFinite(top) && Number.isFinite(left) && (right ?? bottom) == null;
-const boxOf = (view: View): [left: number, top: number, width: number, height: number] =>
+const getBox = (view: View): [left: number, top: number, width: number, height: number] =>
   isRow(view) ? [0, 0, Number(view.props.width) || SCREEN.width, ROW_HEIGHT] : [0, 0, SCREEN.width, SCREEN.height];
 
 type Handler = (target: Fiber, name: string, event: object) => void;
-let handle: Handler = () => {};
-export const send = (view: View, name: string, event: object) => handle(view.instanceHandle, name, event);
+let handleEvent: Handler = () => {};
+export const sendEvent = (view: View, name: string, event: object) => handleEvent(view.instanceHandle, name, event);
 
-/** Scrolls the longest list. */
+/** Scrolls the longest list to a row. */
 export const scrollTo = (row: number) => {
   const lists: { view: View; rows: number }[] = [];
   forEachView((view) => {
@@ -53,40 +53,40 @@ export const scrollTo = (row: number) => {
   const { width, height } = SCREEN;
   const contentOffset = { x: 0, y: row * ROW_HEIGHT };
   const contentSize = { width, height: 1000 * ROW_HEIGHT };
-  send(longest.view, 'topScroll', { contentOffset, contentSize, layoutMeasurement: { width, height } });
+  sendEvent(longest.view, 'topScroll', { contentOffset, contentSize, layoutMeasurement: { width, height } });
 };
 
-const known = new WeakSet<View>();
-const placed = new Set<number>();
-/** Tells new views their place. What React left as it was is known already. */
-const place = (views: View[]) => {
+const visitedViews = new WeakSet<View>();
+const laidOutTags = new Set<number>();
+/** Sends layout events to new views. React reuses the objects of unchanged views, which are skipped. */
+const sendLayoutEvents = (views: View[]) => {
   for (const view of views) {
-    if (known.has(view)) continue;
-    known.add(view);
-    if (view.props.onLayout && !placed.has(view.tag)) {
-      placed.add(view.tag);
-      const [x, y, width, height] = boxOf(view);
-      later(() => send(view, 'topLayout', { layout: { x, y, width, height } }));
+    if (visitedViews.has(view)) continue;
+    visitedViews.add(view);
+    if (view.props.onLayout && !laidOutTags.has(view.tag)) {
+      laidOutTags.add(view.tag);
+      const [x, y, width, height] = getBox(view);
+      runLater(() => sendEvent(view, 'topLayout', { layout: { x, y, width, height } }));
     }
-    place(view.children);
+    sendLayoutEvents(view.children);
   }
 };
 
-const change = (view: View, changed: Partial<View>): View => ({ ...view, ...changed });
+const cloneView = (view: View, changes: Partial<View>): View => ({ ...view, ...changes });
 type Props = View['props'];
-type Measured = (...numbers: number[]) => void;
+type MeasureCallback = (...numbers: number[]) => void;
 
-/** The phone's renderer, as React Native calls it. */
+/** Mocks the native renderer that React Native calls. */
 export const renderer = {
   createNode: (tag: number, viewName: string, _root: number, props: Props | null, instanceHandle: Fiber): View => {
-    // The last field tells worklets that it is the phone's, not to be copied.
+    // `REANIMATED_MAGIC_KEY` tells worklets that this is a native object, which must not be copied.
     return { tag, viewName, props: props ?? {}, children: [], instanceHandle, REANIMATED_MAGIC_KEY: true } as View;
   },
-  cloneNode: (view: View) => change(view, { children: [...view.children] }),
-  cloneNodeWithNewChildren: (view: View, children: View[] = []) => change(view, { children: [...children] }),
-  cloneNodeWithNewProps: (view: View, props: Props) => change(view, { props: { ...view.props, ...props } }),
+  cloneNode: (view: View) => cloneView(view, { children: [...view.children] }),
+  cloneNodeWithNewChildren: (view: View, children: View[] = []) => cloneView(view, { children: [...children] }),
+  cloneNodeWithNewProps: (view: View, props: Props) => cloneView(view, { props: { ...view.props, ...props } }),
   cloneNodeWithNewChildrenAndProps: (view: View, ...[first, second]: [Props] | [View[], Props]) =>
-    change(view, {
+    cloneView(view, {
       children: second ? [...(first as View[])] : [],
       props: { ...view.props, ...(second ?? (first as Props)) },
     }),
@@ -97,17 +97,17 @@ export const renderer = {
   },
   appendChildToSet: (set: View[], child: View) => void set.push(child),
   completeRoot: (_root: number, views: View[]) => {
-    drawn.times++;
-    drawn.roots = views;
-    later(() => place(views));
+    rendered.times++;
+    rendered.roots = views;
+    runLater(() => sendLayoutEvents(views));
   },
   registerEventHandler: (handler: Handler) => {
-    handle = handler;
+    handleEvent = handler;
   },
-  measure: (view: View, done: Measured) => done(...boxOf(view), 0, 0),
-  measureInWindow: (view: View, done: Measured) => done(...boxOf(view)),
-  measureLayout: (view: View, _to: View, _failed: unknown, done: Measured) => done(...boxOf(view)),
-  getBoundingClientRect: boxOf,
+  measure: (view: View, done: MeasureCallback) => done(...getBox(view), 0, 0),
+  measureInWindow: (view: View, done: MeasureCallback) => done(...getBox(view)),
+  measureLayout: (view: View, _to: View, _failed: unknown, done: MeasureCallback) => done(...getBox(view)),
+  getBoundingClientRect: getBox,
   dispatchCommand: () => {},
   unstable_DefaultEventPriority: 32,
   unstable_DiscreteEventPriority: 2,

@@ -1,18 +1,18 @@
-import { later, now } from './time';
+import { runLater, now } from './time';
 
 /**
- * Reanimated runs functions on a second thread, and copies to it what they use. Here is one thread alone: with a `jest`
- * in sight Reanimated keeps its values on it, and what is marked like this isn't copied.
+ * Reanimated normally runs worklets on a second thread and copies the values that they use. This phone has only one
+ * thread. The global `jest` makes Reanimated keep its values on it, and functions with this property aren't copied.
  */
 Object.defineProperty(Function.prototype, '__remoteFunction', { value: true });
 
 type Run = () => unknown;
-/** What the first call prepares is the other thread. */
+/** Whether `runOnUISync` was called before. The first call is ignored, because it only prepares the second thread. */
 let isPrepared = false;
 
 const worklets: Record<string, unknown> = {
-  createSerializableArray: (runs: Run[]) => runs,
-  scheduleOnUI: (runs: Run[]) => void later(() => runs.forEach((run) => run())),
+  createSerializableArray: (callbacks: Run[]) => callbacks,
+  scheduleOnUI: (callbacks: Run[]) => void runLater(() => callbacks.forEach((run) => run())),
   runOnUISync: (run: Run) => {
     if (isPrepared) return run();
     isPrepared = true;
@@ -20,17 +20,17 @@ const worklets: Record<string, unknown> = {
   getStaticFeatureFlag: () => false,
   getDynamicFeatureFlag: () => false,
 };
-const same = (value: unknown) => value;
-/** What comes back from the other thread is copied by its kind. */
-const KINDS = ['Array', 'Boolean', 'HostObject', 'Number', 'String', 'Undefined'];
+const identity = (value: unknown) => value;
+/** Types for which worklets expect a separate copy function, such as `_createSerializableArray`. */
+const SERIALIZABLE_TYPES = ['Array', 'Boolean', 'HostObject', 'Number', 'String', 'Undefined'];
 
 export const workletGlobals = {
   jest: {},
   __workletsModuleProxy: new Proxy(worklets, {
-    get: (known, name) => known[String(name)] ?? (String(name).startsWith('create') ? same : () => undefined),
+    get: (target, name) => target[String(name)] ?? (String(name).startsWith('create') ? identity : () => undefined),
   }),
-  __serializer: same,
-  ...Object.fromEntries(KINDS.map((kind) => [`_createSerializable${kind}`, same])),
+  __serializer: identity,
+  ...Object.fromEntries(SERIALIZABLE_TYPES.map((type) => [`_createSerializable${type}`, identity])),
   _createSerializableNull: () => null,
   _getAnimationTimestamp: now,
 };

@@ -2,32 +2,32 @@ import { GameStatus } from '@/constants/games';
 import { BaseballPositionsShort as Position, LineupBaseballPositions as Slot } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import { remembered } from '../../core/memory';
-import { makeState } from '../americanClock';
+import { memoize } from '../../core/memory';
+import { createGameClock } from '../americanClock';
 import { Results } from '../results';
 import type { SportWorld } from '../sportWorld';
-import { makeStage } from '../stage';
+import { createStagedGames } from '../stagedGames';
 import type { Game } from '../types';
-import { FIELD } from './players';
+import { HITTER_POSITIONS } from './players';
+import { calculateScores, getStatsByPlayer } from './playerStats';
 import { scheduleOf } from './schedule';
-import { atBatAt, pitchesBefore, pitchesIn, scriptOf, writeScript } from './script';
-import { scoresOf, sheetsIn } from './sheet';
+import { findAtBat, countPitchesBefore, countGamePitches, scriptOf, writeScript } from './script';
 
-const RUN = 25 * ONE_MINUTE_AS_MS;
-const LENGTH = 165 * ONE_MINUTE_AS_MS;
+const LIVE_GAME_MS = 25 * ONE_MINUTE_AS_MS;
+const REGULAR_GAME_MS = 165 * ONE_MINUTE_AS_MS;
 const { '1B': First, '2B': Second, '3B': Third, SS, C, DH, LF, CF, RF, SP, RP } = Position;
 
-/** How a game ended, for both sides and for everyone who played. */
-const outcomeOf = remembered(
+/** Returns the final scores of a game and the results of everyone who played. */
+const outcomeOf = memoize(
   3000,
   (game: Game) => {
     const script = writeScript(game);
     const starters = new Set(script.sides.flatMap(({ hitters, pitchers }) => [...hitters, pitchers[0]]));
     const results = new Results();
-    for (const [player, sheet] of sheetsIn(script)) {
-      const minutes = sheet.EliminatedBatters || sheet.PlateAppearance;
+    for (const [player, playerStats] of getStatsByPlayer(script)) {
+      const minutes = playerStats.EliminatedBatters || playerStats.PlateAppearance;
       results.add(player, {
-        total: scoresOf(sheet).total,
+        total: calculateScores(playerStats).total,
         decisive: 0,
         allAround: 0,
         started: starters.has(player),
@@ -40,17 +40,17 @@ const outcomeOf = remembered(
   ({ id }) => id,
 );
 
-const state = makeState({
-  run: RUN,
-  length: LENGTH,
+const getState = createGameClock({
+  run: LIVE_GAME_MS,
+  length: REGULAR_GAME_MS,
   rest: 0,
-  countOf: (game) => pitchesIn(scriptOf(game)),
-  restsAfter: (game) => pitchesBefore(scriptOf(game), 6),
-  restingAs: GameStatus.inProgress, // between two innings
-  periodOf: (game, moment) => {
+  getPlayCount: (game) => countGamePitches(scriptOf(game)),
+  getPlaysBeforeBreak: (game) => countPitchesBefore(scriptOf(game), 6),
+  breakStatus: GameStatus.inProgress, // breaks between innings have no status of their own
+  getPeriod: (game, moment) => {
     if (moment === Infinity) return outcomeOf(game).innings;
     const { atBats } = scriptOf(game);
-    return (atBats[atBatAt(scriptOf(game), moment).place] ?? atBats.at(-1))?.inning ?? 0;
+    return (atBats[findAtBat(scriptOf(game), moment).place] ?? atBats.at(-1))?.inning ?? 0;
   },
 });
 
@@ -61,30 +61,30 @@ export const baseball: SportWorld = {
     { name: Slot.CornerInfielder, positions: [First, Third, DH] },
     { name: Slot.MiddleInfielder, positions: [Second, SS, C] },
     { name: Slot.Outfielder, positions: [LF, CF, RF] },
-    { name: Slot.ExtraHitter, positions: FIELD },
-    { name: Slot.Flex, positions: [...FIELD, SP, RP] },
+    { name: Slot.ExtraHitter, positions: HITTER_POSITIONS },
+    { name: Slot.Flex, positions: [...HITTER_POSITIONS, SP, RP] },
   ],
-  ...makeStage({
+  ...createStagedGames({
     sport: Sports.VexaloBaseball,
     letter: 'b',
-    run: RUN,
+    run: LIVE_GAME_MS,
     offset: 5 * ONE_MINUTE_AS_MS,
-    length: LENGTH,
+    length: REGULAR_GAME_MS,
     rest: 90 * ONE_MINUTE_AS_MS,
     schedule: scheduleOf,
   }),
-  state,
+  state: getState,
   points: (game, moment = Infinity) => {
     const script = moment === Infinity ? undefined : scriptOf(game);
-    const scores = script ? script.atBats[atBatAt(script, moment).place - 1]?.scores : outcomeOf(game).scores;
+    const scores = script ? script.atBats[findAtBat(script, moment).place - 1]?.scores : outcomeOf(game).scores;
     const [home, away] = scores ?? [0, 0];
     return { home, away };
   },
   results: (game) => outcomeOf(game).results,
   score: (game, player, now) => {
-    const { status, moment } = state(game, now);
+    const { status, moment } = getState(game, now);
     if (status === GameStatus.closed) return outcomeOf(game).results.of(player)?.total ?? 0;
-    const sheet = moment > 0 && sheetsIn(scriptOf(game), moment).get(player);
-    return sheet ? scoresOf(sheet).total : 0;
+    const playerStats = moment > 0 && getStatsByPlayer(scriptOf(game), moment).get(player);
+    return playerStats ? calculateScores(playerStats).total : 0;
   },
 };

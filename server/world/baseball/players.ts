@@ -1,38 +1,38 @@
-import { BaseballPositions as Word, BaseballPositionsShort as Position } from '@/constants/positions';
+import { BaseballPositions as PositionName, BaseballPositionsShort as Position } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
-import { makeAmericans } from '../americans';
+import { createAmericanPlayers } from '../americanPlayers';
 import { BASEBALL_CLUBS } from '../clubs';
 
 const { SS, C, CF, LF, RF, DH, SP, RP, CI, MI, OF } = Position;
 const [First, Second, Third] = [Position['1B'], Position['2B'], Position['3B']];
 
-/** Nine field, in the order in which they bat. */
-export const FIELD: readonly string[] = [CF, Second, RF, First, DH, Third, LF, SS, C];
-const BENCH = [C, Second, CF, First];
-export const PITCHERS: readonly string[] = [SP, SP, SP, SP, SP, RP, RP, RP, RP];
+/** Positions of the starting hitters, in batting order. */
+export const HITTER_POSITIONS: readonly string[] = [CF, Second, RF, First, DH, Third, LF, SS, C];
+const BENCH_POSITIONS = [C, Second, CF, First];
+export const PITCHER_POSITIONS: readonly string[] = [SP, SP, SP, SP, SP, RP, RP, RP, RP];
 
-const corner = [Word.CornerInfielder, CI];
-const middle = [Word.MiddleInfielder, MI];
-const outfield = [Word.Outfielder, OF];
+const cornerInfielderNames = [PositionName.CornerInfielder, CI];
+const middleInfielderNames = [PositionName.MiddleInfielder, MI];
+const outfielderNames = [PositionName.Outfielder, OF];
 
 export const baseballPlayers = () =>
-  makeAmericans({
+  createAmericanPlayers({
     sport: Sports.VexaloBaseball,
     first: 3001,
     clubs: BASEBALL_CLUBS,
-    squad: [...FIELD, ...BENCH, ...PITCHERS],
+    squadPositions: [...HITTER_POSITIONS, ...BENCH_POSITIONS, ...PITCHER_POSITIONS],
     otherPositions: {
-      [First]: [Word.FirstBaseman, ...corner],
-      [Second]: [Word.SecondBaseman, ...middle],
-      [Third]: [Word.ThirdBaseman, ...corner],
-      [SS]: [Word.Shortstop, ...middle],
-      [C]: [Word.Catcher, ...middle],
-      [DH]: [Word.DesignatedHitter, ...corner],
-      [LF]: [Word.LeftFielder, ...outfield],
-      [CF]: [Word.CenterFielder, ...outfield],
-      [RF]: [Word.RightFielder, ...outfield],
-      [SP]: [Word.StartingPitcher],
-      [RP]: [Word.ReliefPitcher],
+      [First]: [PositionName.FirstBaseman, ...cornerInfielderNames],
+      [Second]: [PositionName.SecondBaseman, ...middleInfielderNames],
+      [Third]: [PositionName.ThirdBaseman, ...cornerInfielderNames],
+      [SS]: [PositionName.Shortstop, ...middleInfielderNames],
+      [C]: [PositionName.Catcher, ...middleInfielderNames],
+      [DH]: [PositionName.DesignatedHitter, ...cornerInfielderNames],
+      [LF]: [PositionName.LeftFielder, ...outfielderNames],
+      [CF]: [PositionName.CenterFielder, ...outfielderNames],
+      [RF]: [PositionName.RightFielder, ...outfielderNames],
+      [SP]: [PositionName.StartingPitcher],
+      [RP]: [PositionName.ReliefPitcher],
     },
-    heightsOf: () => [170, 203],
+    getHeightRange: () => [170, 203],
   });

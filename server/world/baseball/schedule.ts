@@ -1,36 +1,36 @@
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
-import { remembered } from '../../core/memory';
-import { padded } from '../../core/numbers';
-import { chanceFor } from '../../core/random';
-import { gameweekOf } from '../gameweeks';
+import { memoize } from '../../core/memory';
+import { zeroPad } from '../../core/numbers';
+import { createRandom } from '../../core/random';
+import { getGameweek } from '../gameweeks';
 import { MLB } from '../leagues';
-import { pairsOf } from '../pairs';
+import { getRoundRobinPairs } from '../roundRobin';
 import { clubsOf } from '../teams';
 import type { Game } from '../types';
 
-/** Two clubs meet on three days in a row. */
+/** Number of consecutive days on which the same two clubs play each other. */
 const SERIES = 3;
-/** In hours after the noon before: evenings over there, and an early game. */
-const SLOTS = [11, 11.5, 12, 12.5, 14, 5];
+/** Start times in hours after noon UTC: five evening games in the US and an early one. */
+const START_HOURS = [11, 11.5, 12, 12.5, 14, 5];
 
-/** The ordinary games of a gameweek. */
-export const scheduleOf = remembered(120, (gameweek: number): Game[] => {
-  const { start } = gameweekOf(Sports.VexaloBaseball, gameweek);
-  const pairs = pairsOf(clubsOf(MLB.slug), gameweek);
-  const games = Array.from({ length: SERIES }, (_, day) =>
+/** Returns the regular games of a gameweek. */
+export const scheduleOf = memoize(120, (gameweek: number): Game[] => {
+  const { start } = getGameweek(Sports.VexaloBaseball, gameweek);
+  const pairs = getRoundRobinPairs(clubsOf(MLB.slug), gameweek);
+  const gamesByDay = Array.from({ length: SERIES }, (_, day) =>
     pairs.flatMap(([home, away], i) => {
-      const isRainedOut = day === SERIES - 1 && chanceFor('rain', gameweek, i).happens(0.04);
+      const isRainedOut = day === SERIES - 1 && createRandom('rain', gameweek, i).chance(0.04);
       return isRainedOut ? [] : [{ day, home: home.id, away: away.id }];
     }),
   );
-  return games.flat().map(({ day, home, away }, i) => ({
-    id: `b${padded(gameweek)}${padded(i)}`,
+  return gamesByDay.flat().map(({ day, home, away }, i) => ({
+    id: `b${zeroPad(gameweek)}${zeroPad(i)}`,
     sport: Sports.VexaloBaseball,
     gameweek,
     competition: MLB.slug,
     home,
     away,
-    kickOff: start + (day * 24 + (SLOTS[i % SLOTS.length] ?? 0)) * ONE_HOUR_AS_MS,
+    kickOff: start + (day * 24 + (START_HOURS[i % START_HOURS.length] ?? 0)) * ONE_HOUR_AS_MS,
   }));
 });

@@ -4,31 +4,32 @@ import {
   BasketballPositionsShort as Position,
 } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
-import { makeAmericans } from '../americans';
+import { createAmericanPlayers } from '../americanPlayers';
 import { BASKETBALL_CLUBS } from '../clubs';
 
 const { PG, SG, SF, PF, C, G, F } = Position;
-export const GUARDS: readonly string[] = [PG, SG, G];
-export const FORWARDS: readonly string[] = [SF, PF, F];
+export const GUARD_POSITIONS: readonly string[] = [PG, SG, G];
+export const FORWARD_POSITIONS: readonly string[] = [SF, PF, F];
 
-const guard = [Main.Guard, Short.Guard];
-const forward = [Main.Forward, Short.Forward];
+const guardNames = [Main.Guard, Short.Guard];
+const forwardNames = [Main.Forward, Short.Forward];
 
 export const basketballPlayers = () =>
-  makeAmericans({
+  createAmericanPlayers({
     sport: Sports.VexaloBasketball,
     first: 2001,
     clubs: BASKETBALL_CLUBS,
-    squad: [PG, SG, SF, PF, C, PG, SF, SG, PF, C, G, F, Position['G-F']],
+    squadPositions: [PG, SG, SF, PF, C, PG, SF, SG, PF, C, G, F, Position['G-F']],
     otherPositions: {
-      [PG]: guard,
-      [SG]: guard,
-      [G]: guard,
-      [SF]: forward,
-      [PF]: forward,
-      [F]: forward,
+      [PG]: guardNames,
+      [SG]: guardNames,
+      [G]: guardNames,
+      [SF]: forwardNames,
+      [PF]: forwardNames,
+      [F]: forwardNames,
       [C]: [Main.Center],
-      [Position['G-F']]: [...guard, ...forward],
+      [Position['G-F']]: [...guardNames, ...forwardNames],
     },
-    heightsOf: (position) => (position === C ? [206, 221] : FORWARDS.includes(position) ? [200, 211] : [183, 200]),
+    getHeightRange: (position) =>
+      position === C ? [206, 221] : FORWARD_POSITIONS.includes(position) ? [200, 211] : [183, 200],
   });

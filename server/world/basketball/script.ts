@@ -1,23 +1,23 @@
 import { BasketballPlayTypes as Type } from '@/constants/liveEvents';
 import { BasketballPositionsShort as Position } from '@/constants/positions';
-import { remembered } from '../../core/memory';
-import { sumOf } from '../../core/numbers';
-import { chanceFor, type Chance } from '../../core/random';
+import { memoize } from '../../core/memory';
+import { sumBy } from '../../core/numbers';
+import { createRandom, type Random } from '../../core/random';
 import { isOut } from '../availability';
 import { squadOf } from '../squads';
 import { findTeam } from '../teams';
 import type { Game, Player } from '../types';
-import { FORWARDS, GUARDS } from './players';
+import { FORWARD_POSITIONS, GUARD_POSITIONS } from './players';
 
-/** In order of time. */
+/** A play, such as a shot, a foul or a rebound. */
 export interface Play {
   type: Type;
-  /** 0 for the home side, 1 for the other. */
+  /** 0 for the home side, 1 for the away side. */
   side: 0 | 1;
   by?: Player;
-  /** Who assisted, stole or blocked. */
+  /** The player who assisted, stole the ball or blocked the shot. */
   other?: Player;
-  /** For the side. */
+  /** Points that the side scores with the play. */
   points: number;
   /** The scores after the play. */
   scores: readonly [home: number, away: number];
@@ -28,7 +28,7 @@ export interface Side {
   starters: Player[];
   bench: Player[];
   out: Player[];
-  /** Who is on court in each stint. */
+  /** Players on the court in each stint. Teams only substitute players between stints. */
   stints: Player[][];
 }
 
@@ -37,174 +37,195 @@ export interface Script {
   plays: Play[];
 }
 
-export const PLAYS = 400;
-const QUARTERS = 4;
-const STINTS = 12;
-/** A team changes players after so many plays. */
-export const stintOf = (play: number) => Math.min(Math.floor((play * STINTS) / PLAYS), STINTS - 1);
-export const quarterOf = (play: number) => Math.min(Math.floor((play * QUARTERS) / PLAYS), QUARTERS - 1) + 1;
-const SECONDS = 12 * 60;
-/** What the game clock shows, in seconds. */
-export const clockAt = (play: number) => {
-  const inQuarter = PLAYS / QUARTERS;
-  return play >= PLAYS ? 0 : Math.round(SECONDS * (1 - ((play % inQuarter) + 1) / inQuarter));
+export const PLAYS_PER_GAME = 400;
+const QUARTERS_PER_GAME = 4;
+const STINTS_PER_GAME = 12;
+/** Returns the index of the stint that a play belongs to. */
+export const getStintIndex = (play: number) =>
+  Math.min(Math.floor((play * STINTS_PER_GAME) / PLAYS_PER_GAME), STINTS_PER_GAME - 1);
+export const getQuarter = (play: number) =>
+  Math.min(Math.floor((play * QUARTERS_PER_GAME) / PLAYS_PER_GAME), QUARTERS_PER_GAME - 1) + 1;
+const QUARTER_SECONDS = 12 * 60;
+/** Returns the time left in the quarter after a play, in seconds. */
+export const getSecondsLeft = (play: number) => {
+  const playsPerQuarter = PLAYS_PER_GAME / QUARTERS_PER_GAME;
+  return play >= PLAYS_PER_GAME
+    ? 0
+    : Math.round(QUARTER_SECONDS * (1 - ((play % playsPerQuarter) + 1) / playsPerQuarter));
 };
-const MINUTES = 48;
-/** How long a stint has lasted after so many plays, in full minutes. */
-export const minutesOf = (stint: number, plays: number) =>
-  Math.min(Math.floor((plays * MINUTES) / PLAYS) - (stint * MINUTES) / STINTS, MINUTES / STINTS);
+const GAME_MINUTES = 48;
+/** Returns how many full minutes of a stint have been played after the given number of plays. */
+export const getMinutesPlayed = (stint: number, plays: number) =>
+  Math.min(
+    Math.floor((plays * GAME_MINUTES) / PLAYS_PER_GAME) - (stint * GAME_MINUTES) / STINTS_PER_GAME,
+    GAME_MINUTES / STINTS_PER_GAME,
+  );
 
-const BENCH = 5;
-/** Who plays in a quarter's three stints: the first five of the list start. */
+const BENCH_SIZE = 5;
+/** Indices of the players on the court in the three stints of a quarter. The first five players are the starters. */
 const ROTATION = [
   [0, 1, 2, 3, 4],
   [0, 1, 5, 6, 7],
   [2, 3, 4, 5, 8],
 ];
 
-const pickSide = (game: Game, team: string, chance: Chance): Side => {
+const createSide = (game: Game, team: string, random: Random): Side => {
   const squad = squadOf(findTeam(team), game.kickOff);
-  const form = new Map(squad.map((player) => [player, player.talent + chance.swing() * 3]));
-  const ready = squad
+  const formByPlayer = new Map(squad.map((player) => [player, player.talent + random.deviation() * 3]));
+  const availablePlayers = squad
     .filter((player) => !isOut(player, game.gameweek))
-    .sort((a, b) => (form.get(b) ?? 0) - (form.get(a) ?? 0));
-  const take = (positions: readonly string[], count: number) =>
+    .sort((a, b) => (formByPlayer.get(b) ?? 0) - (formByPlayer.get(a) ?? 0));
+  const takePlayers = (positions: readonly string[], count: number) =>
     Array.from({ length: count }).flatMap(() => {
-      const place = ready.findIndex(({ position }) => positions.includes(position));
-      return ready.splice(Math.max(place, 0), 1);
+      const place = availablePlayers.findIndex(({ position }) => positions.includes(position));
+      return availablePlayers.splice(Math.max(place, 0), 1);
     });
-  const starters = [...take(GUARDS, 2), ...take(FORWARDS, 2), ...take([Position.C], 1)];
-  const bench = ready.splice(0, BENCH);
+  const starters = [
+    ...takePlayers(GUARD_POSITIONS, 2),
+    ...takePlayers(FORWARD_POSITIONS, 2),
+    ...takePlayers([Position.C], 1),
+  ];
+  const bench = availablePlayers.splice(0, BENCH_SIZE);
   const rotation = [...starters, ...bench];
-  const stints = Array.from({ length: STINTS }, (_, stint) => {
-    // The best ones end the game.
-    const places = (stint === STINTS - 1 ? ROTATION[0] : ROTATION[stint % ROTATION.length]) ?? [];
-    return places.flatMap((place) => rotation[place] ?? []);
+  const stints = Array.from({ length: STINTS_PER_GAME }, (_, stint) => {
+    // The starters always play the last stint.
+    const indices = (stint === STINTS_PER_GAME - 1 ? ROTATION[0] : ROTATION[stint % ROTATION.length]) ?? [];
+    return indices.flatMap((place) => rotation[place] ?? []);
   });
-  const played = new Set(rotation);
-  return { team, starters, bench, out: squad.filter((player) => !played.has(player)), stints };
+  const selectedPlayers = new Set(rotation);
+  return { team, starters, bench, out: squad.filter((player) => !selectedPlayers.has(player)), stints };
 };
 
-/** Whom a play falls to. */
-interface Wheel {
+/** Players with running totals of their weights, for a weighted random choice. */
+interface WeightedPlayers {
   players: Player[];
   sums: number[];
 }
-const wheelOf = (players: Player[], weightOf: (player: Player) => number): Wheel => {
+const weighPlayers = (players: Player[], getWeight: (player: Player) => number): WeightedPlayers => {
   let sum = 0;
-  return { players, sums: players.map((player) => (sum += weightOf(player))) };
+  return { players, sums: players.map((player) => (sum += getWeight(player))) };
 };
-const spin = (chance: Chance, { players, sums }: Wheel) => {
-  const place = chance.next() * (sums.at(-1) ?? 0);
+const pickPlayer = (random: Random, { players, sums }: WeightedPlayers) => {
+  const place = random.next() * (sums.at(-1) ?? 0);
   return players[sums.findIndex((sum) => place < sum)];
 };
 
-/** Better players get more of everything, and big ones more of what falls down. */
-const wheelsOf = (players: Player[]) => ({
+/**
+ * Returns the players with their weights as shooters, passers and rebounders. Better players have higher weights, and
+ * so do guards as passers and tall players as rebounders.
+ */
+const weighByRole = (players: Player[]) => ({
   players,
-  shooters: wheelOf(players, ({ talent }) => talent ** 2),
-  passers: wheelOf(players, ({ talent, position }) => talent * (GUARDS.includes(position) ? 3 : 1)),
-  jumpers: wheelOf(players, ({ talent, height }) => talent * (height - 175)),
+  shooters: weighPlayers(players, ({ talent }) => talent ** 2),
+  passers: weighPlayers(players, ({ talent, position }) => talent * (GUARD_POSITIONS.includes(position) ? 3 : 1)),
+  rebounders: weighPlayers(players, ({ talent, height }) => talent * (height - 175)),
 });
 
-const strengthOf = ({ stints }: Side) => {
+const getStrength = ({ stints }: Side) => {
   const players = stints.flat();
-  return sumOf(players, ({ talent }) => talent) / players.length;
+  return sumBy(players, ({ talent }) => talent) / players.length;
 };
 
-const play = (sides: Script['sides'], chance: Chance): Play[] => {
+const play = (sides: Script['sides'], random: Random): Play[] => {
   const plays: Play[] = [];
-  const wheels = sides.map(({ stints }) => stints.map(wheelsOf));
-  const advantage = (strengthOf(sides[0]) - strengthOf(sides[1]) + 4) / 800;
+  const weights = sides.map(({ stints }) => stints.map(weighByRole));
+  const advantage = (getStrength(sides[0]) - getStrength(sides[1]) + 4) / 800;
   let scores: Play['scores'] = [0, 0];
-  let side: 0 | 1 = chance.happens(0.5) ? 0 : 1;
+  let side: 0 | 1 = random.chance(0.5) ? 0 : 1;
   let shooter: Player | undefined;
   let freeThrows = 0;
-  let isLoose = false;
-  const turn = () => {
+  let isBallLoose = false;
+  const switchSides = () => {
     side = side === 0 ? 1 : 0;
   };
-  const onCourt = (of: 0 | 1) => wheels[of]?.[stintOf(plays.length)] as ReturnType<typeof wheelsOf>;
-  const add = (type: Type, by?: Player, other?: Player, points = 0) => {
+  const onCourt = (team: 0 | 1) => weights[team]?.[getStintIndex(plays.length)] as ReturnType<typeof weighByRole>;
+  const addPlay = (type: Type, by?: Player, other?: Player, points = 0) => {
     if (points) scores = side === 0 ? [scores[0] + points, scores[1]] : [scores[0], scores[1] + points];
     plays.push({ type, side, by, other, points, scores });
   };
 
   const shoot = () => {
-    const [own, others] = [onCourt(side), onCourt(side === 0 ? 1 : 0)];
-    const isFar = shooter?.position !== Position.C && chance.happens(0.42);
-    const isMade = chance.happens((isFar ? 0.36 : 0.54) + (side === 0 ? advantage : -advantage));
+    const [attackers, defenders] = [onCourt(side), onCourt(side === 0 ? 1 : 0)];
+    const isThreePointer = shooter?.position !== Position.C && random.chance(0.42);
+    const isMade = random.chance((isThreePointer ? 0.36 : 0.54) + (side === 0 ? advantage : -advantage));
     if (!isMade) {
-      add(
-        isFar ? Type.ThreePointMiss : Type.TwoPointMiss,
+      addPlay(
+        isThreePointer ? Type.ThreePointMiss : Type.TwoPointMiss,
         shooter,
-        chance.happens(0.1) ? spin(chance, others.jumpers) : undefined,
+        random.chance(0.1) ? pickPlayer(random, defenders.rebounders) : undefined,
       );
-      isLoose = true;
+      isBallLoose = true;
       return;
     }
-    const helper = chance.happens(0.75) ? spin(chance, own.passers) : undefined;
-    add(
-      isFar ? Type.ThreePointMade : Type.TwoPointMade,
+    const assister = random.chance(0.75) ? pickPlayer(random, attackers.passers) : undefined;
+    addPlay(
+      isThreePointer ? Type.ThreePointMade : Type.TwoPointMade,
       shooter,
-      helper === shooter ? undefined : helper,
-      isFar ? 3 : 2,
+      assister === shooter ? undefined : assister,
+      isThreePointer ? 3 : 2,
     );
-    turn();
+    switchSides();
   };
-  const throwFreely = () => {
-    const isMade = chance.happens(0.55 + (shooter?.talent ?? 0) / 300);
-    add(isMade ? Type.FreeThrowMade : Type.FreeThrowMiss, shooter, undefined, isMade ? 1 : 0);
+  const shootFreeThrow = () => {
+    const isMade = random.chance(0.55 + (shooter?.talent ?? 0) / 300);
+    addPlay(isMade ? Type.FreeThrowMade : Type.FreeThrowMiss, shooter, undefined, isMade ? 1 : 0);
     freeThrows--;
     if (freeThrows) return;
-    if (isMade) turn();
-    else isLoose = true;
+    if (isMade) switchSides();
+    else isBallLoose = true;
   };
-  const foul = () => {
-    const isShooting = chance.happens(0.6);
-    turn(); // the foul is the other side's
-    add(isShooting ? Type.ShootingFoul : Type.PersonalFoul, chance.pick(onCourt(side).players));
-    turn();
+  const commitFoul = () => {
+    const isShooting = random.chance(0.6);
+    switchSides(); // the other side commits the foul
+    addPlay(isShooting ? Type.ShootingFoul : Type.PersonalFoul, random.pick(onCourt(side).players));
+    switchSides();
     if (isShooting) freeThrows = 2;
   };
   const attack = () => {
-    const draw = chance.next();
-    shooter = spin(chance, onCourt(side).shooters);
-    if (draw < 0.02) add(Type.TeamTimeout);
-    else if (draw < 0.12) {
-      add(Type.Turnover, shooter, chance.happens(0.55) ? spin(chance, onCourt(side === 0 ? 1 : 0).passers) : undefined);
-      turn();
-    } else if (draw < 0.24) foul();
+    const roll = random.next();
+    shooter = pickPlayer(random, onCourt(side).shooters);
+    if (roll < 0.02) addPlay(Type.TeamTimeout);
+    else if (roll < 0.12) {
+      addPlay(
+        Type.Turnover,
+        shooter,
+        random.chance(0.55) ? pickPlayer(random, onCourt(side === 0 ? 1 : 0).passers) : undefined,
+      );
+      switchSides();
+    } else if (roll < 0.24) commitFoul();
     else shoot();
   };
 
-  while (plays.length < PLAYS) {
+  while (plays.length < PLAYS_PER_GAME) {
     const place = plays.length;
-    if (place === PLAYS - 2) {
-      // Nobody stays for overtime.
-      if (scores[0] === scores[1]) add(Type.TwoPointMade, spin(chance, onCourt(side).shooters), undefined, 2);
-      else add(Type.TeamTimeout);
-    } else if (place === PLAYS - 1 || quarterOf(place) !== quarterOf(place + 1)) {
-      add(Type.EndPeriod);
-      [freeThrows, isLoose] = [0, false];
-    } else if (place === 0) add(Type.OpenTip, spin(chance, onCourt(side).jumpers));
-    else if (stintOf(place) !== stintOf(place - 1)) add(Type.LineupChange);
-    else if (freeThrows) throwFreely();
-    else if (isLoose) {
-      if (chance.happens(0.74)) turn();
-      add(Type.Rebound, spin(chance, onCourt(side).jumpers));
-      isLoose = false;
+    if (place === PLAYS_PER_GAME - 2) {
+      // Adds a basket if the score is tied, because there is no overtime.
+      if (scores[0] === scores[1]) addPlay(Type.TwoPointMade, pickPlayer(random, onCourt(side).shooters), undefined, 2);
+      else addPlay(Type.TeamTimeout);
+    } else if (place === PLAYS_PER_GAME - 1 || getQuarter(place) !== getQuarter(place + 1)) {
+      addPlay(Type.EndPeriod);
+      [freeThrows, isBallLoose] = [0, false];
+    } else if (place === 0) addPlay(Type.OpenTip, pickPlayer(random, onCourt(side).rebounders));
+    else if (getStintIndex(place) !== getStintIndex(place - 1)) addPlay(Type.LineupChange);
+    else if (freeThrows) shootFreeThrow();
+    else if (isBallLoose) {
+      if (random.chance(0.74)) switchSides();
+      addPlay(Type.Rebound, pickPlayer(random, onCourt(side).rebounders));
+      isBallLoose = false;
     } else attack();
   }
   return plays;
 };
 
-/** All that happens in a game. */
+/** Simulates a whole game. */
 export const writeScript = (game: Game): Script => {
-  const chance = chanceFor('script', game.id);
-  const sides = [pickSide(game, game.home, chance), pickSide(game, game.away, chance)] as const;
-  return { sides, plays: play(sides, chance) };
+  const random = createRandom('script', game.id);
+  const sides = [createSide(game, game.home, random), createSide(game, game.away, random)] as const;
+  return { sides, plays: play(sides, random) };
 };
 
-/** The scripts of the games that are watched. Of all others, only the outcome is kept. */
-export const scriptOf = remembered(30, writeScript, ({ id }: Game) => id);
+/**
+ * Returns a game's script from a small cache, which is large enough for the games that are being watched. For all other
+ * games, only the outcome is cached.
+ */
+export const scriptOf = memoize(30, writeScript, ({ id }: Game) => id);

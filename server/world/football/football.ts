@@ -3,12 +3,12 @@ import { FootballPositions, LineupBuilderPlayerPositions } from '@/constants/pos
 import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { SportWorld } from '../sportWorld';
-import { makeStage } from '../stage';
-import { footballState } from './clock';
-import { goalsUntil, outcomeOf } from './outcome';
+import { createStagedGames } from '../stagedGames';
+import { getFootballState } from './clock';
+import { countGoalsUntil, outcomeOf } from './outcome';
+import { calculateScore, getPlayerGameStats } from './playerStats';
 import { scheduleOf } from './schedule';
-import { GAME_LENGTH, scriptOf } from './script';
-import { scoreOf, sheetOf } from './sheet';
+import { GAME_MINUTES, scriptOf } from './script';
 
 const { Goalkeeper, Defender, Midfielder, Forward } = FootballPositions;
 
@@ -17,7 +17,7 @@ export const football: SportWorld = {
     ...[Goalkeeper, Defender, Midfielder, Forward].map((name) => ({ name, positions: [name] })),
     { name: LineupBuilderPlayerPositions.Extra, positions: [Defender, Midfielder, Forward] },
   ],
-  ...makeStage({
+  ...createStagedGames({
     sport: Sports.VexaloFootball,
     letter: 'f',
     run: 20 * ONE_MINUTE_AS_MS,
@@ -26,13 +26,13 @@ export const football: SportWorld = {
     rest: 50 * ONE_MINUTE_AS_MS,
     schedule: scheduleOf,
   }),
-  state: footballState,
-  points: (game, moment = GAME_LENGTH) =>
-    moment < GAME_LENGTH ? goalsUntil(scriptOf(game), game, moment) : outcomeOf(game).goals,
+  state: getFootballState,
+  points: (game, moment = GAME_MINUTES) =>
+    moment < GAME_MINUTES ? countGoalsUntil(scriptOf(game), game, moment) : outcomeOf(game).goals,
   results: (game) => outcomeOf(game).results,
   score: (game, player, now) => {
-    const { status, moment } = footballState(game, now);
+    const { status, moment } = getFootballState(game, now);
     if (status === GameStatus.played) return outcomeOf(game).results.of(player)?.total ?? 0;
-    return scoreOf(sheetOf(game, player, moment), player.position).total;
+    return calculateScore(getPlayerGameStats(game, player, moment), player.position).total;
   },
 };

@@ -1,44 +1,44 @@
 import { Sports } from '@/constants/sports';
-import { grouped } from '../../core/groups';
-import { remembered } from '../../core/memory';
-import { rounded, sum } from '../../core/numbers';
-import { currentGameweek } from '../gameweeks';
+import { groupBy } from '../../core/groups';
+import { memoize } from '../../core/memory';
+import { roundTo, sum } from '../../core/numbers';
+import { getCurrentGameweek } from '../gameweeks';
 import { clubAt } from '../players';
-import { worldOf } from '../sports';
+import { getWorld } from '../sports';
 import type { Team } from '../teams';
 
 const FOOTBALL = Sports.VexaloFootball;
-/** So many of a team's last games tell how good others look against it. */
-const GAMES = 5;
-/** No team has fewer games in so many gameweeks. */
-const LOOKED_AT = 20;
+/** Number of a team's past games that the averages are based on. */
+const GAME_COUNT = 5;
+/** Number of gameweeks in which to look for these games. Every team has enough games in them. */
+const MAX_GAMEWEEKS_BACK = 20;
 
-const lastGamesOf = ({ id }: Team, gameweek: number) => {
+const getLastGames = ({ id }: Team, gameweek: number) => {
   const games = [];
-  for (let number = gameweek - 1; number > gameweek - LOOKED_AT && games.length < GAMES; number--)
+  for (let number = gameweek - 1; number > gameweek - MAX_GAMEWEEKS_BACK && games.length < GAME_COUNT; number--)
     games.push(
-      ...worldOf(FOOTBALL)
+      ...getWorld(FOOTBALL)
         .schedule(number)
         .filter(({ home, away }) => home === id || away === id),
     );
   return games;
 };
 
-const scoresAgainst = remembered(
+const getScoresAgainst = memoize(
   200,
   (team: Team, gameweek: number) => {
-    const scores = lastGamesOf(team, gameweek).flatMap((game) => {
-      const results = worldOf(FOOTBALL).results(game);
-      const others = results.players.filter((player) => clubAt(player, game.kickOff) !== team.id);
-      return others.map((player) => [player.position, results.of(player)?.total ?? 0] as const);
+    const scores = getLastGames(team, gameweek).flatMap((game) => {
+      const results = getWorld(FOOTBALL).results(game);
+      const opponents = results.players.filter((player) => clubAt(player, game.kickOff) !== team.id);
+      return opponents.map((player) => [player.position, results.of(player)?.total ?? 0] as const);
     });
-    return grouped(scores);
+    return groupBy(scores);
   },
   (team, gameweek) => `${team.id} ${gameweek}`,
 );
 
-/** What players of a position scored on average in a team's last games against it. */
-export const averageAgainst = (team: Team, position: string, now: number) => {
-  const scores = scoresAgainst(team, currentGameweek(FOOTBALL, now).number).get(position) ?? [0];
-  return rounded(sum(scores) / scores.length, 1);
+/** Returns the average score that players of a position had against a team in its last games. */
+export const getAverageScoreAgainst = (team: Team, position: string, now: number) => {
+  const scores = getScoresAgainst(team, getCurrentGameweek(FOOTBALL, now).number).get(position) ?? [0];
+  return roundTo(sum(scores) / scores.length, 1);
 };

@@ -1,31 +1,33 @@
-import { remembered } from '../../core/memory';
+import { memoize } from '../../core/memory';
 import { Results } from '../results';
 import type { Game, Points } from '../types';
-import { GAME_LENGTH, isGoal, writeScript, type Script } from './script';
-import { COUNT_NAMES, scoreOf, sheetIn } from './sheet';
+import { STAT_COUNT, calculateScore, calculatePlayerGameStats } from './playerStats';
+import { GAME_MINUTES, isGoal, writeScript, type Script } from './script';
 
-export const goalsUntil = ({ events }: Script, { home, away }: Game, minute: number): Points => {
+export const countGoalsUntil = ({ events }: Script, { home, away }: Game, minute: number): Points => {
   const goals = events.filter((event) => isGoal(event) && event.minute <= minute);
   const count = (team: string) => goals.filter((goal) => goal.team === team).length;
   return { home: count(home), away: count(away) };
 };
 
-/** For one sheet after the other: a new list for each of them takes longer than all the rest. */
-const COUNTS = new Uint8Array(COUNT_NAMES);
+/** Reused for all players, because creating a new array for each one takes longer than all other calculations. */
+const SHARED_COUNTS = new Uint8Array(STAT_COUNT);
 
-/** How a game ended, for both teams and for everyone who was on the field, in his own position. */
-export const outcomeOf = remembered(
+/**
+ * Returns the final score of a game and the results of everyone who played. Players are scored for their own position.
+ */
+export const outcomeOf = memoize(
   6000,
   (game: Game) => {
     const script = writeScript(game);
     const results = new Results();
-    for (const { stays } of [script.home, script.away])
-      for (const player of stays.keys()) {
-        const sheet = sheetIn(script, game, player, GAME_LENGTH, COUNTS.fill(0));
-        const { total, decisive, allAround } = scoreOf(sheet, player.position);
-        results.add(player, { total, decisive, allAround, started: sheet.started, minutes: sheet.minutes });
+    for (const { timesOnField } of [script.home, script.away])
+      for (const player of timesOnField.keys()) {
+        const stats = calculatePlayerGameStats(script, game, player, GAME_MINUTES, SHARED_COUNTS.fill(0));
+        const { total, decisive, allAround } = calculateScore(stats, player.position);
+        results.add(player, { total, decisive, allAround, started: stats.started, minutes: stats.minutes });
       }
-    return { results, goals: goalsUntil(script, game, GAME_LENGTH) };
+    return { results, goals: countGoalsUntil(script, game, GAME_MINUTES) };
   },
   ({ id }) => id,
 );

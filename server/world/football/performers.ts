@@ -1,7 +1,7 @@
 import { Sports } from '@/constants/sports';
-import { remembered } from '../../core/memory';
+import { memoize } from '../../core/memory';
 import { gamesOf } from '../games';
-import { worldOf } from '../sports';
+import { getWorld } from '../sports';
 import { squadOf } from '../squads';
 import { findTeam } from '../teams';
 import type { Game, Player } from '../types';
@@ -12,15 +12,15 @@ export interface Performer {
   score: number;
 }
 
-/** Who has points in a gameweek so far, the best first. */
-export const performersOf = remembered(
+/** Returns everyone who has scored points in a gameweek so far, highest score first. */
+export const performersOf = memoize(
   20,
   (gameweek: number, now: number): Performer[] =>
     gamesOf(Sports.VexaloFootball, gameweek, now)
       .flatMap((game) =>
         [game.home, game.away]
           .flatMap((team) => squadOf(findTeam(team), game.kickOff))
-          .map((player) => ({ player, game, score: worldOf(game.sport).score(game, player, now) })),
+          .map((player) => ({ player, game, score: getWorld(game.sport).score(game, player, now) })),
       )
       .filter(({ score }) => score > 0)
       .sort((a, b) => b.score - a.score || (a.player.id < b.player.id ? -1 : 1)),

@@ -1,44 +1,44 @@
 import { GameEventReasons, GameEventTypes } from '@/constants/liveEvents';
 import { FootballPositions } from '@/constants/positions';
-import { remembered } from '../../core/memory';
-import { sum, sumOf } from '../../core/numbers';
-import { chanceFor, type Chance } from '../../core/random';
+import { memoize } from '../../core/memory';
+import { sum, sumBy } from '../../core/numbers';
+import { createRandom, type Random } from '../../core/random';
 import { isOut } from '../availability';
 import { nationalTeamOf, squadOf } from '../squads';
 import { findTeam, type Team } from '../teams';
 import type { Game, Player } from '../types';
-import { expectedGoals } from './odds';
-import { playsInternationals } from './schedule';
+import { getExpectedGoals } from './odds';
+import { hasInternationalGames } from './schedule';
 
 /**
- * What happens in a game. `by` scores, is booked, misses or comes on; `other` assists, saves, goes off or was fouled for
- * the penalty.
+ * An event in a game. `by` is the player who scores, gets a card, misses a penalty or comes on. `other` is the player
+ * who assists, wins or saves the penalty, or goes off.
  */
 export interface GameEvent {
   minute: number;
-  /** Besides the app's kinds: a missed penalty, and a substitution. */
+  /** The app has no event types for missed penalties and substitutions. */
   kind: GameEventTypes | 'missed penalty' | 'substitution';
-  /** The team that it counts for: with an own goal, the one that gets it. */
+  /** Id of the team that the event belongs to. An own goal belongs to the team that benefits from it. */
   team: string;
   by: Player;
   other?: Player;
-  /** Who gave the penalty away. */
+  /** The player who conceded the penalty. */
   against?: Player;
   reason?: GameEventReasons;
 }
 
-const GOALS = new Set<string>([GameEventTypes.G, GameEventTypes.PG, GameEventTypes.OG]);
-export const isGoal = ({ kind }: GameEvent) => GOALS.has(kind);
+const GOAL_TYPES = new Set<string>([GameEventTypes.G, GameEventTypes.PG, GameEventTypes.OG]);
+export const isGoal = ({ kind }: GameEvent) => GOAL_TYPES.has(kind);
 
 export interface Side {
   team: Team;
   formation: string;
-  /** The starting eleven, from the goalkeeper to the forwards. */
+  /** The starting eleven by line, from the goalkeeper to the forwards. */
   lines: Player[][];
   bench: Player[];
   out: Player[];
-  /** When each player who played was on the field. */
-  stays: Map<Player, { from: number; to: number }>;
+  /** Minutes in which each player entered and left the field. Only contains players who played. */
+  timesOnField: Map<Player, { from: number; to: number }>;
 }
 
 export interface Script {
@@ -47,75 +47,79 @@ export interface Script {
   events: GameEvent[];
 }
 
-export const GAME_LENGTH = 90;
-const BENCH = 9;
-/** When a team may change players. */
-const CHANGES = [46, 58, 62, 66, 71, 75, 79, 84];
+export const GAME_MINUTES = 90;
+const BENCH_SIZE = 9;
+/** Minutes in which teams can make tactical substitutions. */
+const SUBSTITUTION_MINUTES = [46, 58, 62, 66, 71, 75, 79, 84];
 const FORMATIONS = ['4-3-3', '4-4-2', '4-2-3-1', '4-1-2-1-2', '5-3-2', '3-4-3'];
 const { Goalkeeper, Defender, Midfielder, Forward } = FootballPositions;
-/** How likely players of a position are to score. */
-const SCORERS: Record<string, number> = { [Forward]: 6, [Midfielder]: 2.5, [Defender]: 0.7, [Goalkeeper]: 0 };
+/** How likely players of each position are to score or assist, relative to each other. */
+const SCORING_WEIGHTS: Record<string, number> = { [Forward]: 6, [Midfielder]: 2.5, [Defender]: 0.7, [Goalkeeper]: 0 };
 
-/** How good those are who start. */
-const strengthOf = ({ lines }: Side) => {
-  const eleven = lines.flat();
-  return sumOf(eleven, ({ talent }) => talent) / eleven.length;
+/** Returns the average talent of the starting eleven. */
+const getStrength = ({ lines }: Side) => {
+  const starters = lines.flat();
+  return sumBy(starters, ({ talent }) => talent) / starters.length;
 };
 
-const pickSide = (game: Game, team: Team, chance: Chance): Side => {
+const createSide = (game: Game, team: Team, random: Random): Side => {
   const squad = squadOf(team, game.kickOff);
-  const away = (player: Player) => !team.isNational && playsInternationals(game.gameweek) && nationalTeamOf(player);
+  const away = (player: Player) => !team.isNational && hasInternationalGames(game.gameweek) && nationalTeamOf(player);
   const canPlay = (player: Player) => !isOut(player, game.gameweek) && !away(player);
-  const form = new Map(squad.map((player) => [player, player.talent + chance.swing() * 4]));
-  const ready = squad.filter(canPlay).sort((a, b) => (form.get(b) ?? 0) - (form.get(a) ?? 0));
+  const formByPlayer = new Map(squad.map((player) => [player, player.talent + random.deviation() * 4]));
+  const available = squad.filter(canPlay).sort((a, b) => (formByPlayer.get(b) ?? 0) - (formByPlayer.get(a) ?? 0));
 
-  const formation = chance.pick(FORMATIONS);
-  const counts = formation.split('-').map(Number);
-  /** The best ones of a position; whoever is left fills the gap when it runs short. */
-  const take = (position: string, count: number) =>
+  const formation = random.pick(FORMATIONS);
+  const lineSizes = formation.split('-').map(Number);
+  /** Takes the best available players of a position, or other outfield players if there are too few. */
+  const takePlayers = (position: string, count: number) =>
     Array.from({ length: count }).flatMap(() => {
-      const place = ready.findIndex((player) => player.position === position);
-      const substitute = ready.findIndex((player) => player.position !== Goalkeeper);
-      return ready.splice(place < 0 ? Math.max(substitute, 0) : place, 1);
+      const index = available.findIndex((player) => player.position === position);
+      const bestOutfielderIndex = available.findIndex((player) => player.position !== Goalkeeper);
+      return available.splice(index < 0 ? Math.max(bestOutfielderIndex, 0) : index, 1);
     });
-  const positionOf = (line: number) => (line === 0 ? Defender : line === counts.length - 1 ? Forward : Midfielder);
-  const lines = [take(Goalkeeper, 1), ...counts.map((count, line) => take(positionOf(line), count))];
-  const bench = [...take(Goalkeeper, 1), ...ready.splice(0, BENCH - 1)];
-  const chosen = new Set([...lines.flat(), ...bench]);
-  const stays = new Map(lines.flat().map((player) => [player, { from: 0, to: GAME_LENGTH }]));
-  return { team, formation, lines, bench, out: squad.filter((player) => !chosen.has(player)), stays };
-};
-
-const weighted = (chance: Chance, players: Player[]) => {
-  const weights = players.map(({ position }) => SCORERS[position] ?? 1);
-  let rest = chance.next() * sum(weights);
-  return players.find((_, i) => (rest -= weights[i] ?? 0) < 0) ?? (players.at(-1) as Player);
-};
-
-const play = (home: Side, away: Side, chance: Chance): GameEvent[] => {
-  const events: GameEvent[] = [];
-  const booked = new Set<Player>();
-  const goals = expectedGoals(strengthOf(home) - strengthOf(away));
-  const sides = [
-    { side: home, other: away, goals: goals.home, changes: chance.some(CHANGES, 4) },
-    { side: away, other: home, goals: goals.away, changes: chance.some(CHANGES, 4) },
+  const getLinePosition = (line: number) =>
+    line === 0 ? Defender : line === lineSizes.length - 1 ? Forward : Midfielder;
+  const lines = [
+    takePlayers(Goalkeeper, 1),
+    ...lineSizes.map((count, line) => takePlayers(getLinePosition(line), count)),
   ];
-  const fields = new Map([home, away].map((side) => [side, side.lines.flat()]));
-  const onField = (side: Side) => fields.get(side) ?? [];
-  const leave = (side: Side, player: Player, minute: number) => {
-    const stay = side.stays.get(player);
-    if (stay) stay.to = minute;
+  const bench = [...takePlayers(Goalkeeper, 1), ...available.splice(0, BENCH_SIZE - 1)];
+  const selectedPlayers = new Set([...lines.flat(), ...bench]);
+  const timesOnField = new Map(lines.flat().map((player) => [player, { from: 0, to: GAME_MINUTES }]));
+  return { team, formation, lines, bench, out: squad.filter((player) => !selectedPlayers.has(player)), timesOnField };
+};
+
+const pickByWeight = (random: Random, players: Player[]) => {
+  const weights = players.map(({ position }) => SCORING_WEIGHTS[position] ?? 1);
+  let remaining = random.next() * sum(weights);
+  return players.find((_, i) => (remaining -= weights[i] ?? 0) < 0) ?? (players.at(-1) as Player);
+};
+
+const playGame = (home: Side, away: Side, random: Random): GameEvent[] => {
+  const events: GameEvent[] = [];
+  const bookedPlayers = new Set<Player>();
+  const expectedGoals = getExpectedGoals(getStrength(home) - getStrength(away));
+  const sides = [
+    { side: home, other: away, goals: expectedGoals.home, changes: random.sample(SUBSTITUTION_MINUTES, 4) },
+    { side: away, other: home, goals: expectedGoals.away, changes: random.sample(SUBSTITUTION_MINUTES, 4) },
+  ];
+  const playersBySide = new Map([home, away].map((side) => [side, side.lines.flat()]));
+  const onField = (side: Side) => playersBySide.get(side) ?? [];
+  const leaveField = (side: Side, player: Player, minute: number) => {
+    const timeOnField = side.timesOnField.get(player);
+    if (timeOnField) timeOnField.to = minute;
     onField(side).splice(onField(side).indexOf(player), 1);
   };
 
   const attack = (minute: number, side: Side, other: Side) => {
     const players = onField(side);
-    const scorer = weighted(chance, players);
-    const assistant = chance.happens(0.75) ? weighted(chance, players) : undefined;
+    const scorer = pickByWeight(random, players);
+    const assister = random.chance(0.75) ? pickByWeight(random, players) : undefined;
     const team = side.team.id;
-    const draw = chance.next();
-    if (draw < 0.03) events.push({ minute, kind: GameEventTypes.OG, team, by: chance.pick(onField(other)) });
-    else if (draw < 0.06) {
+    const roll = random.next();
+    if (roll < 0.03) events.push({ minute, kind: GameEventTypes.OG, team, by: random.pick(onField(other)) });
+    else if (roll < 0.06) {
       const keeper = onField(other).find(({ position }) => position === Goalkeeper);
       events.push({
         minute,
@@ -123,16 +127,16 @@ const play = (home: Side, away: Side, chance: Chance): GameEvent[] => {
         team,
         by: scorer,
         other: keeper,
-        against: chance.pick(onField(other)),
+        against: random.pick(onField(other)),
       });
-    } else if (draw < 0.14)
+    } else if (roll < 0.14)
       events.push({
         minute,
         kind: GameEventTypes.PG,
         team,
         by: scorer,
-        other: assistant,
-        against: chance.pick(onField(other)),
+        other: assister,
+        against: random.pick(onField(other)),
       });
     else
       events.push({
@@ -140,48 +144,51 @@ const play = (home: Side, away: Side, chance: Chance): GameEvent[] => {
         kind: GameEventTypes.G,
         team,
         by: scorer,
-        other: assistant === scorer ? undefined : assistant,
+        other: assister === scorer ? undefined : assister,
       });
   };
 
-  const book = (minute: number, side: Side) => {
-    const player = chance.pick(onField(side));
-    const reason = chance.happens(0.85) ? GameEventReasons.Foul : GameEventReasons.Dissent;
-    const straight = chance.happens(0.03);
-    const kind = straight ? GameEventTypes.RC : booked.has(player) ? GameEventTypes.Y2C : GameEventTypes.YC;
+  const bookPlayer = (minute: number, side: Side) => {
+    const player = random.pick(onField(side));
+    const reason = random.chance(0.85) ? GameEventReasons.Foul : GameEventReasons.Dissent;
+    const isStraightRed = random.chance(0.03);
+    const kind = isStraightRed ? GameEventTypes.RC : bookedPlayers.has(player) ? GameEventTypes.Y2C : GameEventTypes.YC;
     events.push({ minute, kind, team: side.team.id, by: player, reason });
-    booked.add(player);
-    if (kind !== GameEventTypes.YC) leave(side, player, minute);
+    bookedPlayers.add(player);
+    if (kind !== GameEventTypes.YC) leaveField(side, player, minute);
   };
 
-  const change = (minute: number, side: Side, reason: GameEventReasons) => {
-    const off = chance.pick(onField(side).filter(({ position }) => position !== Goalkeeper));
-    const rest = side.bench.filter((player) => !side.stays.has(player) && player.position !== Goalkeeper);
-    const on = rest.find(({ position }) => position === off.position) ?? rest[0];
-    if (!on) return;
-    leave(side, off, minute);
-    side.stays.set(on, { from: minute, to: GAME_LENGTH });
-    onField(side).push(on);
-    events.push({ minute, kind: 'substitution', team: side.team.id, by: on, other: off, reason });
+  const makeSubstitution = (minute: number, side: Side, reason: GameEventReasons) => {
+    const playerOff = random.pick(onField(side).filter(({ position }) => position !== Goalkeeper));
+    const remaining = side.bench.filter((player) => !side.timesOnField.has(player) && player.position !== Goalkeeper);
+    const playerOn = remaining.find(({ position }) => position === playerOff.position) ?? remaining[0];
+    if (!playerOn) return;
+    leaveField(side, playerOff, minute);
+    side.timesOnField.set(playerOn, { from: minute, to: GAME_MINUTES });
+    onField(side).push(playerOn);
+    events.push({ minute, kind: 'substitution', team: side.team.id, by: playerOn, other: playerOff, reason });
   };
 
-  for (let minute = 1; minute < GAME_LENGTH; minute++)
+  for (let minute = 1; minute < GAME_MINUTES; minute++)
     for (const { side, other, goals, changes } of sides) {
-      if (chance.happens(goals / GAME_LENGTH)) attack(minute, side, other);
-      if (chance.happens(0.022)) book(minute, side);
-      if (changes.includes(minute)) change(minute, side, GameEventReasons.Tactical);
-      else if (minute < 46 && chance.happens(0.002)) change(minute, side, GameEventReasons.Injury);
+      if (random.chance(goals / GAME_MINUTES)) attack(minute, side, other);
+      if (random.chance(0.022)) bookPlayer(minute, side);
+      if (changes.includes(minute)) makeSubstitution(minute, side, GameEventReasons.Tactical);
+      else if (minute < 46 && random.chance(0.002)) makeSubstitution(minute, side, GameEventReasons.Injury);
     }
   return events;
 };
 
-/** All that happens in a game, from its line-ups to the last minute. */
+/** Simulates a whole game, including its lineups. */
 export const writeScript = (game: Game): Script => {
-  const chance = chanceFor('script', game.id);
-  const home = pickSide(game, findTeam(game.home), chance);
-  const away = pickSide(game, findTeam(game.away), chance);
-  return { home, away, events: play(home, away, chance) };
+  const random = createRandom('script', game.id);
+  const home = createSide(game, findTeam(game.home), random);
+  const away = createSide(game, findTeam(game.away), random);
+  return { home, away, events: playGame(home, away, random) };
 };
 
-/** The scripts of the games that are watched. Of all others, only the outcome is kept. */
-export const scriptOf = remembered(60, writeScript, ({ id }: Game) => id);
+/**
+ * Returns a game's script from a small cache, which is large enough for the games that are being watched. For all other
+ * games, only the outcome is cached.
+ */
+export const scriptOf = memoize(60, writeScript, ({ id }: Game) => id);

@@ -1,28 +1,34 @@
 import { GameEventTypes } from '@/constants/liveEvents';
-import { counted } from '../../core/groups';
+import { countValues } from '../../core/groups';
 import type { Game, Player } from '../types';
 import { scriptOf } from './script';
 
-const count = (players: readonly Player[]) => [...counted(players)].sort(([, a], [, b]) => b - a);
+const countByPlayer = (players: readonly Player[]) => [...countValues(players)].sort(([, a], [, b]) => b - a);
 const eventsOf = (team: string, games: readonly Game[]) =>
   games.flatMap((game) => scriptOf(game).events.filter((event) => event.team === team));
 
-/** Who took a team's penalties in some games: how many, and how many went in. */
+/**
+ * Returns the players who took a team's penalties in the given games, with the number of penalties that each one took
+ * and scored.
+ */
 export const penaltyTakersOf = (team: string, games: readonly Game[]) => {
   const penalties = eventsOf(team, games).filter(({ kind }) => kind === GameEventTypes.PG || kind === 'missed penalty');
-  return count(penalties.map(({ by }) => by)).map(([player, total]) => {
+  return countByPlayer(penalties.map(({ by }) => by)).map(([player, total]) => {
     const scored = penalties.filter(({ by, kind }) => by === player && kind === GameEventTypes.PG).length;
     return { player, total, scored };
   });
 };
 
-/** One goal in so many comes from a corner or a free kick. */
-const DEAD_BALL_EVERY = 3;
+/**
+ * Simulated games have no corners or free kicks. Instead, a goal counts as coming from one if its minute is divisible
+ * by this number.
+ */
+const SET_PIECE_GOAL_INTERVAL = 3;
 
-/** Whose corners and free kicks led to goals, and how many. */
-export const deadBallAssistsOf = (team: string, games: readonly Game[]) =>
-  count(
+/** Returns the players whose corners and free kicks led to goals, with the number of these goals. */
+export const setPieceAssistersOf = (team: string, games: readonly Game[]) =>
+  countByPlayer(
     eventsOf(team, games).flatMap(({ kind, minute, other }) =>
-      kind === GameEventTypes.G && other && minute % DEAD_BALL_EVERY === 0 ? [other] : [],
+      kind === GameEventTypes.G && other && minute % SET_PIECE_GOAL_INTERVAL === 0 ? [other] : [],
     ),
   ).map(([player, total]) => ({ player, total }));

@@ -7,35 +7,35 @@ import { displayPriceOrDashes } from '@/i18n/displayValues';
 import type { AuctionBidRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
-import { isOfLastMonth } from '@/utils/dates';
-import { DealerPicture } from './DealerPicture';
+import { isWithinLastMonth } from '@/utils/dates';
 import { DealRow } from './DealRow';
+import { TraderPicture } from './TraderPicture';
 import { UnknownPlayerSmall } from './UnknownPlayerSmall';
 
 interface BidCardProps {
   auctionBid: AuctionBidRecord;
   isFirst?: boolean;
   isLast?: boolean;
-  /** The time stands below the price. */
+  /** Shows the time below the price instead of below the name. */
   compact?: boolean;
 }
 
 export const BidCard = ({ auctionBid, isFirst, isLast, compact = false }: BidCardProps) => {
-  const { bid, bid_price_fiat: fiat, manager } = auctionBid;
+  const { bid, bid_price_fiat: fiatPrices, manager } = auctionBid;
   const formatPrice = useFormatPrice();
   const formatDistance = useFormatDistanceToNowStrict();
-  const getDate = useGetLocalizedDate();
+  const getLocalizedDate = useGetLocalizedDate();
   const currency = useAppSelector(selectMainCurrency);
-  const price = currency === Currencies.eth ? Number(bid.Price) : fiat?.[currency];
-  const time = isOfLastMonth(bid.CreationDate)
+  const price = currency === Currencies.eth ? Number(bid.Price) : fiatPrices?.[currency];
+  const time = isWithinLastMonth(bid.CreationDate)
     ? formatDistance(bid.CreationDate)
-    : getDate(bid.CreationDate, longLocalizedDate);
+    : getLocalizedDate(bid.CreationDate, longLocalizedDate);
   return (
     <DealRow
       compact={compact}
       isFirst={isFirst}
       isLast={isLast}
-      picture={<DealerPicture uri={manager?.PictureUrl} Placeholder={UnknownPlayerSmall} />}
+      picture={<TraderPicture uri={manager?.PictureUrl} Placeholder={UnknownPlayerSmall} />}
       name={manager?.Nickname}
       {...(compact ? { time } : { detail: time })}
       price={displayPriceOrDashes(formatPrice(price, currency))}

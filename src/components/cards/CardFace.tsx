@@ -1,35 +1,38 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 
 interface CardFaceProps {
-  /** All that counts of the card; without it the texts of the face. */
+  /** Describes the whole card to screen readers. Defaults to the texts inside this element. */
   label?: string;
-  /** A link leads to a page of its own. */
+  /** `link` if a tap opens another screen. */
   role?: 'button' | 'link';
   onPress?: () => void;
-  /** Where a swipe offers it to those who see. */
+  /** Adds an accessibility action for deleting, for cards that are otherwise deleted with a swipe. */
   onDelete?: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-const ACTIVATE = { name: 'activate' };
+const ACTIVATE_ACTION = { name: 'activate' };
 
 /**
- * Stands for a card that is pressed as a whole and holds buttons of its own. Phones' screen readers reach nothing inside
- * what can be pressed: so the card itself is `accessible={false}`, and its face lies beside the buttons. What else the
- * card shows is hidden where the label says it, or else one `accessible` group.
+ * The accessible part of a card that can be tapped as a whole but also contains buttons.
+ * Screen readers on devices can't reach anything inside a touchable element. So the card itself is
+ * `accessible={false}`, and this element is a sibling of the buttons. The card's other content is either covered by
+ * `label` and hidden, or forms one `accessible` group.
  */
 export const CardFace = ({ label, role = 'button', onPress, onDelete, style, children }: CardFaceProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View
       accessible
       role={role}
       aria-label={label}
       aria-disabled={!onPress}
-      accessibilityActions={onDelete ? [ACTIVATE, { name: 'delete', label: write('buttons.delete') }] : [ACTIVATE]}
+      accessibilityActions={
+        onDelete ? [ACTIVATE_ACTION, { name: 'delete', label: t('buttons.delete') }] : [ACTIVATE_ACTION]
+      }
       onAccessibilityAction={({ nativeEvent }) => (nativeEvent.actionName === 'delete' ? onDelete : onPress)?.()}
       style={style}
     >

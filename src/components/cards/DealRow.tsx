@@ -9,19 +9,19 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 interface DealRowProps {
   picture: ReactNode;
   name?: string;
-  /** Below the name. */
+  /** Shown below the name. */
   detail?: string;
   icon?: ReactNode;
   price: string;
-  /** Below the price. */
+  /** Shown below the price. */
   time?: string;
   isFirst?: boolean;
   isLast?: boolean;
-  /** Lower, for a row without a detail. */
+  /** Reduces the height, for rows without `detail`. */
   compact?: boolean;
 }
 
-/** Who gave how much for a card. All rows of a list form one block. */
+/** A bid or sale, with the manager and the price. Consecutive rows look like one block with rounded corners. */
 export const DealRow = ({
   picture,
   name,
@@ -38,7 +38,7 @@ export const DealRow = ({
     style={[styles.row, compact && styles.compact, isFirst && styles.first, isLast && styles.last]}
   >
     {picture}
-    <View style={styles.who}>
+    <View style={styles.manager}>
       <Label size="large" {...singleLineCropped}>
         {name}
       </Label>
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: BORDER_RADIUS.medium,
     borderBottomWidth: 0,
   },
-  who: { flex: 1, gap: SPACING.xxs },
+  manager: { flex: 1, gap: SPACING.xxs },
   detail: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
   price: { alignItems: 'flex-end', gap: SPACING.xxs },
 });

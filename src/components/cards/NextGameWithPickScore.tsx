@@ -1,26 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { PickScore } from '@/components/players/PickScore';
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
 import { selectNextGameweekGame, selectTeamNamesByLogo } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
-import type { PickScoreGroup } from '@/theme/figureColors';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
+import type { PickScoreGroup } from '@/theme/statColors';
 
 interface NextGameWithPickScoreProps {
   playerId?: string;
   teamId?: string;
-  /** Counts where the club has no game. */
+  /** Id of the player's national team, whose game is shown if the club has none. */
   nationalTeam?: string;
   sport: Sports;
   large?: boolean;
 }
 
-/** What a player plays in the next gameweek; nothing until it is known. Basketball has figures of its own for it. */
+/** A football or baseball player's games in the next gameweek. Empty until they have been fetched. */
 export const NextGameWithPickScore = ({
   playerId = '',
   teamId,
@@ -28,25 +28,25 @@ export const NextGameWithPickScore = ({
   sport,
   large,
 }: NextGameWithPickScoreProps) => {
-  const write = useWrite();
-  const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeam));
+  const t = useT();
+  const nextGame = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeam));
   const isBaseball = sport === Sports.VexaloBaseball;
-  const opponents = next?.opponent_and_games ?? [];
-  const hasGame = !!next?.game?.GameId || (isBaseball && opponents.length > 0);
-  const isAtHome = !!next?.home_team_id && [teamId, nationalTeam].includes(next.home_team_id);
+  const baseballOpponents = nextGame?.opponent_and_games ?? [];
+  const hasGame = !!nextGame?.game?.GameId || (isBaseball && baseballOpponents.length > 0);
+  const isHomeGame = !!nextGame?.home_team_id && [teamId, nationalTeam].includes(nextGame.home_team_id);
   return (
     <View accessible style={[styles.box, isBaseball && hasGame && styles.narrow]}>
-      {next !== null && !hasGame && <XSEmptyState text={write('emptyStates.noGameNextGameweek')} />}
-      {hasGame && isBaseball && <NextBaseballGamesSnapshot games={opponents} />}
+      {nextGame !== null && !hasGame && <XSEmptyState text={t('emptyStates.noGameNextGameweek')} />}
+      {hasGame && isBaseball && <NextBaseballGamesSnapshot games={baseballOpponents} />}
       {hasGame && sport === Sports.VexaloFootball && (
         <>
           <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
-            {write('market.nextGame')}
+            {t('market.nextGame')}
           </Label>
           <NextFootballGameWithPickScoreSnapshot
-            opponent={isAtHome ? next?.away_team : next?.home_team}
-            oppositeTeamLogo={isAtHome ? next?.away_team_logo : next?.home_team_logo}
-            pickScore={next?.pick_scores?.[playerId]?.pickScore}
+            opponent={isHomeGame ? nextGame?.away_team : nextGame?.home_team}
+            oppositeTeamLogo={isHomeGame ? nextGame?.away_team_logo : nextGame?.home_team_logo}
+            pickScore={nextGame?.pick_scores?.[playerId]?.pickScore}
             large={large}
           />
         </>
@@ -56,18 +56,18 @@ export const NextGameWithPickScore = ({
 };
 
 interface NextBaseballGamesSnapshotProps {
-  /** How many games against whom. */
+  /** One element for each opponent, with the number of games against them. */
   games: readonly { games: number; logo: string }[];
 }
 
 const NextBaseballGamesSnapshot = ({ games }: NextBaseballGamesSnapshotProps) => {
-  const names = useAppSelector(selectTeamNamesByLogo);
+  const teamNamesByLogo = useAppSelector(selectTeamNamesByLogo);
   return (
     <View style={styles.row}>
       {games.map(({ games: count, logo }, index) => (
         <View key={index} style={styles.opponent}>
           <Label size="small">{`${count}x`}</Label>
-          <TeamImage source={logo} name={logo ? names.get(logo) : undefined} />
+          <TeamImage source={logo} name={logo ? teamNamesByLogo.get(logo) : undefined} />
         </View>
       ))}
     </View>
@@ -81,7 +81,7 @@ interface NextFootballGameWithPickScoreSnapshotProps {
   large?: boolean;
 }
 
-/** How good a choice a player is for his next game, and whom he plays. */
+/** The player's pick score for the next game, and the opponent. */
 const NextFootballGameWithPickScoreSnapshot = ({
   opponent,
   oppositeTeamLogo,

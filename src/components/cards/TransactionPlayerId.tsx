@@ -15,18 +15,18 @@ import { upperFirst } from '@/utils/upperFirst';
 interface TransactionPlayerIdProps {
   playerId: string;
   name: string;
-  /** Of the card's power: "5%". */
+  /** The bonus from the card's power, such as "5%". */
   bonus: string;
   playerAvailability?: Availability | null;
   playingStatus?: string | null;
   position?: string | null;
-  /** The logo of his club; empty for none. */
+  /** The club's logo. Empty if there is none. */
   teamImageUrl?: string;
-  /** With it there is a bell for price alerts on auctions. */
+  /** If set, a bell icon for price alerts is shown. */
   auctionId?: string;
 }
 
-/** Whose card it is. */
+/** The player on a card, with their status, position and club. */
 export const TransactionPlayerId = ({
   playerId,
   name,
@@ -43,7 +43,7 @@ export const TransactionPlayerId = ({
       <View style={styles.texts}>
         <View style={styles.line}>
           <Label size="large" {...singleLineCropped} style={styles.name}>
-            {/* Phones cut a text that could break as if its first line were all. */}
+            {/* With normal spaces, the name could wrap, and native platforms would show only its first line. */}
             {nonBreakableSpace(name)}
           </Label>
           <PlayerAvailabilityContainer playerAvailability={playerAvailability} />

@@ -9,12 +9,12 @@ interface UnknownPlayerProps {
   height?: number;
 }
 
-const HEAD = 'M20 8a8 8 0 1 1 0 16 8 8 0 0 1 0-16z';
-const SHOULDERS = 'M4 40v-2.4C4 30.8 10.8 26 20 26s16 4.8 16 11.6V40z';
+const HEAD_PATH = 'M20 8a8 8 0 1 1 0 16 8 8 0 0 1 0-16z';
+const SHOULDERS_PATH = 'M4 40v-2.4C4 30.8 10.8 26 20 26s16 4.8 16 11.6V40z';
 
-/** Anybody, a manager or a player, whose picture is missing. */
+/** Placeholder for a manager or player without a picture. */
 export const UnknownPlayer = ({ colorRef = 'outline', width, height }: UnknownPlayerProps) => (
   <IconFrame size={40} width={width} height={height}>
-    <Path d={HEAD + SHOULDERS} fill={useThemeColor(colorRef)} />
+    <Path d={HEAD_PATH + SHOULDERS_PATH} fill={useThemeColor(colorRef)} />
   </IconFrame>
 );

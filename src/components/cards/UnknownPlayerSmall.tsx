@@ -4,7 +4,7 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS } from '@/theme/sizes';
 
-/** A bidder without a picture, in a round frame. */
+/** Placeholder for a bidder without a picture, in a round frame. */
 export const UnknownPlayerSmall = () => {
   const color = useThemeColor('outline');
   return (

@@ -1,9 +1,9 @@
-import type { GameFilters } from '@/store/filters/gameFilters';
+import type { ListFilters } from '@/store/filters/listFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { AgeSelector } from './AgeSelector';
 
 interface AgeFilterProps {
-  list: GameFilters<{ ageRange: [number, number]; u23Only: boolean }>;
+  list: ListFilters<{ ageRange: [number, number]; u23Only: boolean }>;
 }
 
 export const AgeFilter = ({ list: { select, change } }: AgeFilterProps) => {

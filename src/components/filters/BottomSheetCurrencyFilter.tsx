@@ -9,7 +9,7 @@ interface BottomSheetCurrencyFilterProps<Currency> extends Pick<
 > {
   currencySelectorFunction: (state: RootState) => NoInfer<Currency>;
   onSelectCurrency: (currency: NoInfer<Currency>) => void;
-  /** In place of the four currencies; a choice of none has the value null. */
+  /** Replaces the default options, which are all four currencies. The value `null` stands for no currency. */
   preselectedData?: readonly { name: string; value: Currency }[];
 }
 
@@ -17,10 +17,10 @@ export const BottomSheetCurrencyFilter = <Currency extends Currencies | null = C
   currencySelectorFunction,
   onSelectCurrency,
   preselectedData = CURRENCIES_OPTIONS as { name: string; value: Currency }[],
-  ...button
+  ...buttonProps
 }: BottomSheetCurrencyFilterProps<Currency>) => (
   <SegmentedButton<Currency>
-    {...button}
+    {...buttonProps}
     data={preselectedData}
     selector={currencySelectorFunction}
     onPressItem={onSelectCurrency}

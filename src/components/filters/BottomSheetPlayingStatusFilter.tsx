@@ -1,10 +1,10 @@
-import { useWrite } from '@/hooks/useWrite';
-import type { ExtendedListOption, OnPressItem, SelectedItems } from '@/i18n/listItems';
+import { useT } from '@/hooks/useT';
+import type { ExtendedListOption, OnPressItem, SelectedItemsSelector } from '@/i18n/listItems';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 
 interface BottomSheetPlayingStatusFilterProps<Status> {
   playingStatuses: readonly ExtendedListOption<Status>[];
-  selectorFunction: SelectedItems<Status>;
+  selectorFunction: SelectedItemsSelector<Status>;
   onPressItem: OnPressItem<Status>;
   multiChoice?: boolean;
   noLabel?: boolean;
@@ -15,16 +15,16 @@ export const BottomSheetPlayingStatusFilter = <Status,>({
   selectorFunction,
   noLabel = false,
   multiChoice = true,
-  ...list
+  ...listProps
 }: BottomSheetPlayingStatusFilterProps<Status>) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <BottomSheetEmbeddedList
-      {...list}
+      {...listProps}
       multiChoice={multiChoice}
       items={playingStatuses}
       selectedItemsSelector={selectorFunction}
-      label={noLabel ? undefined : write('filters.playingStatus')}
+      label={noLabel ? undefined : t('filters.playingStatus')}
     />
   );
 };

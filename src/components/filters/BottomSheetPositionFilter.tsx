@@ -1,10 +1,10 @@
-import { useWrite } from '@/hooks/useWrite';
-import type { ExtendedListOption, OnPressItem, SelectedItems } from '@/i18n/listItems';
+import { useT } from '@/hooks/useT';
+import type { ExtendedListOption, OnPressItem, SelectedItemsSelector } from '@/i18n/listItems';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 
 interface BottomSheetPositionFilterProps<Position> {
   positions: readonly ExtendedListOption<Position>[];
-  selectorFunction: SelectedItems<Position>;
+  selectorFunction: SelectedItemsSelector<Position>;
   onPressItem: OnPressItem<Position>;
   multiChoice?: boolean;
   disabled?: boolean;
@@ -16,16 +16,16 @@ export const BottomSheetPositionFilter = <Position,>({
   selectorFunction,
   noLabel = false,
   multiChoice = true,
-  ...list
+  ...listProps
 }: BottomSheetPositionFilterProps<Position>) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <BottomSheetEmbeddedList
-      {...list}
+      {...listProps}
       multiChoice={multiChoice}
       items={positions}
       selectedItemsSelector={selectorFunction}
-      label={noLabel ? undefined : write('filters.position')}
+      label={noLabel ? undefined : t('filters.position')}
     />
   );
 };

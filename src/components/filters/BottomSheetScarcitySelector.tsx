@@ -1,16 +1,16 @@
 import type { UppercaseScarcities } from '@/constants/scarcities';
-import { useWrite } from '@/hooks/useWrite';
-import type { OnPressItem, SelectedItems } from '@/i18n/listItems';
+import { useT } from '@/hooks/useT';
+import type { OnPressItem, SelectedItemsSelector } from '@/i18n/listItems';
 import { getAllScarcitiesOptions, getScarcitiesOptions } from '@/i18n/scarcityOptions';
 import type { TextKey } from '@/i18n/translate';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 
 interface BottomSheetScarcitySelectorProps {
-  selectedItemsSelector: SelectedItems<UppercaseScarcities>;
+  selectedItemsSelector: SelectedItemsSelector<UppercaseScarcities>;
   onPressItem: OnPressItem<UppercaseScarcities>;
-  /** The tradable scarcities that are offered, in the usual order; all four without it. */
+  /** The tradable scarcities to offer, in any order. Defaults to all four. */
   scarcities?: readonly string[];
-  /** With common cards and custom series. */
+  /** Also offers common cards and custom series. */
   allScarcities?: boolean;
   multiChoice?: boolean;
   label?: TextKey;
@@ -22,14 +22,14 @@ export const BottomSheetScarcitySelector = ({
   allScarcities = false,
   label = 'filters.scarcities',
   noLabel = false,
-  ...list
+  ...listProps
 }: BottomSheetScarcitySelectorProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <BottomSheetEmbeddedList
-      {...list}
+      {...listProps}
       items={allScarcities ? getAllScarcitiesOptions() : getScarcitiesOptions(scarcities)}
-      label={noLabel ? undefined : write(label)}
+      label={noLabel ? undefined : t(label)}
     />
   );
 };

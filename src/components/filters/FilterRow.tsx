@@ -1,11 +1,14 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
-import type { GameFilters } from '@/store/filters/gameFilters';
+import type { ListFilters } from '@/store/filters/listFilters';
 import { useAppSelector, type RootState } from '@/store/store';
 import type { FilterListName } from './useFilterLists';
 
-/** By list: its title, what sums up the choice, and the filter that holds it. */
-const ROWS = {
+/**
+ * For each list, the translation key of its title, the selector that summarizes the selected options, and the filter
+ * that stores them.
+ */
+const LIST_SETTINGS = {
   competitions: ['filters.eligibleCompetitions', 'competitionsLabel', 'competitionsEligible'],
   gameweeks: ['filters.playsGW', 'gameweekLabel', 'gameweekFilterValue'],
   leagues: ['filters.league', 'leaguesLabel', 'leagues'],
@@ -15,25 +18,29 @@ const ROWS = {
 } as const satisfies Record<FilterListName, readonly string[]>;
 
 interface FilterRowProps<Name> {
-  list: Pick<GameFilters, 'select'>;
-  /** Which of the lists that `useFilterLists` gives. */
+  list: Pick<ListFilters, 'select'>;
+  /** One of the lists from `useFilterLists`. */
   name: Name;
   open: (name: Name) => void;
-  /** In place of the usual one. */
+  /** Replaces the default summary of the selected options. */
   label?: (state: RootState) => string;
 }
 
-/** Opens a list of a filter sheet, and says what is chosen there. It shows for the sports that have the filter. */
+/** Opens a list of options and shows which of them are selected. Hidden for sports that don't have the filter. */
 export const FilterRow = <Name extends FilterListName>({
   list: { select },
   name,
   open,
   label,
 }: FilterRowProps<Name>) => {
-  const write = useWrite();
-  const [title, usualLabel, filter] = ROWS[name];
-  if (!useAppSelector(select.isShown(filter))) return null;
+  const t = useT();
+  const [titleKey, defaultLabelName, filterName] = LIST_SETTINGS[name];
+  if (!useAppSelector(select.isShown(filterName))) return null;
   return (
-    <SubModalButton title={write(title)} subtitleSelector={label ?? select[usualLabel]} onPress={() => open(name)} />
+    <SubModalButton
+      title={t(titleKey)}
+      subtitleSelector={label ?? select[defaultLabelName]}
+      onPress={() => open(name)}
+    />
   );
 };

@@ -1,15 +1,15 @@
-import type { GameFilters } from '@/store/filters/gameFilters';
+import type { ListFilters } from '@/store/filters/listFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { BottomSheetPlayingStatusFilter } from './BottomSheetPlayingStatusFilter';
 
 interface PlayingStatusFilterProps<Field extends string> {
-  list: GameFilters<Record<Field, string | string[]>>;
-  /** The filter that holds the choice: as a text where there is only ever one. */
+  list: ListFilters<Record<Field, string | string[]>>;
+  /** Name of the filter that stores the selection: a string if it allows only one status, otherwise an array. */
   field: Field;
-  /** In the manager's language. */
+  /** Returns the statuses with their names in the user's language. */
   getStatuses: () => readonly { name: string; value: string }[];
-  /** One status: pressing it again goes back to all. */
+  /** Allows only one status. Tapping the selected status again selects all statuses. */
   single?: boolean;
 }
 
@@ -20,19 +20,21 @@ export const PlayingStatusFilter = <Field extends string>({
   single = false,
 }: PlayingStatusFilterProps<Field>) => {
   const dispatch = useAppDispatch();
-  const selectChosen = select[field];
-  const chosen = useAppSelector(selectChosen);
-  const press = (status: string) => {
-    const ticked = [chosen].flat() as string[];
-    const next = ticked.includes(status) ? 'all' : status;
-    const several = single ? [next] : getNewValuesOnPressItem(ticked, status);
-    dispatch(change.update({ [field]: typeof chosen === 'string' ? next : several } as Record<Field, string>));
+  const selectFilterValue = select[field];
+  const filterValue = useAppSelector(selectFilterValue);
+  const toggleStatus = (status: string) => {
+    const selectedStatuses = [filterValue].flat() as string[];
+    const newStatus = selectedStatuses.includes(status) ? 'all' : status;
+    const newStatuses = single ? [newStatus] : getNewValuesOnPressItem(selectedStatuses, status);
+    dispatch(
+      change.update({ [field]: typeof filterValue === 'string' ? newStatus : newStatuses } as Record<Field, string>),
+    );
   };
   return (
     <BottomSheetPlayingStatusFilter
       playingStatuses={getStatuses()}
-      selectorFunction={selectChosen}
-      onPressItem={press}
+      selectorFunction={selectFilterValue}
+      onPressItem={toggleStatus}
     />
   );
 };

@@ -4,10 +4,10 @@ import {
   getBasketballPositionsShort,
   getFootballPositionsExtended,
 } from '@/i18n/positionOptions';
-import type { GameFilters } from '@/store/filters/gameFilters';
+import type { ListFilters } from '@/store/filters/listFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { getSportFields } from '@/utils/sportFields';
+import { getSportFilterFields } from '@/utils/getSportFilterFields';
 import { BottomSheetPositionFilter } from './BottomSheetPositionFilter';
 
 const getMarketPositions = (sport: Sports): { name: string; value: string }[] => {
@@ -15,29 +15,31 @@ const getMarketPositions = (sport: Sports): { name: string; value: string }[] =>
   return sport === Sports.VexaloBaseball ? getBaseballPositionsAuctions() : getFootballPositionsExtended();
 };
 
-type PositionFields = ReturnType<typeof getSportFields>['positions'];
+type PositionFields = ReturnType<typeof getSportFilterFields>['positions'];
 
 interface PositionFilterProps {
-  list: GameFilters<Record<PositionFields, string[]>>;
-  /** In place of those that the market knows. */
+  list: ListFilters<Record<PositionFields, string[]>>;
+  /** Returns the positions to offer. Defaults to the positions that the market uses. */
   getPositions?: (sport: Sports) => { name: string; value: string }[];
 }
 
-/** Of the sport that the list is filtered by, where it has any. */
+/** Offers the positions of the selected sport. Hidden if the sport has none. */
 export const PositionFilter = ({
   list: { select, change },
   getPositions = getMarketPositions,
 }: PositionFilterProps) => {
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
-  const field = getSportFields(sport).positions;
-  const chosen = useAppSelector(select[field]);
+  const field = getSportFilterFields(sport).positions;
+  const selectedPositions = useAppSelector(select[field]);
   if (!useAppSelector(select.isShown(field))) return null;
   return (
     <BottomSheetPositionFilter
       positions={getPositions(sport)}
       selectorFunction={select[field]}
-      onPressItem={(position) => dispatch(change.update({ [field]: getNewValuesOnPressItem(chosen, position) }))}
+      onPressItem={(position) =>
+        dispatch(change.update({ [field]: getNewValuesOnPressItem(selectedPositions, position) }))
+      }
     />
   );
 };

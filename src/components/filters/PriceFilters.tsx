@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import type { Currencies } from '@/constants/currencies';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
 import { PricesContainer } from '@/kit/filters/PricesContainer';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { PriceRange } from '@/records/market';
-import type { GameFilters } from '@/store/filters/gameFilters';
+import type { ListFilters } from '@/store/filters/listFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FILTERS_ROW_GAP } from '@/theme/sizes';
 import { BottomSheetCurrencyFilter } from './BottomSheetCurrencyFilter';
 
 interface PriceFilterProps<Toggle extends string, Range extends string> {
-  list: GameFilters<Record<Toggle, boolean> & Record<Range, PriceRange> & { localCurrency: Currencies }>;
+  list: ListFilters<Record<Toggle, boolean> & Record<Range, PriceRange> & { localCurrency: Currencies }>;
   title: TextKey;
-  /** The filters that hold its switch and its bounds. */
+  /** Name of the filter that stores whether the price is restricted. `range` is the filter for its bounds. */
   toggle: Toggle;
   range: Range;
 }
@@ -25,33 +25,33 @@ const PriceFilter = <Toggle extends string, Range extends string>({
   toggle,
   range,
 }: PriceFilterProps<Toggle, Range>) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const isOn = useAppSelector(select[toggle]);
+  const isEnabled = useAppSelector(select[toggle]);
   const [min, max] = useAppSelector(select[range]);
   const currency = useAppSelector((state): Currencies => select.localCurrency(state)).toUpperCase();
-  const update = (field: Toggle | Range, value: boolean | PriceRange) =>
+  const updateFilter = (field: Toggle | Range, value: boolean | PriceRange) =>
     dispatch(change.update({ [field]: value } as never));
   return (
     <BottomSheetExpandableToggle
-      title={write(title)}
+      title={t(title)}
       valueSelector={select[toggle]}
-      onToggle={() => update(toggle, !isOn)}
+      onToggle={() => updateFilter(toggle, !isEnabled)}
     >
       <PricesContainer
-        minLabel={write('filters.priceFrom', { currency })}
-        maxLabel={write('filters.priceTo', { currency })}
+        minLabel={t('filters.priceFrom', { currency })}
+        maxLabel={t('filters.priceTo', { currency })}
         minValue={min}
         maxValue={max}
-        setMinValue={(value) => update(range, [value, max])}
-        setMaxValue={(value) => update(range, [min, value])}
+        setMinValue={(value) => updateFilter(range, [value, max])}
+        setMaxValue={(value) => updateFilter(range, [min, value])}
       />
     </BottomSheetExpandableToggle>
   );
 };
 
-/** Of a player's cards. */
-export const PLAYER_PRICES = [
+/** The price filters for a player's cards. */
+export const PLAYER_PRICE_FILTERS = [
   ['filters.filterByFloorPrice', 'floorPriceFilterActivated', 'floorPriceRange'],
   ['filters.filterByRecentAveragePrice', 'averagePriceFilterActivated', 'averagePriceRange'],
 ] as const;
@@ -63,17 +63,17 @@ interface PriceFiltersProps<Toggle extends string, Range extends string> extends
   prices: readonly (readonly [title: TextKey, toggle: Toggle, range: Range])[];
 }
 
-/** Each price that can be filtered by, in the currency of one's choice. */
+/** Filters for one or more prices, in a currency that the user chooses. */
 export const PriceFilters = <Toggle extends string, Range extends string>({
   list,
   prices,
 }: PriceFiltersProps<Toggle, Range>) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <View style={styles.column}>
       <View>
-        <ListSectionTitle label={write('filters.prices')} />
+        <ListSectionTitle label={t('filters.prices')} />
         <BottomSheetCurrencyFilter
           currencySelectorFunction={list.select.localCurrency}
           onSelectCurrency={(currency) => dispatch(list.change.updateCurrency(currency))}

@@ -1,7 +1,7 @@
 import type { LineupBuilderSelectionTrust } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerStatus } from '@/constants/playerStatuses';
-import { useWrite } from '@/hooks/useWrite';
-import type { OnPressItem, SelectedItems } from '@/i18n/listItems';
+import { useT } from '@/hooks/useT';
+import type { OnPressItem, SelectedItemsSelector } from '@/i18n/listItems';
 import {
   getFootballStartingLineupStatusesList,
   getLineupBuilderProjectionReliabilityOptions,
@@ -12,60 +12,60 @@ import { BottomSheetRangeSlider } from '@/kit/filters/BottomSheetRangeSlider';
 
 interface SelectorProps<Value> {
   onPressItem: OnPressItem<Value>;
-  selectedItemsSelector: SelectedItems<Value>;
+  selectedItemsSelector: SelectedItemsSelector<Value>;
 }
 
-/** Whether a player is expected to start, to sit on the bench or to be left out. */
+/** Filters by the expected lineup status: starter, substitute or out of the squad. */
 export const PlayerStatusSelector = (props: SelectorProps<LineupBuilderPlayerStatus>) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <BottomSheetEmbeddedList
       {...props}
       multiChoice
       items={getFootballStartingLineupStatusesList()}
-      label={write('filters.lineupStatus')}
+      label={t('filters.lineupStatus')}
     />
   );
 };
 
-/** How sure that expectation is. */
+/** Filters by how reliable the expected lineup status is. */
 export const TrustSelector = (props: SelectorProps<LineupBuilderSelectionTrust>) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <BottomSheetEmbeddedList
       {...props}
       multiChoice
       items={getLineupBuilderProjectionReliabilityOptions()}
-      label={write('filters.trust.trust')}
+      label={t('filters.trust.trust')}
     />
   );
 };
 
-const PROBABILITIES: Partial<Record<LineupBuilderPlayerStatus, TextKey>> = {
+const PROBABILITY_TITLES: Partial<Record<LineupBuilderPlayerStatus, TextKey>> = {
   [LineupBuilderPlayerStatus.Pick]: 'filters.starterProbability',
   [LineupBuilderPlayerStatus.Miss]: 'filters.substituteProbability',
   [LineupBuilderPlayerStatus.Out]: 'filters.outOfSquadProbability',
 };
 
 interface ProjectionSelectorProps {
-  /** The chosen ones; without any there is nothing to set. */
+  /** The selected statuses. Without any, the slider is disabled. */
   playerStatus: readonly LineupBuilderPlayerStatus[];
-  /** In per cent. */
+  /** Bounds of the combined probability, in percent. */
   playerStatusProbability: readonly [low: number, high: number];
   onValueChanged: (low: number, high: number) => void;
 }
 
-/** How likely the chosen statuses are to be, together. */
+/** Filters by the combined probability of the selected statuses. */
 export const ProjectionSelector = ({
   playerStatus,
   playerStatusProbability: [low, high],
   onValueChanged,
 }: ProjectionSelectorProps) => {
-  const write = useWrite();
-  const [only] = playerStatus.length === 1 ? playerStatus : [];
+  const t = useT();
+  const [singleStatus] = playerStatus.length === 1 ? playerStatus : [];
   return (
     <BottomSheetRangeSlider
-      title={write((only && PROBABILITIES[only]) ?? 'filters.multipleProbability')}
+      title={t((singleStatus && PROBABILITY_TITLES[singleStatus]) ?? 'filters.multipleProbability')}
       min={0}
       max={100}
       minValue={low}

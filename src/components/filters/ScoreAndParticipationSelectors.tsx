@@ -1,7 +1,7 @@
 import { MIN_ALL_AROUND_SCORE } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
-import type { ScoreAndParticipationRecord } from '@/records/scouting';
-import { isShownFor } from '@/store/filters/filtersInForce';
+import type { ScoreAndParticipationFilter } from '@/records/scouting';
+import { isShownFor } from '@/store/filters/effectiveFilters';
 import { SwitchableRanges, type SwitchableRangesProps } from './SwitchableRanges';
 
 const RANGES = [
@@ -12,11 +12,11 @@ const RANGES = [
   ['filters.gamesPlayed', 'gmsPlayed', 0],
 ] as const;
 
-interface Props extends SwitchableRangesProps<ScoreAndParticipationRecord> {
+interface Props extends SwitchableRangesProps<ScoreAndParticipationFilter> {
   sport?: Sports;
 }
 
-/** The same as `ScoreSelectors`, and how often players must have played. */
+/** Like `ScoreSelectors`, but also filters by the percentages of games started and played. */
 export const ScoreAndParticipationSelectors = ({ sport = Sports.VexaloFootball, ...rest }: Props) => (
   <SwitchableRanges {...rest} ranges={RANGES.filter(([, range]) => isShownFor(range, sport))} />
 );

@@ -6,17 +6,17 @@ import {
 import { SegmentedButton, type SegmentedButtonProps } from '@/kit/buttons/SegmentedButton';
 import type { RootState } from '@/store/store';
 
-type Answer =
+type SelectionProps =
   | {
-      /** Begins with all together. */
+      /** Adds an option for all scarcities before the others. */
       withAll: true;
       onPressItem: (scarcity: TradableUppercaseScarcities | 'all') => void;
     }
   | { withAll?: false; onPressItem: (scarcity: TradableUppercaseScarcities) => void };
 
-type SegmentedButtonScarcitySelectorProps = Answer &
+type SegmentedButtonScarcitySelectorProps = SelectionProps &
   Pick<SegmentedButtonProps<string>, 'disabled' | 'onSurfaceContainer'> & {
-    /** The scarcities that are offered, in the usual order; all four without it. */
+    /** The scarcities to offer, in any order. Defaults to all four. */
     scarcities?: readonly string[];
     selectedItemsSelector: (state: RootState) => string | readonly string[] | undefined;
   };
@@ -26,12 +26,12 @@ export const SegmentedButtonScarcitySelector = ({
   onPressItem,
   scarcities,
   withAll,
-  ...button
+  ...buttonProps
 }: SegmentedButtonScarcitySelectorProps) => {
   const getOptions = withAll ? getScarcitiesOptionsForSegmentedButtonWithAll : getScarcitiesOptionsForSegmentedButton;
   return (
     <SegmentedButton<string>
-      {...button}
+      {...buttonProps}
       data={getOptions(scarcities)}
       selector={selectedItemsSelector}
       onPressItem={onPressItem as (scarcity: string) => void}

@@ -6,9 +6,9 @@ import type { RootState } from '@/store/store';
 interface SportSelectorProps {
   selectedItemSelector: (state: RootState) => Sports | readonly Sports[] | undefined;
   onPress: (sport: Sports) => void;
-  /** The sports that are offered, in the usual order; all without it. */
+  /** The sports to offer, in any order. Defaults to all. */
   sports?: readonly Sports[];
-  /** Begins with all sports together, and shows no icons. */
+  /** Adds an option for all sports before the others, and hides the icons. */
   withAll?: boolean;
   disabled?: boolean;
 }

@@ -1,25 +1,25 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
 import { RangeSlider } from '@/kit/filters/RangeSlider';
 import { useAppSelector, type RootState } from '@/store/store';
 
 export interface SwitchableRangesProps<Filter> {
-  /** Which window of games it is. */
+  /** Tells the user how many recent games the filter covers. */
   title: string;
   scoreFilterSelector: (state: RootState) => Filter;
-  /** Whether the window filters at all. */
+  /** Whether the filter is switched on. */
   toggleSelector: (state: RootState) => boolean;
-  /** Takes the whole filter. */
+  /** Receives the whole filter, not only the changed range. */
   setScoreFilter: (filter: Filter) => void;
 }
 
 interface Props<Filter> extends SwitchableRangesProps<Filter> {
-  /** Up to 100, from the least value on. */
+  /** Each range extends from `min` to 100. */
   ranges: readonly (readonly [label: TextKey, field: keyof Filter, min: number])[];
 }
 
-/** Ranges that show, and count, while their switch is on. */
+/** Range sliders under a switch. The ranges are shown and applied only while the switch is on. */
 export const SwitchableRanges = <Filter extends { enabled?: boolean }>({
   title,
   scoreFilterSelector,
@@ -27,7 +27,7 @@ export const SwitchableRanges = <Filter extends { enabled?: boolean }>({
   setScoreFilter,
   ranges,
 }: Props<Filter>) => {
-  const write = useWrite();
+  const t = useT();
   const filter = useAppSelector(scoreFilterSelector);
   return (
     <BottomSheetExpandableToggle
@@ -40,7 +40,7 @@ export const SwitchableRanges = <Filter extends { enabled?: boolean }>({
         return (
           <RangeSlider
             key={String(field)}
-            title={write(label)}
+            title={t(label)}
             min={min}
             max={100}
             minValue={low}

@@ -13,7 +13,7 @@ import { SportSelector } from './SportSelector';
 
 const column = { gap: 8, width: '100%' } as const;
 
-const Ages = () => {
+const AgeFilterDemo = () => {
   const [ages, setAges] = useState<[number, number]>([18, 99]);
   const [isU23Only, setIsU23Only] = useState(false);
   return (
@@ -26,7 +26,7 @@ const Ages = () => {
   );
 };
 
-const Lists = () => {
+const ListFiltersDemo = () => {
   const [positions, setPositions] = useState<string[]>(['Defender']);
   const [scarcity, setScarcity] = useState<string>('RARE');
   return (
@@ -45,7 +45,7 @@ const Lists = () => {
   );
 };
 
-const Segments = () => {
+const SegmentedFiltersDemo = () => {
   const [sport, setSport] = useState<Sports>(Sports.VexaloFootball);
   const [scarcity, setScarcity] = useState<string>('all');
   const [currency, setCurrency] = useState<Currencies>(Currencies.eur);
@@ -63,4 +63,4 @@ const Segments = () => {
   );
 };
 
-export default { ages: <Ages />, lists: <Lists />, segments: <Segments /> };
+export default { ages: <AgeFilterDemo />, lists: <ListFiltersDemo />, segments: <SegmentedFiltersDemo /> };

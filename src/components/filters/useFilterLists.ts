@@ -1,10 +1,10 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getEligibleCompetitionsForFilter } from '@/i18n/competitionOptions';
 import { getLeaguesForFilterFromStore } from '@/i18n/leagueOptions';
 import type { ListItem } from '@/i18n/listItems';
 import { getTeamsForFilter } from '@/i18n/teamOptions';
 import { getWatchlistsAsBottomSheetItems } from '@/i18n/watchlistOptions';
-import type { GameFilters } from '@/store/filters/gameFilters';
+import type { ListFilters } from '@/store/filters/listFilters';
 import { selectNextFootballGameweeksForFilter } from '@/store/gameweeks/calendarSelectors';
 import { selectAllFootballSeasonsValues, selectAllFootballSeasonsWithClassic } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -12,7 +12,7 @@ import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/
 import {
   selectFollowedWatchlistsIds,
   selectHaveUserWatchlistsFailed,
-  selectOfferedWatchlists,
+  selectWatchlistsForFilters,
   selectOwnedWatchlistsIds,
   selectWatchlistIsLoading,
 } from '@/store/watchlists/tabSelectors';
@@ -20,23 +20,24 @@ import { getTeams } from '@/utils/teams';
 import { useListRequest } from './useListRequest';
 
 /**
- * The lists that filter sheets open: each takes those of its own filters. In those of many choices a first row selects or
- * clears all.
+ * Returns all lists of options that filter bottom sheets can open. Each bottom sheet uses only the lists for its own
+ * filters.
+ * Multiple-choice lists begin with a row that selects or clears all options.
  */
-export const useFilterLists = ({ select, change }: GameFilters) => {
-  const write = useWrite();
+export const useFilterLists = ({ select, change }: ListFilters) => {
+  const t = useT();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
   const leagues = useAppSelector(select.leaguesOfSport);
   const competitions = useAppSelector(select.competitions);
   const seasons = useAppSelector(selectAllFootballSeasonsWithClassic);
-  const seasonsOffered = useAppSelector(select.seasonsOffered);
-  const watchlists = useAppSelector(selectOfferedWatchlists)?.filter((watchlist) => watchlist.sport === sport) ?? [];
-  const groups = [
+  const availableSeasons = useAppSelector(select.availableSeasons);
+  const watchlists = useAppSelector(selectWatchlistsForFilters)?.filter((watchlist) => watchlist.sport === sport) ?? [];
+  const watchlistGroups = [
     ['owned', useAppSelector(selectOwnedWatchlistsIds), select.hasOwnedWatchlists],
     ['followed', useAppSelector(selectFollowedWatchlistsIds), select.hasFollowedWatchlists],
   ] as const;
-  const requests = {
+  const requestStates = {
     leagues: useListRequest('leagues', leagues),
     competitions: useListRequest('eligibleCompetitions', competitions),
     seasons: useListRequest('seasons', useAppSelector(selectAllFootballSeasonsValues)),
@@ -50,79 +51,79 @@ export const useFilterLists = ({ select, change }: GameFilters) => {
   return {
     leagues: {
       id: 'leagues',
-      title: write('filters.selectLeague'),
+      title: t('filters.selectLeague'),
       multiChoice: true,
       items: getLeaguesForFilterFromStore(
         leagues?.map(({ name, slug }) => ({ name, value: slug })),
         () => dispatch(change.toggleAll('leagues')),
         select.hasLeagues,
       ),
-      selectorFunction: select.chosen.leagues,
+      selectorFunction: select.selectedValues.leagues,
       onPressItem: (slug: string) => dispatch(change.toggle('leagues', slug)),
-      request: requests.leagues,
+      request: requestStates.leagues,
     },
     teams: {
       id: 'teams',
-      title: write('filters.selectTeams'),
+      title: t('filters.selectTeams'),
       multiChoice: true,
       withSearch: true,
       items: () => getTeamsForFilter(getTeams(sport), () => dispatch(change.toggleAll('teams')), select.hasTeams),
-      selectorFunction: select.chosen.teams,
+      selectorFunction: select.selectedValues.teams,
       onPressItem: (team: string) => dispatch(change.toggle('teams', team)),
     },
     gameweeks: {
       id: 'gameweeks',
-      title: write('filters.selectGW'),
+      title: t('filters.selectGW'),
       itemsSelector: selectNextFootballGameweeksForFilter,
       selectorFunction: select.gameweek,
       onPressItem: (gameweekFilterValue: string) => dispatch(change.update({ gameweekFilterValue } as object)),
     },
     watchlists: {
       id: 'watchlists',
-      title: write('filters.selectWatchlist'),
+      title: t('filters.selectWatchlist'),
       multiChoice: true,
-      items: groups.flatMap(([group, ids, selectIsActivated]): ListItem<string>[] => {
+      items: watchlistGroups.flatMap(([group, ids, selectIsActivated]): ListItem<string>[] => {
         const items = getWatchlistsAsBottomSheetItems(
           ids.flatMap((id) => watchlists.find((watchlist) => watchlist.id === id) ?? []),
         );
         const onPress = () => dispatch(change.toggleAllWatchlists(group));
-        const label = write(`filters.${group}Watchlists`);
+        const label = t(`filters.${group}Watchlists`);
         return items.length ? [{ type: 'selectAll', label, onPress, selectIsActivated }, ...items] : [];
       }),
-      selectorFunction: select.chosen.watchlists,
+      selectorFunction: select.selectedValues.watchlists,
       onPressItem: (id: string) => dispatch(change.toggle('watchlists', id)),
-      request: requests.watchlists,
+      request: requestStates.watchlists,
     },
     competitions: {
       id: 'eligibleCompetitions',
-      title: write('filters.selectEligibleCompetitions'),
+      title: t('filters.selectEligibleCompetitions'),
       multiChoice: true,
       items: getEligibleCompetitionsForFilter(
         competitions,
         () => dispatch(change.toggleAll('competitions')),
         select.hasCompetitions,
       ),
-      selectorFunction: select.chosen.competitions,
+      selectorFunction: select.selectedValues.competitions,
       onPressItem: (id: string) => dispatch(change.toggle('competitions', id)),
-      request: requests.competitions,
+      request: requestStates.competitions,
     },
     seasons: {
       id: 'seasons',
-      title: write('filters.selectSeasons'),
+      title: t('filters.selectSeasons'),
       multiChoice: true,
       items: [
         {
           type: 'selectAll',
-          label: write('filters.allSeasons'),
+          label: t('filters.allSeasons'),
           isSectionTitle: false,
           onPress: () => dispatch(change.toggleAll('seasons')),
           selectIsActivated: select.hasSeasons,
         } as const,
-        ...seasons.filter(({ value }) => seasonsOffered.includes(value)),
+        ...seasons.filter(({ value }) => availableSeasons.includes(value)),
       ],
-      selectorFunction: select.chosen.seasons,
+      selectorFunction: select.selectedValues.seasons,
       onPressItem: (season: string) => dispatch(change.toggle('seasons', season)),
-      request: requests.seasons,
+      request: requestStates.seasons,
     },
   };
 };

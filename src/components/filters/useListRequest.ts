@@ -1,10 +1,16 @@
-import { requestOf } from '@/store/answer';
-import { fetchMissingLists } from '@/store/leagues/operations';
+import { fetchMissingFilterOptions } from '@/store/leagues/operations';
+import { toRequestState } from '@/store/requestStatus';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** For a list of leagues, seasons or competitions, of which some may be held: how it goes with them. */
-export const useListRequest = (name: 'eligibleCompetitions' | 'leagues' | 'seasons', held?: readonly unknown[]) => {
+/**
+ * Returns the request state of a list of leagues, seasons or competitions. `cachedItems` are the items that are already
+ * in the store.
+ */
+export const useListRequest = (
+  name: 'eligibleCompetitions' | 'leagues' | 'seasons',
+  cachedItems?: readonly unknown[],
+) => {
   const dispatch = useAppDispatch();
-  const answer = useAppSelector((state) => state[name].answer);
-  return requestOf(answer, () => dispatch(fetchMissingLists()), held);
+  const status = useAppSelector((state) => state[name].status);
+  return toRequestState(status, () => dispatch(fetchMissingFilterOptions()), cachedItems);
 };

@@ -6,25 +6,25 @@ import { EventIcon } from './EventIcon';
 
 export interface AllDecisiveActionsProps {
   stats?: FootballPlayerGameStatsRecord | null;
-  /** The position that his card is played at. */
+  /** The position in which the player's card is used. */
   position?: string;
   iconWidth?: number;
-  /** The icons hide less of one another. */
+  /** Reduces the overlap of the icons. */
   largeSpacing?: boolean;
 }
 
-/** What a football player did in a game, like a hand of cards. */
+/** The decisive actions of a football player in a game, as overlapping icons. */
 export const AllDecisiveActions = ({
   stats,
   position,
   iconWidth = SMALL_ICON_WIDTH,
   largeSpacing = false,
 }: AllDecisiveActionsProps) => {
-  const actions = stats ? getDecisiveActions(stats, position) : [];
+  const icons = stats ? getDecisiveActions(stats, position) : [];
   const overlap = largeSpacing ? 6 : iconWidth / 2;
-  return actions.length ? (
+  return icons.length ? (
     <View style={styles.row}>
-      {actions.map((icon, i) => (
+      {icons.map((icon, i) => (
         <View key={i} style={i > 0 && { marginLeft: -overlap }}>
           <EventIcon name={icon} width={iconWidth} />
         </View>

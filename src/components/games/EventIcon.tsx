@@ -1,12 +1,12 @@
 import { useTranslate } from '@/hooks/useTranslate';
 import type { TextKey } from '@/i18n/translate';
 import { Icon, type IconProps } from '@/kit/icons/Icon';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 
-/** What happened to a football player, by the icon that shows it. */
-const EVENTS: Partial<Record<IconName, TextKey>> = {
+/** Translation keys of the events that the icons represent. */
+const EVENT_NAME_KEYS: Partial<Record<IconName, TextKey>> = {
   Assist: 'decisiveActions.assist',
   CleanSheet: 'decisiveActions.cleanSheet',
   DoubleYellowCard: 'app.events.secondYellowCard',
@@ -23,8 +23,8 @@ const EVENTS: Partial<Record<IconName, TextKey>> = {
   SubsWithInjury: 'app.events.injured',
   YellowCard: 'decisiveActions.yellowCard',
 };
-/** How often it happened, or how much else did. */
-const COUNTS: Partial<Record<IconName, string>> = {
+/** Texts of icons that show how often an event happened, or the number of further events. */
+const COUNT_LABELS: Partial<Record<IconName, string>> = {
   X3: '×3',
   X4: '×4',
   X5: '×5',
@@ -36,18 +36,18 @@ const COUNTS: Partial<Record<IconName, string>> = {
   SixMore: '+6',
 };
 
-/** Gives what screen readers call such an icon. */
-export const useEventName = () => {
+/** Returns a function that provides the accessible name of an event icon. */
+export const useGetEventName = () => {
   const translate = useTranslate();
   return (icon: IconName) => {
-    const key = EVENTS[icon];
-    return key ? translate(key, { count: 1 }) : (COUNTS[icon] ?? '');
+    const key = EVENT_NAME_KEYS[icon];
+    return key ? translate(key, { count: 1 }) : (COUNT_LABELS[icon] ?? '');
   };
 };
 
-/** What happened in a game, as an icon that has a name. */
+/** An event of a football game, as an icon with an accessible name. */
 export const EventIcon = ({ name, width = SMALL_ICON_WIDTH }: Pick<IconProps, 'name' | 'width'>) => (
-  <Spoken text={useEventName()(name)}>
+  <SpokenLabel text={useGetEventName()(name)}>
     <Icon name={name} width={width} />
-  </Spoken>
+  </SpokenLabel>
 );

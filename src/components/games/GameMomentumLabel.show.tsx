@@ -18,7 +18,7 @@ export default {
       ))}
     </View>
   ),
-  'the icons of a game’s events': (
+  'event icons': (
     <>
       {(['SubIn', 'SubOff', 'SubsWithInjury', 'YellowCard', 'HalfTime', 'X3', 'TwoMore'] as const).map((name) => (
         <Icon key={name} name={name} width={32} />

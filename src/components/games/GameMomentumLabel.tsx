@@ -3,30 +3,30 @@ import { Icon } from '@/kit/icons/Icon';
 import { isIos } from '@/platform/operatingSystem';
 import type { ScoringTimelineBarRecord } from '@/records/games';
 import { SMALL_ICON_WIDTH } from '@/theme/sizes';
-import { getMomentumMarks } from '@/utils/actionMarks';
+import { getMomentumIcons } from '@/utils/actionIcons';
 
 export interface GameMomentumLabelProps {
   datum: ScoringTimelineBarRecord;
-  /** The middle of the bar's outer end, from the top left of the chart that it lies over. */
+  /** The center of the bar's outer end, relative to the chart's top left corner. */
   x: number;
   y: number;
 }
 
-const HEIGHT = 20;
-/** Half an icon, by which the second one lies over the first. */
-const STEP = SMALL_ICON_WIDTH / 2;
+const LABEL_HEIGHT = 20;
+/** Neighboring icons overlap by half of their width. */
+const HALF_ICON_WIDTH = SMALL_ICON_WIDTH / 2;
 
-/** What happened in the five minutes of a bar, beyond its end. */
+/** Icons for the events during the five minutes of a bar, shown above or below the bar. */
 export const GameMomentumLabel = ({ datum, x, y }: GameMomentumLabelProps) => {
-  const marks = datum.score === 0 ? [] : getMomentumMarks(datum);
-  if (!marks.length) return null;
-  // iPhones set the first icon in the middle of the bar, others both together.
-  const left = x - STEP - (isIos ? 0 : ((marks.length - 1) * STEP) / 2);
+  const icons = datum.score === 0 ? [] : getMomentumIcons(datum);
+  if (!icons.length) return null;
+  // On iOS, the first icon is centered on the bar. On other platforms, the whole group of icons is centered.
+  const left = x - HALF_ICON_WIDTH - (isIos ? 0 : ((icons.length - 1) * HALF_ICON_WIDTH) / 2);
   return (
-    <View style={[styles.label, { left, top: datum.score > 0 ? y - HEIGHT : y }]}>
-      {marks.map((mark, i) => (
+    <View style={[styles.label, { left, top: datum.score > 0 ? y - LABEL_HEIGHT : y }]}>
+      {icons.map((icon, i) => (
         <View key={i} style={i > 0 && styles.second}>
-          <Icon name={mark} width={SMALL_ICON_WIDTH} />
+          <Icon name={icon} width={SMALL_ICON_WIDTH} />
         </View>
       ))}
     </View>
@@ -34,6 +34,12 @@ export const GameMomentumLabel = ({ datum, x, y }: GameMomentumLabelProps) => {
 };
 
 const styles = StyleSheet.create({
-  label: { alignItems: 'center', flexDirection: 'row', height: HEIGHT, pointerEvents: 'none', position: 'absolute' },
-  second: { marginLeft: -STEP },
+  label: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: LABEL_HEIGHT,
+    pointerEvents: 'none',
+    position: 'absolute',
+  },
+  second: { marginLeft: -HALF_ICON_WIDTH },
 });

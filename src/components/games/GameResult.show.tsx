@@ -11,7 +11,7 @@ const game = {
 };
 
 export default {
-  'to come, live, over': (
+  'scheduled, live, finished': (
     <>
       <GameResult {...game} gameStatus={GameStatus.scheduled} />
       <GameResult {...game} gameStatus={GameStatus.playing} />

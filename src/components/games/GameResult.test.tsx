@@ -8,14 +8,14 @@ beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 12, 12), doNotFake
 afterEach(() => jest.useRealTimers());
 
 test.each<[string, Partial<GameResultProps>, string]>([
-  ['before the kick-off, by its hour', { gameStatus: scheduled }, '20:30 A - B'],
-  ['on another day, by that day', { gameStatus: scheduled, displayOnlyHour: false }, '14 Dec A - B'],
-  ['while it runs', { gameStatus: playing }, 'Live 34′ A 2 - 1 B'],
-  ['in the break', { gameStatus: playing, period: FOOTBALL_HALF_TIME_PERIOD }, 'Half time A 2 - 1 B'],
-  ['when only its minute is sure', { gameStatus: halftime }, 'Live 34′ A - B'],
-  ['at its end', { gameStatus: played }, 'Full time A 2 - 1 B'],
-  ['when its goals are not settled', { gameStatus: closed }, 'Full time A - B'],
-])('a game shows %s', (_, game, text) => {
+  ['before kick-off, with the time', { gameStatus: scheduled }, '20:30 A - B'],
+  ['on another day, with the date', { gameStatus: scheduled, displayOnlyHour: false }, '14 Dec A - B'],
+  ['in progress, with the minute and the score', { gameStatus: playing }, 'Live 34′ A 2 - 1 B'],
+  ['at half-time, with the score', { gameStatus: playing, period: FOOTBALL_HALF_TIME_PERIOD }, 'Half time A 2 - 1 B'],
+  ['of the status "halftime", with the minute but without the score', { gameStatus: halftime }, 'Live 34′ A - B'],
+  ['after full time, with the score', { gameStatus: played }, 'Full time A 2 - 1 B'],
+  ['of the status "closed", without the score', { gameStatus: closed }, 'Full time A - B'],
+])('shows a game %s', (_, game, text) => {
   const gameTime = new Date(2026, 11, 14, 20, 30).toISOString();
   render(
     <GameResult

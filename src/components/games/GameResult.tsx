@@ -19,20 +19,20 @@ export interface GameResultProps extends ScoreProps {
   homeTeamLogo?: string;
   awayTeamLogo?: string;
   gameStatus?: GameStatus;
-  /** The kick-off. */
+  /** Kick-off time. */
   gameTime: string;
   minutesPlayed?: number;
   period?: number;
-  /** The hour of the kick-off also on another day. */
+  /** Shows the kick-off time even if the game isn't today. Otherwise, the date is shown. */
   displayOnlyHour?: boolean;
   small?: boolean;
-  /** Opens the game; without it nothing can be pressed. */
+  /** Opens the game. Without it, the component can't be tapped. */
   onPress?: () => void;
 }
 
-const WITH_SCORE: readonly (GameStatus | undefined)[] = [GameStatus.played, GameStatus.playing];
+const STATUSES_WITH_SCORE: readonly (GameStatus | undefined)[] = [GameStatus.played, GameStatus.playing];
 
-/** A football game in two lines: where it stands, and the two teams with their goals. */
+/** A football game in two lines: its kick-off time or status, and the teams with their goals. */
 export const GameResult = ({
   homeTeam,
   awayTeam,
@@ -44,17 +44,17 @@ export const GameResult = ({
   displayOnlyHour = true,
   small = false,
   onPress,
-  ...time
+  ...timerProps
 }: GameResultProps) => {
   const content = (
     <>
       <View style={[styles.time, small && styles.smallTime]}>
-        <LiveTimer {...time} gameStatus={gameStatus} displayOnlyHour={displayOnlyHour} />
+        <LiveTimer {...timerProps} gameStatus={gameStatus} displayOnlyHour={displayOnlyHour} />
       </View>
       <View style={[styles.teams, small && styles.smallTeams]}>
         <TeamSide name={homeTeam} logo={homeTeamLogo} small={small} />
         <View style={small ? styles.smallMiddle : styles.middle}>
-          {WITH_SCORE.includes(gameStatus) ? (
+          {STATUSES_WITH_SCORE.includes(gameStatus) ? (
             <Score homeGoals={homeGoals} awayGoals={awayGoals} />
           ) : (
             <Title size="small" colorRef="onSurfaceVariant">
@@ -99,7 +99,7 @@ interface ScoreProps {
   awayGoals: number;
 }
 
-/** The side that leads stands out. */
+/** Highlights the goals of the leading team. */
 const Score = ({ homeGoals, awayGoals }: ScoreProps) => (
   <View style={styles.row}>
     <Title size="small" colorRef={homeGoals > awayGoals ? 'onSurface' : 'onSurfaceVariant'}>

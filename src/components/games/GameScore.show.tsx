@@ -6,8 +6,8 @@ import { GameScore } from './GameScore';
 
 const today = new Date(new Date().setHours(23, 30)).toISOString();
 const inTwoDays = new Date(Date.now() + 48 * 3_600_000).toISOString();
-const before = { score: 0, gameStatus: GameStatus.scheduled };
-const actions = { AdjustedGoalAssist: 1, Goals: 2, ClearanceOffLine: 1, PenaltySave: 1, CleanSheet: 1, RedCard: 1 };
+const scheduledGame = { score: 0, gameStatus: GameStatus.scheduled };
+const playerStats = { AdjustedGoalAssist: 1, Goals: 2, ClearanceOffLine: 1, PenaltySave: 1, CleanSheet: 1, RedCard: 1 };
 
 export default {
   scores: (
@@ -22,8 +22,8 @@ export default {
   ),
   'before the game: today, another day': (
     <>
-      <GameScore {...before} gameTime={today} />
-      <GameScore {...before} gameTime={inTwoDays} />
+      <GameScore {...scheduledGame} gameTime={today} />
+      <GameScore {...scheduledGame} gameTime={inTwoDays} />
     </>
   ),
   'without a score': (
@@ -39,14 +39,14 @@ export default {
       <GameScore small score={62.4} power={1.1} />
       <GameScore small score={100} />
       <GameScore small onBench score={0} />
-      <GameScore small {...before} gameTime={today} />
-      <GameScore small {...before} gameTime={inTwoDays} />
+      <GameScore small {...scheduledGame} gameTime={today} />
+      <GameScore small {...scheduledGame} gameTime={inTwoDays} />
       <GameScore small />
     </>
   ),
-  'decisive actions, spread': (
+  'decisive actions, with small and large spacing': (
     <>
-      <AllDecisiveActions stats={actions} position={FootballPositions.Goalkeeper} />
+      <AllDecisiveActions stats={playerStats} position={FootballPositions.Goalkeeper} />
       <AllDecisiveActions largeSpacing iconWidth={24} stats={{ Goals: 3, OwnGoals: 1, PenaltyConceded: 1 }} />
     </>
   ),

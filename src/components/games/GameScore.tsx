@@ -15,39 +15,39 @@ import {
   SMALL_CONTAINER_HEIGHT,
   SMALL_CONTAINER_WIDTH,
 } from '@/theme/badgeSizes';
-import { getScoreColorRef, getTextScoreColorRef } from '@/theme/figureColors';
 import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, ELEVATIONS } from '@/theme/sizes';
+import { getScoreColorRef, getTextScoreColorRef } from '@/theme/statColors';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface GameScoreProps {
   score?: number | null;
-  /** The card's, by which the shown score is multiplied; the colours follow the score itself. */
+  /** Power of the card. Multiplies the displayed score but doesn't affect its color. */
   power?: number;
   sport?: Sports;
   gameStatus?: GameStatus;
-  /** The kick-off. */
+  /** Kick-off time. */
   gameTime?: string;
-  /** He did not play. */
+  /** Whether the player did not play. */
   dnp?: boolean;
   onBench?: boolean;
   outOfGameSheet?: boolean;
   small?: boolean;
   withShadow?: boolean;
-  /** On the grass, where the words of a fainter chip can't be read. */
+  /** Makes the badge less transparent, so that its text is readable on the field. */
   onField?: boolean;
 }
 
-interface Content {
+interface BadgeContent {
   text: string;
   size?: 'small' | 'large';
-  /** In smaller letters if need be. */
+  /** Shrinks the text if it doesn't fit into the badge. */
   mustFit?: boolean;
-  /** Of the chip and the text. */
+  /** Colors of the badge and its text. */
   colors?: [ColorRef, ColorRef];
 }
 
-/** A player's game in one chip: his score, when it begins, or why he has none. */
+/** A badge with a player's score, the time of their game, or the reason why they have no score. */
 export const GameScore = ({
   score,
   power,
@@ -64,20 +64,20 @@ export const GameScore = ({
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
   const getLocalizedDate = useGetLocalizedDate();
-  const hasTime = score === 0 && !!gameTime && !!gameStatus && NOT_STARTED_GAME_STATUSES.includes(gameStatus);
-  const isToday = useIsToday(hasTime ? gameTime : undefined);
+  const showsGameTime = score === 0 && !!gameTime && !!gameStatus && NOT_STARTED_GAME_STATUSES.includes(gameStatus);
+  const isToday = useIsToday(showsGameTime ? gameTime : undefined);
 
-  const getAbsence = () => {
+  const getAbsenceText = () => {
     if (dnp) return translate('playingStatus.dnp');
     if (onBench) return translate('playingStatus.sub');
     return outOfGameSheet && translate('playingStatus.out');
   };
-  const getContent = (): Content => {
+  const getContent = (): BadgeContent => {
     if (score == null) return { text: '-' };
     const size = small ? 'small' : 'large';
-    const absence = getAbsence();
-    if (absence) return { text: absence, size };
-    if (hasTime) {
+    const absenceText = getAbsenceText();
+    if (absenceText) return { text: absenceText, size };
+    if (showsGameTime) {
       const pattern = isToday ? hoursAndMinutes : localDayOfWeekWithDate;
       return { text: getLocalizedDate(gameTime, pattern), size: 'small', mustFit: true };
     }
@@ -87,8 +87,8 @@ export const GameScore = ({
       colors: [getScoreColorRef(score, sport), getTextScoreColorRef(score, sport)],
     };
   };
-  const neutral = onField ? 'transparentSurfaceContainerHigh' : 'transparentInverseSurfaceLow';
-  const { text, size, mustFit, colors = [neutral, 'onSurfaceVariant'] } = getContent();
+  const neutralColor = onField ? 'transparentSurfaceContainerHigh' : 'transparentInverseSurfaceLow';
+  const { text, size, mustFit, colors = [neutralColor, 'onSurfaceVariant'] } = getContent();
   return (
     <ThemedView
       backgroundColorRef={colors[0]}

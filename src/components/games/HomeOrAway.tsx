@@ -1,6 +1,6 @@
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/sizes';
 
 export interface HomeOrAwayProps {
@@ -16,12 +16,12 @@ const getWidth = ({ xl, large, small }: HomeOrAwayProps) => {
   return small ? 12 : SMALL_ICON_WIDTH;
 };
 
-/** Where a team plays. */
+/** An icon for a home or away game. */
 export const HomeOrAway = ({ home = false, ...sizes }: HomeOrAwayProps) => {
   const translate = useTranslate();
   return (
-    <Spoken text={translate(home ? 'games.home' : 'games.away')}>
+    <SpokenLabel text={translate(home ? 'games.home' : 'games.away')}>
       <Icon name={home ? 'Home' : 'Away'} width={getWidth(sizes)} />
-    </Spoken>
+    </SpokenLabel>
   );
 };

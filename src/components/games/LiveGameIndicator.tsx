@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { GameStatus } from '@/constants/games';
 import { Sports } from '@/constants/sports';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { LiveCircle } from '@/kit/lists/LiveCircle';
 import { Label } from '@/kit/text/Label';
 import type { LiveDetailsRecord } from '@/records/games';
@@ -15,14 +15,14 @@ interface LiveGameIndicatorProps {
   liveDetails?: LiveDetailsRecord | null;
 }
 
-/** How far a live game is: "Top 5" in baseball, "4:12' Q3" in basketball. */
+/** The progress of a live game, such as "Top 5" in baseball or "4:12' Q3" in basketball. */
 export const LiveGameIndicator = ({ sport, status, liveDetails }: LiveGameIndicatorProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const { half, inning, clock, quarter, lastPlay } = liveDetails ?? {};
   const getTexts = () => {
     if (sport === Sports.VexaloBaseball) {
-      return half && inning ? [`${write(`games.baseball.${half}`)} ${inning}`] : [];
+      return half && inning ? [`${t(`games.baseball.${half}`)} ${inning}`] : [];
     }
     const shownClock = clock ?? lastPlay?.clock;
     const shownQuarter = quarter ?? lastPlay?.quarter;

@@ -7,24 +7,24 @@ import {
 import { hoursAndMinutes, localDayOfMonthShort } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useIsToday } from '@/hooks/useIsToday';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { singleLineCropped } from '@/theme/fonts';
 
 export interface LiveTimerProps {
   gameStatus?: GameStatus;
-  /** The kick-off. */
+  /** Kick-off time. */
   gameTime: string;
   minutesPlayed?: number;
   period?: number;
-  /** The hour of the kick-off also on another day. */
+  /** Shows the kick-off time even if the game isn't today. Otherwise, the date is shown. */
   displayOnlyHour?: boolean;
   isWhite?: boolean;
   small?: boolean;
 }
 
-/** Where a football game stands: its kick-off, its minute, or that it is over. */
+/** The kick-off time of a football game, or its current minute or status once it has started. */
 export const LiveTimer = ({
   gameStatus = GameStatus.created,
   gameTime,
@@ -34,15 +34,15 @@ export const LiveTimer = ({
   isWhite = false,
   small = false,
 }: LiveTimerProps) => {
-  const write = useWrite();
+  const t = useT();
   const getLocalizedDate = useGetLocalizedDate();
   const isLive = GAME_LIVE_STATUSES.includes(gameStatus);
-  const isComing = NOT_STARTED_GAME_STATUSES.includes(gameStatus);
-  const isToday = useIsToday(isComing && !displayOnlyHour ? gameTime : undefined);
+  const isUpcoming = NOT_STARTED_GAME_STATUSES.includes(gameStatus);
+  const isToday = useIsToday(isUpcoming && !displayOnlyHour ? gameTime : undefined);
   const getText = () => {
-    if (period === FOOTBALL_HALF_TIME_PERIOD) return write('gameDetails.halfTime');
+    if (period === FOOTBALL_HALF_TIME_PERIOD) return t('gameDetails.halfTime');
     if (isLive) return `Live ${minutesPlayed}′`;
-    if (!isComing) return write('gameDetails.fullTime');
+    if (!isUpcoming) return t('gameDetails.fullTime');
     return getLocalizedDate(gameTime, displayOnlyHour || isToday ? hoursAndMinutes : localDayOfMonthShort);
   };
   const Text = small ? Label : Body;

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { GAME_STARTED_STATUSES } from '@/constants/games';
 import { CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH, hoursAndMinutes, longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
-import { Answer, type Asked } from '@/kit/lists/Answer';
+import { RequestResult, type RequestState } from '@/kit/lists/RequestResult';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
@@ -24,68 +24,70 @@ import { upperFirst } from '@/utils/upperFirst';
 import { PlayerOdd } from './PlayerOdd';
 
 export interface MatchupProps {
-  /** Empty when the player has no game. */
+  /** Empty if the player has no game. */
   gameId: string;
-  /** The odds, where an answer has brought them. */
+  /** `undefined` if the response contained no odds. */
   odds?: MatchupOddsRecord;
-  /** Else those that the lineup builder has are taken, for the side that plays at home or not. */
+  /**
+   * Whether the player's team plays at home. If set, the odds stored by the lineup builder are shown instead of `odds`.
+   */
   isGameHome?: boolean;
-  /** How it goes with those. */
-  request?: Asked<never>;
+  /** State of the request for the lineup builder's odds. */
+  request?: RequestState<never>;
 }
 
-/** A player's next game, and how likely is what counts for him in it. */
+/** A player's next game and its odds. */
 export const Matchup = ({ gameId, odds, isGameHome, request }: MatchupProps) => {
-  const write = useWrite();
-  const held = useHeldOdds(gameId, isGameHome);
+  const t = useT();
+  const storedOdds = useStoredOdds(gameId, isGameHome);
   return (
     <ThemedView style={styles.block}>
       <Title role="heading" size="small" colorRef="onSurfaceVariant">
-        {write('matchup.matchup')}
+        {t('matchup.matchup')}
       </Title>
       <FootballLargeGameInfo gameId={gameId} />
       <Divider />
-      <Odds odds={isGameHome === undefined ? odds : held} hasGame={!!gameId} request={request} />
+      <Odds odds={isGameHome === undefined ? odds : storedOdds} hasGame={!!gameId} request={request} />
     </ThemedView>
   );
 };
 
-const useHeldOdds = (gameId: string, isHome = true): MatchupOddsRecord | undefined => {
-  const result = useAppSelector((state) => selectGameOdds(state, gameId));
-  const full = useAppSelector((state) => selectVx5Odds(state, gameId));
+const useStoredOdds = (gameId: string, isHome = true): MatchupOddsRecord | undefined => {
+  const gameOdds = useAppSelector((state) => selectGameOdds(state, gameId));
+  const detailedOdds = useAppSelector((state) => selectVx5Odds(state, gameId));
   return (
-    result && {
-      homeWinProb: result.home,
-      drawProb: result.draw,
-      awayWinProb: result.away,
-      ...getPlayerOddsForNextGame(isHome, full),
+    gameOdds && {
+      homeWinProb: gameOdds.home,
+      drawProb: gameOdds.draw,
+      awayWinProb: gameOdds.away,
+      ...getPlayerOddsForNextGame(isHome, detailedOdds),
     }
   );
 };
 
-/** Both teams, with the score or the time of the kick-off. */
+/** Both teams, with the score or the kick-off time. */
 export const FootballLargeGameInfo = ({ gameId }: { gameId: string }) => {
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
-  const record = useAppSelector((state) => selectFootballGameById(state, gameId));
-  if (!record) return <XSEmptyState text={write('gwCenter.emptyStates.noGame')} />;
-  const { Status, GameTime, HomeGoals, AwayGoals, HomeCode, AwayCode } = record.game;
+  const t = useT();
+  const getLocalizedDate = useGetLocalizedDate();
+  const gameRecord = useAppSelector((state) => selectFootballGameById(state, gameId));
+  if (!gameRecord) return <XSEmptyState text={t('gwCenter.emptyStates.noGame')} />;
+  const { Status, GameTime, HomeGoals, AwayGoals, HomeCode, AwayCode } = gameRecord.game;
   return (
     <View style={styles.game}>
-      <Team name={record.home_team || HomeCode} logo={record.home_team_logo} />
+      <Team name={gameRecord.home_team || HomeCode} logo={gameRecord.home_team_logo} />
       {GAME_STARTED_STATUSES.includes(Status) ? (
         <Title size="small">{`${HomeGoals ?? ''} - ${AwayGoals ?? ''}`}</Title>
       ) : (
         <View style={styles.column}>
           <Label colorRef="onSurfaceVariant" {...singleLine}>
-            {getDate(GameTime, longLocalizedDate).slice(0, CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH)}
+            {getLocalizedDate(GameTime, longLocalizedDate).slice(0, CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH)}
           </Label>
           <Label colorRef="onSurfaceVariant" {...singleLine}>
-            {getDate(GameTime, hoursAndMinutes)}
+            {getLocalizedDate(GameTime, hoursAndMinutes)}
           </Label>
         </View>
       )}
-      <Team name={record.away_team || AwayCode} logo={record.away_team_logo} />
+      <Team name={gameRecord.away_team || AwayCode} logo={gameRecord.away_team_logo} />
     </View>
   );
 };
@@ -97,25 +99,25 @@ const Team = ({ name, logo }: { name?: string; logo?: string }) => (
   </View>
 );
 
-const DONE: Asked<never> = { isFetching: false, isError: false, refetch: () => {} };
+const NO_REQUEST: RequestState<never> = { isFetching: false, isError: false, refetch: () => {} };
 
 interface OddsProps extends Pick<MatchupProps, 'odds' | 'request'> {
   hasGame: boolean;
 }
 
-const Odds = ({ odds, hasGame, request = DONE }: OddsProps) => {
+const Odds = ({ odds, hasGame, request = NO_REQUEST }: OddsProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   if (odds?.csProb === undefined) {
     return (
       <View style={styles.column}>
         <Caption text={translate('lineupBuilder.moreStats.odds')} />
         {hasGame ? (
-          <Answer
+          <RequestResult
             small
-            to={request}
-            waiting={<TextSkeleton height={20} maxWidth={60} />}
-            none={<DefaultTag neutral icon="HourGlass" label={write('lineupBuilder.selection.waiting')} />}
+            request={request}
+            loading={<TextSkeleton height={20} maxWidth={60} />}
+            empty={<DefaultTag neutral icon="HourGlass" label={t('lineupBuilder.selection.waiting')} />}
           />
         ) : (
           <DefaultTag neutral label={translate('scores.NA')} />
@@ -123,7 +125,7 @@ const Odds = ({ odds, hasGame, request = DONE }: OddsProps) => {
       </View>
     );
   }
-  const results = [
+  const outcomes = [
     { name: translate('lineupBuilder.moreStats.home'), chance: odds.homeWinProb },
     { name: translate('lineupBuilder.moreStats.draw'), chance: odds.drawProb },
     { name: translate('lineupBuilder.moreStats.away'), chance: odds.awayWinProb },
@@ -135,7 +137,7 @@ const Odds = ({ odds, hasGame, request = DONE }: OddsProps) => {
           <>
             <Caption text={translate('lineupBuilder.moreStats.oddsWin')} />
             <View style={styles.chances}>
-              {results.map(
+              {outcomes.map(
                 ({ name, chance }) =>
                   chance !== undefined && (
                     <View key={name} collapsable={false} style={styles.column}>

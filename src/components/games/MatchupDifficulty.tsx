@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { MatchupDifficulties } from '@/constants/games';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -8,15 +8,15 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 interface MatchupDifficultyProps {
-  /** The matchup's score: below 0 nothing is known of it. */
+  /** The matchup's score. Negative if it is unknown. */
   matchupDifficulty?: number;
   matchupLabel?: MatchupDifficulties;
-  /** In brighter colours, for a whole game. */
+  /** Uses brighter colors, for the score of a whole game. */
   isOverallScore?: boolean;
 }
 
 type Quality = 'Excellent' | 'Good' | 'AverageGood' | 'Terrible';
-const BANDS: Partial<Record<MatchupDifficulties, { text: TextKey; quality: Quality }>> = {
+const RATINGS: Partial<Record<MatchupDifficulties, { text: TextKey; quality: Quality }>> = {
   [MatchupDifficulties.Great]: { text: 'scores.matchup.great', quality: 'Excellent' },
   [MatchupDifficulties.Good]: { text: 'scores.matchup.good', quality: 'Good' },
   [MatchupDifficulties.Decent]: { text: 'scores.matchup.decent', quality: 'AverageGood' },
@@ -24,27 +24,27 @@ const BANDS: Partial<Record<MatchupDifficulties, { text: TextKey; quality: Quali
 };
 
 const getColors = (quality: Quality, isBright: boolean): [container: ColorRef, text: ColorRef] => {
-  const stem = `qualityScale${quality}` as const;
+  const prefix = `qualityScale${quality}` as const;
   return isBright
-    ? [`${stem}QualityContainerBrightFixed`, `${stem}OnBrightQualityContainer`]
-    : [`${stem}QualityContainerDimFixed`, `${stem}OnDimQualityContainerFixed`];
+    ? [`${prefix}QualityContainerBrightFixed`, `${prefix}OnBrightQualityContainer`]
+    : [`${prefix}QualityContainerDimFixed`, `${prefix}OnDimQualityContainerFixed`];
 };
 
-/** How easy a game is for a team. */
+/** Shows how easy a game is for a team. */
 export const MatchupDifficulty = ({
   matchupDifficulty = -1,
   matchupLabel,
   isOverallScore = false,
 }: MatchupDifficultyProps) => {
-  const write = useWrite();
-  const band = matchupDifficulty >= 0 && matchupLabel && BANDS[matchupLabel];
-  const [containerColorRef, colorRef] = band
-    ? getColors(band.quality, isOverallScore)
+  const t = useT();
+  const rating = matchupDifficulty >= 0 && matchupLabel && RATINGS[matchupLabel];
+  const [containerColorRef, colorRef] = rating
+    ? getColors(rating.quality, isOverallScore)
     : (['surfaceContainerHighest', 'onSurfaceVariant'] as const);
   return (
     <ThemedView backgroundColorRef={containerColorRef} style={styles.pill}>
       <Label size="small" colorRef={colorRef}>
-        {band ? write(band.text) : '-'}
+        {rating ? t(rating.text) : '-'}
       </Label>
     </ThemedView>
   );

@@ -3,30 +3,30 @@ import { MATCHUP_INDICATOR_SCORE_SCALE } from '@/constants/scoreScales';
 import { displayScoreOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { getColorRefDimFixedFromScoreScale, getTextColorRefDimFixedFromScoreScale } from '@/theme/figureColors';
 import { BORDER_RADIUS } from '@/theme/sizes';
+import { getColorRefDimFixedFromScoreScale, getTextColorRefDimFixedFromScoreScale } from '@/theme/statColors';
 
 export interface MatchupIndicatorProps {
   score?: number | null;
   small?: boolean;
-  /** His next game is known. */
+  /** Whether the player's next game is known. */
   dataIsDefined?: boolean;
 }
 
-/** How much a game suits a position. */
+/** A score that rates how well a game suits a player's position. */
 export const MatchupIndicator = ({ score, small = false, dataIsDefined = true }: MatchupIndicatorProps) => {
-  const shown = dataIsDefined ? score : undefined;
+  const shownScore = dataIsDefined ? score : undefined;
   return (
     <ThemedView
       backgroundColorRef={
         dataIsDefined
-          ? getColorRefDimFixedFromScoreScale(shown, MATCHUP_INDICATOR_SCORE_SCALE)
+          ? getColorRefDimFixedFromScoreScale(shownScore, MATCHUP_INDICATOR_SCORE_SCALE)
           : 'surfaceContainerHighest'
       }
       style={[styles.disc, small && styles.small]}
     >
-      <Label size="small" colorRef={getTextColorRefDimFixedFromScoreScale(shown, MATCHUP_INDICATOR_SCORE_SCALE)}>
-        {displayScoreOrDash(shown)}
+      <Label size="small" colorRef={getTextColorRefDimFixedFromScoreScale(shownScore, MATCHUP_INDICATOR_SCORE_SCALE)}>
+        {displayScoreOrDash(shownScore)}
       </Label>
     </ThemedView>
   );

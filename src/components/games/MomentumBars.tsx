@@ -5,14 +5,17 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { GameMomentumLabel } from './GameMomentumLabel';
 
-/** Five minutes: `startMin` is their place on the axis, `score` the height above or below the zero line. */
+/**
+ * A bar for five minutes of a game. `startMin` is its position on the axis, `score` its height above or below the zero
+ * line.
+ */
 export interface MomentumBar extends ScoringTimelineBarRecord {
   colorRef: ColorRef;
 }
 
 export interface MomentumBarsProps {
   bars: readonly MomentumBar[];
-  /** Where the axis ends. */
+  /** The last minute on the axis. */
   lastMin: number;
   width: number;
   height: number;
@@ -20,43 +23,43 @@ export interface MomentumBarsProps {
 
 const BAR_WIDTH = SPACING.s;
 const MARKER_WIDTH = 2;
-/** Beyond the longest bars, for what happened in them. */
+/** Space for the event icons beyond the longest bars. */
 const LABEL_HEIGHT = 20;
 
-/** Scores in the course of a game, with what happened in each five minutes. */
+/** A bar chart with the score of every five minutes of a game, and icons for the events. */
 export const MomentumBars = ({ bars, lastMin, width, height }: MomentumBarsProps) => {
   const scores = bars.map(({ score }) => score);
-  const [lowest, highest] = [Math.min(0, ...scores), Math.max(0, ...scores)];
-  const top = highest > 0 ? LABEL_HEIGHT : 0;
-  const room = height - top - (lowest < 0 ? LABEL_HEIGHT : 0);
-  const scale = room / (highest - lowest || 1);
-  const zero = top + highest * scale;
-  const xOf = (startMin: number) => BAR_WIDTH + (startMin / lastMin) * (width - 2 * BAR_WIDTH);
-  const drawn = bars.filter(({ score }) => score !== 0);
+  const [lowestScore, highestScore] = [Math.min(0, ...scores), Math.max(0, ...scores)];
+  const barsTop = highestScore > 0 ? LABEL_HEIGHT : 0;
+  const barsHeight = height - barsTop - (lowestScore < 0 ? LABEL_HEIGHT : 0);
+  const pixelsPerPoint = barsHeight / (highestScore - lowestScore || 1);
+  const zeroLine = barsTop + highestScore * pixelsPerPoint;
+  const toX = (startMin: number) => BAR_WIDTH + (startMin / lastMin) * (width - 2 * BAR_WIDTH);
+  const visibleBars = bars.filter(({ score }) => score !== 0);
   return (
     <View aria-hidden style={{ height, width }}>
-      {drawn.map(({ startMin, score, colorRef, isHalfTime }, place) => {
+      {visibleBars.map(({ startMin, score, colorRef, isHalfTime }, index) => {
         const barWidth = isHalfTime ? MARKER_WIDTH : BAR_WIDTH;
-        const length = Math.abs(score) * scale;
+        const barLength = Math.abs(score) * pixelsPerPoint;
         return (
           <ThemedView
-            key={place}
+            key={index}
             backgroundColorRef={colorRef}
             style={[
               styles.bar,
               !isHalfTime && (score > 0 ? styles.up : styles.down),
               {
-                height: length,
-                left: xOf(startMin) - barWidth / 2,
-                top: score > 0 ? zero - length : zero,
+                height: barLength,
+                left: toX(startMin) - barWidth / 2,
+                top: score > 0 ? zeroLine - barLength : zeroLine,
                 width: barWidth,
               },
             ]}
           />
         );
       })}
-      {drawn.map((bar, place) => (
-        <GameMomentumLabel key={place} datum={bar} x={xOf(bar.startMin)} y={zero - bar.score * scale} />
+      {visibleBars.map((bar, index) => (
+        <GameMomentumLabel key={index} datum={bar} x={toX(bar.startMin)} y={zeroLine - bar.score * pixelsPerPoint} />
       ))}
     </View>
   );

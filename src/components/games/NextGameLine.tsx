@@ -6,12 +6,12 @@ import { HomeOrAway } from './HomeOrAway';
 
 interface NextGameLineProps {
   isHome: boolean;
-  /** Its code, where there is little room. */
+  /** The opponent's name, or its code if space is limited. */
   opponentName: string;
   opponentLogo?: string;
 }
 
-/** Where a team plays next, and against whom. */
+/** Shows whether a team's next game is at home or away, and against whom. */
 export const NextGameLine = ({ isHome, opponentName, opponentLogo }: NextGameLineProps) => (
   <View style={styles.line}>
     <HomeOrAway large home={isHome} />

@@ -4,7 +4,7 @@ import { MatchupDifficulty } from './MatchupDifficulty';
 import { NextGameTile } from './NextGameTile';
 
 const NOW = new Date();
-const build = (fields: Partial<NextGameTileRecord>, game: Partial<NextGameTileRecord['game']> = {}) => ({
+const buildGame = (fields: Partial<NextGameTileRecord>, game: Partial<NextGameTileRecord['game']> = {}) => ({
   home: true,
   ...fields,
   game: { GameId: '1', GameTime: NOW.toISOString(), HomeCode: 'ARS', AwayCode: 'CHE', ...game },
@@ -12,27 +12,27 @@ const build = (fields: Partial<NextGameTileRecord>, game: Partial<NextGameTileRe
 const NEXT_WEEK = new Date(NOW.getTime() + 7 * 24 * 3_600_000).toISOString();
 
 export default {
-  'today, another day, with next to nothing known': (
+  'today, another day, with little data': (
     <>
       <NextGameTile
-        game={build(
+        game={buildGame(
           { matchupLabel: MatchupDifficulties.Great, matchupScore: 0 },
           { CompDisplayName: 'UEFA women’s champions league qualifying' },
         )}
       />
       <NextGameTile
-        game={build(
+        game={buildGame(
           { home: false, vexaloGwNumber: 562, matchupLabel: MatchupDifficulties.Bad, matchupScore: 12 },
           { GameTime: NEXT_WEEK, CompDisplayName: 'Premier League' },
         )}
       />
-      <NextGameTile game={build({}, { GameTime: NEXT_WEEK, HomeCode: undefined })} />
+      <NextGameTile game={buildGame({}, { GameTime: NEXT_WEEK, HomeCode: undefined })} />
     </>
   ),
   difficulties: Object.values(MatchupDifficulties).map((label) => (
     <MatchupDifficulty key={label} matchupDifficulty={50} matchupLabel={label} />
   )),
-  'of a whole game': Object.values(MatchupDifficulties).map((label) => (
+  'difficulties of a whole game': Object.values(MatchupDifficulties).map((label) => (
     <MatchupDifficulty key={label} isOverallScore matchupDifficulty={50} matchupLabel={label} />
   )),
 };

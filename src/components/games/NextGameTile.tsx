@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { RoundImage } from '@/kit/images/RoundImage';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -13,11 +13,11 @@ import { NextGameTime } from './NextGameTime';
 
 export const NEXT_GAME_TILE_HEIGHT = 96;
 
-/** A coming game of a team, between its two logos. */
+/** A team's upcoming game, with the logos of both teams in the background. */
 export const NextGameTile = ({ game: nextGame }: { game: NextGameTileRecord }) => {
-  const write = useWrite();
+  const t = useT();
   const { game, home, currentLogo, opponentLogo, compCountryPictureUrl } = nextGame;
-  const watermark = (logo: string | undefined, side: 'left' | 'right') =>
+  const renderWatermark = (logo: string | undefined, side: 'left' | 'right') =>
     !!logo && (
       <View style={[styles.watermark, { [side]: 0 }]}>
         <TeamImage source={logo} length={WATERMARK_LENGTH} />
@@ -25,8 +25,8 @@ export const NextGameTile = ({ game: nextGame }: { game: NextGameTileRecord }) =
     );
   return (
     <ThemedView style={styles.tile}>
-      {watermark(home ? currentLogo : opponentLogo, 'left')}
-      {watermark(home ? opponentLogo : currentLogo, 'right')}
+      {renderWatermark(home ? currentLogo : opponentLogo, 'left')}
+      {renderWatermark(home ? opponentLogo : currentLogo, 'right')}
       <NextGameTime
         game={game}
         home={home}
@@ -52,7 +52,7 @@ export const NextGameTile = ({ game: nextGame }: { game: NextGameTileRecord }) =
         )}
         <View style={styles.matchup}>
           <Label size="small" colorRef="onSurfaceVariant">
-            {write('scores.matchup.matchup')}
+            {t('scores.matchup.matchup')}
           </Label>
           <MatchupDifficulty
             isOverallScore

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH, localizedHour, longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useIsToday } from '@/hooks/useIsToday';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -16,15 +16,16 @@ export interface NextGameTimeProps extends Pick<NextGameTileRecord, 'game' | 'ho
 
 const LOGO_LENGTH = 40;
 
-/** Who plays whom, and when: the hour of a game today, else its day. */
+/** Both teams and the date of their game, or its time if it is today. */
 export const NextGameTime = ({ game, home, currentLogo, opponentLogo, gwNumber }: NextGameTimeProps) => {
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
+  const t = useT();
+  const getLocalizedDate = useGetLocalizedDate();
   const [homeLogo, awayLogo] = home ? [currentLogo, opponentLogo] : [opponentLogo, currentLogo];
   const isToday = useIsToday(game.GameTime);
-  const day = () => getDate(game.GameTime, longLocalizedDate).slice(0, CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH);
+  const getDay = () =>
+    getLocalizedDate(game.GameTime, longLocalizedDate).slice(0, CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH);
   const gameweek = gwNumber === undefined ? '' : `GW ${gwNumber}`;
-  const team = (code: ReactNode, logo: ReactNode, isHome: boolean) => (
+  const renderTeam = (code: ReactNode, logo: ReactNode, isHome: boolean) => (
     <View style={[styles.team, isHome && styles.home]}>
       {isHome && code}
       {logo}
@@ -33,14 +34,22 @@ export const NextGameTime = ({ game, home, currentLogo, opponentLogo, gwNumber }
   );
   return (
     <View style={styles.row}>
-      {team(<Title size="small">{game.HomeCode}</Title>, <TeamImage source={homeLogo} length={LOGO_LENGTH} />, true)}
+      {renderTeam(
+        <Title size="small">{game.HomeCode}</Title>,
+        <TeamImage source={homeLogo} length={LOGO_LENGTH} />,
+        true,
+      )}
       <View style={styles.time}>
-        <Title size="small">{isToday ? getDate(game.GameTime, localizedHour) : day()}</Title>
+        <Title size="small">{isToday ? getLocalizedDate(game.GameTime, localizedHour) : getDay()}</Title>
         <Label size="small" colorRef="onSurfaceVariant">
-          {isToday ? write('utils.today') : gameweek}
+          {isToday ? t('utils.today') : gameweek}
         </Label>
       </View>
-      {team(<Title size="small">{game.AwayCode}</Title>, <TeamImage source={awayLogo} length={LOGO_LENGTH} />, false)}
+      {renderTeam(
+        <Title size="small">{game.AwayCode}</Title>,
+        <TeamImage source={awayLogo} length={LOGO_LENGTH} />,
+        false,
+      )}
     </View>
   );
 };

@@ -1,26 +1,26 @@
 import { CleanSheetOdds, Concede3GoalsOdds, WinOdds } from './OddsCircularProgress';
 
-const chances = [undefined, 0, 1, 20, 30, 40, 50, 60, 69.6, 70, 100];
+const probabilities = [undefined, 0, 1, 20, 30, 40, 50, 60, 69.6, 70, 100];
 
 export default {
-  'to win': (
+  'odds of winning': (
     <>
-      {chances.map((chance) => (
-        <WinOdds key={chance ?? ''} probability={chance} />
+      {probabilities.map((probability) => (
+        <WinOdds key={probability ?? ''} probability={probability} />
       ))}
     </>
   ),
-  'to keep a clean sheet': (
+  'odds of a clean sheet': (
     <>
-      {chances.map((chance) => (
-        <CleanSheetOdds key={chance ?? ''} probability={chance} />
+      {probabilities.map((probability) => (
+        <CleanSheetOdds key={probability ?? ''} probability={probability} />
       ))}
     </>
   ),
-  'to concede three goals': (
+  'odds of conceding three goals': (
     <>
-      {[0, 4, 10, 20, 30, 39, 40].map((chance) => (
-        <Concede3GoalsOdds key={chance} probability={chance} />
+      {[0, 4, 10, 20, 30, 39, 40].map((probability) => (
+        <Concede3GoalsOdds key={probability} probability={probability} />
       ))}
     </>
   ),

@@ -9,21 +9,21 @@ import {
   get3GCTextColorRef,
   getOddsBackgroundColorRef,
   getOddsTextColorRef,
-} from '@/theme/figureColors';
+} from '@/theme/statColors';
 import type { ColorRef } from '@/theme/themeColors';
-import { roundAway } from '@/utils/numbers';
+import { roundHalfAwayFromZero } from '@/utils/numbers';
 
 export interface OddsCircularProgressProps {
   circleColorRef: ColorRef;
   textColorRef: ColorRef;
-  /** In per cent; the ring of an unknown one is empty. */
+  /** In percent. If it is unknown, the ring is empty and a dash is shown. */
   probability?: number;
   size?: number;
 }
 
 const ODDS_CIRCLE_WIDTH = 3;
 
-/** A share of a hundred on a ring gauge, such as a chance. */
+/** A circular gauge with a percentage in its center. */
 export const OddsCircularProgress = ({
   circleColorRef,
   textColorRef,
@@ -34,8 +34,8 @@ export const OddsCircularProgress = ({
   const trackColor = useThemeColor('surfaceContainerHighest');
   const [center, radius] = [size / 2, (size - ODDS_CIRCLE_WIDTH) / 2];
   const circumference = 2 * Math.PI * radius;
-  const filled = (circumference * Math.min(roundAway(probability), 100)) / 100;
-  const ring = {
+  const filledLength = (circumference * Math.min(roundHalfAwayFromZero(probability), 100)) / 100;
+  const circleProps = {
     cx: center,
     cy: center,
     r: radius,
@@ -48,8 +48,10 @@ export const OddsCircularProgress = ({
     <View style={[styles.gauge, { height: size, width: size }]}>
       <View style={StyleSheet.absoluteFill}>
         <Svg width={size} height={size}>
-          <Circle {...ring} stroke={trackColor} />
-          {filled > 0 && <Circle {...ring} stroke={color} strokeDasharray={[filled, circumference]} />}
+          <Circle {...circleProps} stroke={trackColor} />
+          {filledLength > 0 && (
+            <Circle {...circleProps} stroke={color} strokeDasharray={[filledLength, circumference]} />
+          )}
         </Svg>
       </View>
       <Label size="small" colorRef={textColorRef}>
@@ -60,11 +62,11 @@ export const OddsCircularProgress = ({
 };
 
 interface OddsProps {
-  /** In per cent. */
+  /** In percent. */
   probability?: number;
 }
 
-const gaugeOn =
+const createGauge =
   (scale: OddsScale) =>
   ({ probability }: OddsProps) => (
     <OddsCircularProgress
@@ -74,13 +76,11 @@ const gaugeOn =
     />
   );
 
-/** The chance to win. */
-export const WinOdds = gaugeOn(PCT_WIN_SCALE);
-/** The chance to keep a clean sheet. */
-export const CleanSheetOdds = gaugeOn(PCT_CS_SCALE);
-/** The chance to score three goals or more. */
-export const Score3GoalsOdds = gaugeOn(PCT_3GS_SCALE);
-/** The chance to concede three goals or more. */
+export const WinOdds = createGauge(PCT_WIN_SCALE);
+export const CleanSheetOdds = createGauge(PCT_CS_SCALE);
+/** The probability of scoring three or more goals. */
+export const Score3GoalsOdds = createGauge(PCT_3GS_SCALE);
+/** The probability of conceding three or more goals. */
 export const Concede3GoalsOdds = ({ probability }: OddsProps) => (
   <OddsCircularProgress
     circleColorRef={get3GCBackgroundColorRef(probability)}

@@ -3,23 +3,23 @@ import { OPPONENT_SCORE_SCALE } from '@/constants/scoreScales';
 import { displayScoreOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { singleLine } from '@/theme/fonts';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import {
   getColorRefBrightFixedFromScoreScale,
   getTextColorRefOnSurfaceContainerFromScoreScale,
-} from '@/theme/figureColors';
-import { singleLine } from '@/theme/fonts';
-import { BORDER_RADIUS } from '@/theme/sizes';
-import { knownAverage } from '@/utils/playerAverages';
+} from '@/theme/statColors';
+import { averageOrUndefined } from '@/utils/playerAverages';
 
 export interface OppScoreProps {
-  /** -1 for none. */
+  /** -1 if there is no average. */
   score?: number | null;
   small?: boolean;
 }
 
-/** What players of a position score against an opponent. */
-export const OppScore = ({ score: given, small = false }: OppScoreProps) => {
-  const score = knownAverage(given);
+/** A badge with the average score that players of one position reach against an opponent. */
+export const OppScore = ({ score: rawScore, small = false }: OppScoreProps) => {
+  const score = averageOrUndefined(rawScore);
   return (
     <ThemedView
       backgroundColorRef="surfaceContainer"

@@ -12,45 +12,52 @@ import { isFootballPlayerStatsByGame } from '@/utils/footballStats';
 
 export interface PlayerInGameItemProps {
   playerStatsByGameId: string;
-  /** With what he did in the game around his picture. */
+  /** Whether to show the player's stats in this game around their avatar. */
   showPlayerStats?: boolean;
   small?: boolean;
-  /** What is free on the left and on the right of him, for a finger. */
-  room?: number;
+  /** The distance by which the touch area extends beyond the avatar on the left and on the right. */
+  horizontalHitSlop?: number;
 }
 
-/** One of the manager's football players in a game. Those in none of his lineups step back, once lineups count. */
+/**
+ * One of the user's football players in a game. Players who aren't in any lineup are dimmed, unless the gameweek is in
+ * the future.
+ */
 export const PlayerInGameItem = ({
   playerStatsByGameId,
   showPlayerStats = false,
   small = false,
-  room = 0,
+  horizontalHitSlop = 0,
 }: PlayerInGameItemProps) => {
   const push = useNavigationPush();
-  const player = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
-  const game = useAppSelector((state) => selectFootballGameById(state, player?.gameId ?? ''))?.game;
+  const playerStats = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
+  const game = useAppSelector((state) => selectFootballGameById(state, playerStats?.gameId ?? ''))?.game;
   const isFuture = useAppSelector(selectGameweekCenterGameweekIsFuture);
-  if (!player || !game) return null;
-  const isLinedUp = player.lineups.length > 0;
+  if (!playerStats || !game) return null;
+  const isLinedUp = playerStats.lineups.length > 0;
   const hasStarted = game.Status === GameStatus.played || game.Status === GameStatus.playing;
-  const isTold = (hasStarted || !!game.HasLineups) && isFootballPlayerStatsByGame(player);
+  const hasStats = (hasStarted || !!game.HasLineups) && isFootballPlayerStatsByGame(playerStats);
   return (
     <ThemedTouchableOpacity
       role="button"
       onPress={() =>
-        push('FootballPlayersStats', { gameId: player.gameId, playerId: player.playerId, playerStatsByGameId })
+        push('FootballPlayersStats', {
+          gameId: playerStats.gameId,
+          playerId: playerStats.playerId,
+          playerStatsByGameId,
+        })
       }
       activeOpacity={ACTIVE_OPACITIES.middle}
-      hitSlop={{ left: room, right: room }}
+      hitSlop={{ left: horizontalHitSlop, right: horizontalHitSlop }}
       backgroundColorRef="transparent"
       style={[styles.item, small && styles.small]}
     >
       <FootballScoringPlayerAvatar
-        avatar={player.avatar}
-        name={player.displayName}
+        avatar={playerStats.avatar}
+        name={playerStats.displayName}
         emphasized={isLinedUp}
         lowOpacity={!isLinedUp && !isFuture}
-        playerStats={isTold ? player : undefined}
+        playerStats={hasStats ? playerStats : undefined}
         showPlayerStats={showPlayerStats}
         small={small}
       />

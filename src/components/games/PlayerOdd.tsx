@@ -6,13 +6,13 @@ import { CleanSheetOdds, Concede3GoalsOdds, Score3GoalsOdds } from './OddsCircul
 const GAUGES = { cs: CleanSheetOdds, gs: Score3GoalsOdds, ga: Concede3GoalsOdds };
 
 interface PlayerOddProps {
-  /** No goal against, three scored or three conceded. */
+  /** `cs` is a clean sheet, `gs` three or more goals scored, `ga` three or more goals conceded. */
   odd: keyof typeof GAUGES;
-  /** In per cent. */
+  /** In percent. */
   probability?: number;
 }
 
-/** How likely is what counts for a player in his next game. */
+/** A titled gauge with the probability of a clean sheet or of many goals in a player's next game. */
 export const PlayerOdd = ({ odd, probability }: PlayerOddProps) => {
   const translate = useTranslate();
   const Gauge = GAUGES[odd];

@@ -1,6 +1,6 @@
-import { useAppReturn } from '@/hooks/useFresh';
+import { useOnAppReturn } from '@/hooks/useAutoRefresh';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import type { IconButtonProps } from '@/kit/buttons/IconButton';
 import type { RouteName } from '@/platform/navigation';
@@ -9,44 +9,47 @@ import {
   selectGameweekCenterSelectedGameweekLabelRef,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { followCalendar } from '@/store/gameweeks/selection';
+import { leaveFinishedGameweek } from '@/store/gameweeks/selection';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GameweekPageHeader } from './GameweekPageHeader';
 
 export interface GameweekCenterPageHeaderProps {
-  /** The page's own route. */
+  /** The route that the back button closes. */
   page: RouteName;
   title: string;
-  /** In place of the sport. */
+  /** Shown instead of the sport. */
   subTitle?: string;
-  /** Where none is named, the current one never takes its place: nobody who comes back would notice. */
+  /**
+   * Whether to show the gameweek. If it is hidden, returning to the app never switches to the current gameweek, because
+   * the user wouldn't notice.
+   */
   displayGameweek?: boolean;
   iconRight?: IconButtonProps;
-  /** Stands left of the other one. */
+  /** Shown to the left of `iconRight`. */
   secondIconRight?: IconButtonProps;
 }
 
-/** Above every page that the gameweek center opens. */
+/** The header of all screens that open from the gameweek center. */
 export const GameweekCenterPageHeader = ({
   subTitle,
   displayGameweek = true,
   iconRight,
   secondIconRight,
-  ...header
+  ...headerProps
 }: GameweekCenterPageHeaderProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  useAppReturn((leftAt) => dispatch(followCalendar(leftAt)), displayGameweek);
+  useOnAppReturn((leftAt) => dispatch(leaveFinishedGameweek(leftAt)), displayGameweek);
   const sport = useAppSelector(selectGameweekCenterSport);
-  const tag = useAppSelector(selectGameweekCenterSelectedGameweekLabelRef);
+  const labelKey = useAppSelector(selectGameweekCenterSelectedGameweekLabelRef);
   const { gameweekText, datesText } = useGetDisplayableGameweekText()(
     useAppSelector(selectGameweekCenterSelectedGameWeek),
   );
   return (
     <GameweekPageHeader
-      {...header}
-      subTitle={subTitle ?? (displayGameweek ? write(`sportsShort.${sport}` as TextKey) : undefined)}
-      gameweek={displayGameweek ? [write(tag), gameweekText, datesText].join(' · ') : undefined}
+      {...headerProps}
+      subTitle={subTitle ?? (displayGameweek ? t(`sportsShort.${sport}` as TextKey) : undefined)}
+      gameweek={displayGameweek ? [t(labelKey), gameweekText, datesText].join(' · ') : undefined}
       buttons={[secondIconRight, iconRight]}
     />
   );

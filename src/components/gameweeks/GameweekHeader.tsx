@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -8,21 +8,21 @@ import { NewGameweekText, type NewGameweekTextProps } from './NewGameweekText';
 import { SportPicker, type SportPickerProps } from './SportPicker';
 
 interface GameweekHeaderProps extends NewGameweekTextProps, SportPickerProps {
-  /** To the gameweek before, or to the one after. */
-  step: (offset: -1 | 1) => void;
+  /** Selects the previous or the next gameweek. */
+  onStep: (offset: -1 | 1) => void;
 }
 
-/** The sport and the gameweek that a tab's home shows, with the gameweeks before and after. */
-export const GameweekHeader = ({ step, sportSelector, route, ...text }: GameweekHeaderProps) => {
-  const write = useWrite();
-  const arrow = { filled: true, neutralTransparentBackground: true, small: isVerySmallDevice };
+/** The header of a tab's first screen, with buttons for selecting the sport and the gameweek. */
+export const GameweekHeader = ({ onStep, sportSelector, route, ...textProps }: GameweekHeaderProps) => {
+  const t = useT();
+  const arrowProps = { filled: true, neutralTransparentBackground: true, small: isVerySmallDevice };
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.row}>
       <CustomStatusbar />
       <SportPicker sportSelector={sportSelector} route={route} />
-      <IconButton {...arrow} icon="ChevronLeft" label={write('app.previousGameweek')} onPress={() => step(-1)} />
-      <NewGameweekText {...text} />
-      <IconButton {...arrow} icon="ChevronRight" label={write('app.nextGameweek')} onPress={() => step(1)} />
+      <IconButton {...arrowProps} icon="ChevronLeft" label={t('app.previousGameweek')} onPress={() => onStep(-1)} />
+      <NewGameweekText {...textProps} />
+      <IconButton {...arrowProps} icon="ChevronRight" label={t('app.nextGameweek')} onPress={() => onStep(1)} />
     </ThemedView>
   );
 };

@@ -11,17 +11,17 @@ import { LANDING_PAGE_HEADER_HEIGHT } from '@/theme/gameweekCenterSizes';
 import { layout, SPACING } from '@/theme/sizes';
 
 interface GameweekPageHeaderProps {
-  /** The page's own route. */
+  /** The route that the back button closes. */
   page: RouteName;
   title: string;
-  /** Below the title, and before the gameweek. */
+  /** Shown below the title, before the gameweek. */
   subTitle?: string;
   gameweek?: string;
-  /** The last one stands at the edge. */
+  /** Shown to the right of the title, from left to right. */
   buttons?: readonly (IconButtonProps | undefined)[];
 }
 
-/** Above the pages about one gameweek. */
+/** The header of a screen about a single gameweek. */
 export const GameweekPageHeader = ({ page, title, subTitle, gameweek, buttons = [] }: GameweekPageHeaderProps) => {
   const goBack = useGoBack();
   return (

@@ -6,14 +6,14 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 const LEGENDS_CONTAINER_HEIGHT = 40;
 
 interface LegendProps {
-  /** Over the players or the clubs. */
+  /** The title of the column with the players or clubs. */
   name: ReactNode;
-  /** Over the figures, packed at the right end as they are. */
+  /** The titles of the columns with values, which are aligned to the right. */
   children: ReactNode;
   paddingRight?: number;
 }
 
-/** What the columns of a list show. */
+/** The row of column titles above a list. */
 export const Legend = ({ name, children, paddingRight = 0 }: LegendProps) => (
   <ThemedView backgroundColorRef="surfaceContainer" style={[styles.bar, { paddingRight }]}>
     <View style={styles.name}>{name}</View>

@@ -1,6 +1,6 @@
 import { GameweekStatus } from '@/constants/gameweeks';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getGameweekLabelRef } from '@/i18n/gameweekTexts';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import type { GameweekRecord } from '@/records/gameweeks';
@@ -14,12 +14,12 @@ export interface NewGameweekTextProps {
   currentGameweekNumberSelector: NumberSelector;
   nextGameweekNumberSelector: NumberSelector;
   previousGameweekNumberSelector: NumberSelector;
-  /** Opens the picker. */
+  /** Opens the gameweek picker. */
   openBottomSheet: () => void;
   disabled?: boolean;
 }
 
-/** The gameweek that a screen shows, and where it stands. */
+/** A button with the selected gameweek and its status. */
 export const NewGameweekText = ({
   selectedGameweekSelector,
   currentGameweekNumberSelector,
@@ -28,8 +28,8 @@ export const NewGameweekText = ({
   openBottomSheet,
   disabled,
 }: NewGameweekTextProps) => {
-  const write = useWrite();
-  const getText = useGetDisplayableGameweekText();
+  const t = useT();
+  const getGameweekTexts = useGetDisplayableGameweekText();
   const gameweek = useAppSelector(selectedGameweekSelector);
   const status = getFullGameweekStatus(
     gameweek,
@@ -45,9 +45,9 @@ export const NewGameweekText = ({
       fullWidth
       disabled={disabled}
       onPress={openBottomSheet}
-      label={getText(gameweek).gameweekText}
+      label={getGameweekTexts(gameweek).gameweekText}
       tagProps={
-        gameweek ? { label: write(getGameweekLabelRef(status)), live: isLive, emphasizedOpaque: !isLive } : undefined
+        gameweek ? { label: t(getGameweekLabelRef(status)), live: isLive, emphasizedOpaque: !isLive } : undefined
       }
     />
   );

@@ -11,7 +11,7 @@ interface SearchHeaderProps {
   onClose: () => void;
 }
 
-/** In place of a page's header while one looks for somebody by name. */
+/** Replaces the header of a screen while the user searches for a name. */
 export const SearchHeader = ({ placeholder, text, setText, onClose }: SearchHeaderProps) => (
   <ThemedView backgroundColorRef="secondaryFixed" style={styles.header}>
     <SearchBar

@@ -1,34 +1,34 @@
 import { LegendLabel, type LegendLabelProps } from '@/components/players/LegendLabel';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 
 interface SortTitleProps<Order> extends Pick<LegendLabelProps, 'disabled' | 'largeColumn' | 'leftAligned'> {
   title: TextKey;
   orders: readonly [ascending: Order, descending: Order];
-  /** By which the list is sorted. */
+  /** The current order of the list. */
   order: Order;
   onSort: (order: Order) => void;
-  /** The first press sorts from A to Z; else from the highest figure down. */
+  /** Sorts in ascending order on the first tap, for example from A to Z. The default is descending. */
   ascOrderFirst?: boolean;
 }
 
-/** The title of a column. A second press turns its order round. */
+/** A column title that sorts the list. Another tap reverses the order. */
 export const SortTitle = <Order extends string>({
   title,
   orders: [ascending, descending],
   order,
   onSort,
   ascOrderFirst = false,
-  ...label
+  ...labelProps
 }: SortTitleProps<Order>) => {
-  const write = useWrite();
+  const t = useT();
   const isAsc = order === ascending;
   const isDesc = order === descending;
   return (
     <LegendLabel
-      {...label}
-      keepColorWhenDisabled // a title is read all the same
-      title={write(title)}
+      {...labelProps}
+      keepColorWhenDisabled // a disabled title must stay readable
+      title={t(title)}
       isAsc={isAsc}
       isDesc={isDesc}
       onPress={() => onSort(isDesc || (ascOrderFirst && !isAsc) ? ascending : descending)}

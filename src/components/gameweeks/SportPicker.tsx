@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getUniqueSports } from '@/i18n/sportOptions';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -9,22 +9,24 @@ import { useAppSelector, type RootState } from '@/store/store';
 
 export interface SportPickerProps {
   sportSelector?: (state: RootState) => Sports;
-  /** Where the others are. */
+  /** The route in which the user selects the sport. */
   route?: 'GameweekCenterSport' | 'LineupBuilderSport';
 }
 
-/** The sport that a screen shows, at first that of the gameweek center; a press leads to the others. */
+/**
+ * A button with the icon of the selected sport, by default that of the gameweek center. A tap opens the list of sports.
+ */
 export const SportPicker = ({
   sportSelector = selectGameweekCenterSport,
   route = 'GameweekCenterSport',
 }: SportPickerProps) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const sport = useAppSelector(sportSelector);
   const icon = getUniqueSports().find(({ value }) => value === sport)?.icon ?? 'SportsSoccer';
   return (
     <View style={styles.box}>
-      <IconButton white icon={icon} label={write('sports.sport')} onPress={() => push(route)} />
+      <IconButton white icon={icon} label={t('sports.sport')} onPress={() => push(route)} />
     </View>
   );
 };

@@ -10,13 +10,13 @@ import { BEST_SCORE_SIZE } from '@/theme/playerSizes';
 
 interface BasketballLineupWithoutRewardCardsProps {
   players?: readonly BasketballLineupCardRecord[];
-  /** By player id. */
+  /** Scores by player id. */
   stats?: Record<string, { playerId: string; score: number }>;
-  /** The cards cannot be opened. */
+  /** Prevents the cards from being opened. */
   noLink?: boolean;
 }
 
-/** The cards of a basketball lineup, each with what it has scored. */
+/** The cards of a basketball lineup with their scores. */
 export const BasketballLineupWithoutRewardCards = ({
   players = [],
   stats,
@@ -24,7 +24,7 @@ export const BasketballLineupWithoutRewardCards = ({
 }: BasketballLineupWithoutRewardCardsProps) => {
   const push = useNavigationPush();
   return players.map(({ card, player, lineupPlayer }) => {
-    const result = stats?.[player.PlayerId];
+    const playerStats = stats?.[player.PlayerId];
     return (
       <ThemedTouchableOpacity
         key={card.TokenId}
@@ -37,8 +37,8 @@ export const BasketballLineupWithoutRewardCards = ({
         <CardImage uri={card.PictureUrl} width={SMALL_LINEUP_CARD_WIDTH} label={player.DisplayName} />
         <View style={styles.score}>
           <TotalScoreCircleNoBorder
-            hasScore={!!result?.playerId}
-            score={(result?.score ?? 0) * (lineupPlayer?.power ?? 0)}
+            hasScore={!!playerStats?.playerId}
+            score={(playerStats?.score ?? 0) * (lineupPlayer?.power ?? 0)}
             sport={Sports.VexaloBasketball}
             length={BEST_SCORE_SIZE}
           />

@@ -1,37 +1,40 @@
 import { Sports } from '@/constants/sports';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { getRankColorRefSimple } from '@/theme/figureColors';
+import { getRankColorRefSimple } from '@/theme/statColors';
 import { LineupHeader, type LineupHeaderProps } from './LineupHeader';
 import { LineupsItemCardSkeleton } from './LineupsItemCardSkeleton';
-import { DrawnLogo } from './TournamentLogo';
+import { BuiltInLogo } from './TournamentLogo';
 import { tournamentsIcons } from './tournamentsIcons';
 
-const logo = encodeURIComponent(
+const encodedLogo = encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><circle cx="4.5" cy="4.5" r="4" fill="#0375DE"/></svg>',
 );
-const lineup: LineupHeaderProps = {
+const headerProps: LineupHeaderProps = {
   tournamentName: 'Champion Europe',
-  tournamentLogo: `data:image/svg+xml,${logo}`,
+  tournamentLogo: `data:image/svg+xml,${encodedLogo}`,
   sport: Sports.VexaloFootball,
   pts: 54.25,
   rank: 4,
   rankColorRef: getRankColorRefSimple(true),
 };
-const card = (props: Partial<LineupHeaderProps>) => (
+const renderHeader = (props: Partial<LineupHeaderProps>) => (
   <ThemedView style={{ borderRadius: 8, paddingHorizontal: 12, width: '100%' }}>
-    <LineupHeader {...lineup} {...props} />
+    <LineupHeader {...headerProps} {...props} />
   </ThemedView>
 );
 
 export default {
-  'with all it can say, small, being shared, to be shared': (
+  'with all details, small, while sharing, with a share button': (
     <>
-      {card({ divisionName: 2, rarity: 'super_rare', thresholdTarget: 250 })}
-      {card({ small: true, rank: 1250, rankColorRef: getRankColorRefSimple(false) })}
-      {card({ sharing: true, managerNickname: 'Marie Orvelin of the Northern Lights' })}
-      {card({ showHideBtn: false, tournamentName: 'Global Under Twenty-One Super Rare Championship of Europe' })}
+      {renderHeader({ divisionName: 2, rarity: 'super_rare', thresholdTarget: 250 })}
+      {renderHeader({ small: true, rank: 1250, rankColorRef: getRankColorRefSimple(false) })}
+      {renderHeader({ sharing: true, managerNickname: 'Marie Orvelin of the Northern Lights' })}
+      {renderHeader({
+        showHideBtn: false,
+        tournamentName: 'Global Under Twenty-One Super Rare Championship of Europe',
+      })}
     </>
   ),
-  'a card that loads': <LineupsItemCardSkeleton />,
-  'the logos that iPhones draw': [...tournamentsIcons].map(([name, drawn]) => <DrawnLogo key={name} {...drawn} />),
+  'card skeleton': <LineupsItemCardSkeleton />,
+  'built-in logos on iOS': [...tournamentsIcons].map(([name, icon]) => <BuiltInLogo key={name} {...icon} />),
 };

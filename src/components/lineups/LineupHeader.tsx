@@ -17,21 +17,21 @@ import { TournamentLogo } from './TournamentLogo';
 export interface LineupHeaderProps extends LineupHeaderButtonsProps {
   tournamentLogo?: string | null;
   sport: Sports;
-  /** The score that the lineup aims at. */
+  /** The score that the lineup has to reach. */
   thresholdTarget?: string | number;
   divisionName?: string | number;
-  /** "super_rare" */
+  /** Such as "super_rare". */
   rarity?: string;
   pts?: number;
   rank?: number;
   rankColorRef: ColorRef;
-  /** Shown while the card is being made a picture. */
+  /** Only shown while the lineup is captured as an image. */
   managerNickname?: string;
   small?: boolean;
   withButtons?: boolean;
 }
 
-/** The head of a lineup that is shown whole: its competition, its rank and its points. */
+/** The header of a full lineup, with its competition, rank and points. */
 export const LineupHeader = ({
   tournamentLogo,
   sport,
@@ -44,14 +44,14 @@ export const LineupHeader = ({
   managerNickname,
   small = false,
   withButtons = true,
-  ...buttons
+  ...buttonProps
 }: LineupHeaderProps) => (
   <View style={[styles.header, small && styles.small]}>
     <TournamentLogo logoUrl={tournamentLogo} sport={sport} />
     <View style={styles.texts}>
       <View style={[styles.line, styles.first]}>
         <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.name}>
-          {buttons.tournamentName}
+          {buttonProps.tournamentName}
         </Label>
         {!!thresholdTarget && <DefaultTag icon="Target" label={`${thresholdTarget}`} />}
       </View>
@@ -62,14 +62,14 @@ export const LineupHeader = ({
       )}
       <View style={styles.line}>
         <LineupResult lineupPoints={pts} rank={rank} rankColorRef={rankColorRef} separatorColorRef="outlineVariant" />
-        {buttons.sharing && !!managerNickname && (
+        {buttonProps.sharing && !!managerNickname && (
           <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.manager}>
             <Label {...singleLineCropped}>{managerNickname}</Label>
           </ThemedView>
         )}
       </View>
     </View>
-    {withButtons && <LineupHeaderButtons {...buttons} />}
+    {withButtons && <LineupHeaderButtons {...buttonProps} />}
   </View>
 );
 
@@ -77,13 +77,13 @@ interface LineupHeaderButtonsProps {
   lineupId?: string;
   tournamentId?: string;
   tournamentName?: string;
-  /** The manager has hidden it. */
+  /** Whether the user has hidden the lineup. */
   isHidden?: boolean;
-  /** The lineup is shown in a sheet of its own. */
+  /** Whether the lineup is shown in its own bottom sheet instead of a list. */
   fromDetailedModal?: boolean;
-  /** The card is being made a picture: no button belongs on it. */
+  /** Whether the lineup is being captured as an image, which must not contain buttons. */
   sharing?: boolean;
-  /** False for a button that shares at once, in place of the menu. */
+  /** If `false`, the menu button is replaced by a share button. */
   showHideBtn?: boolean;
   onPressShareButton?: () => void;
 }

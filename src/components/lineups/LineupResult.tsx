@@ -11,11 +11,11 @@ export interface LineupResultProps {
   rank?: number;
   rankColorRef: ColorRef;
   separatorColorRef: ColorRef;
-  /** On a podium the points have the colour of the rank. */
+  /** Whether the lineup is on the podium. Its points then have the same color as its rank. */
   isPodium?: boolean;
 }
 
-/** "4th | 54.25 pts" */
+/** A lineup's rank and points, such as "4th | 54.25 pts". */
 export const LineupResult = ({
   lineupPoints,
   rank,

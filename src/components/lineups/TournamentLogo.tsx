@@ -13,9 +13,9 @@ export interface TournamentLogoProps {
   sport: Sports;
 }
 
-const LENGTH = 25;
+const LOGO_LENGTH = 25;
 
-export const DrawnLogo = ({ colorRef, mark, isPro }: TournamentIcon) => (
+export const BuiltInLogo = ({ colorRef, mark, isPro }: TournamentIcon) => (
   <ThemedView
     backgroundColorRef={colorRef}
     borderColorRef="graphicPodiumFirstFirst67"
@@ -31,13 +31,13 @@ export const DrawnLogo = ({ colorRef, mark, isPro }: TournamentIcon) => (
   </ThemedView>
 );
 
-/** The file's name, without its folder and ending. */
-const getName = (url: string) => url.slice(url.lastIndexOf('/') + 1, -4);
+/** Returns the file name at the end of a URL, without the extension. */
+const getFileName = (url: string) => url.slice(url.lastIndexOf('/') + 1, -4);
 
-/** The logo of a competition. iPhones draw those of football themselves. */
+/** The logo of a competition. On iOS, known football competitions have a built-in logo. */
 export const TournamentLogo = ({ logoUrl, sport }: TournamentLogoProps) => {
-  const drawn = isIos && sport === Sports.VexaloFootball ? tournamentsIcons.get(getName(logoUrl ?? '')) : undefined;
-  if (drawn) return <DrawnLogo {...drawn} />;
+  const icon = isIos && sport === Sports.VexaloFootball ? tournamentsIcons.get(getFileName(logoUrl ?? '')) : undefined;
+  if (icon) return <BuiltInLogo {...icon} />;
   return logoUrl ? (
     <Image source={logoUrl} recyclingKey={logoUrl} contentFit="contain" style={styles.logo} />
   ) : (
@@ -46,13 +46,13 @@ export const TournamentLogo = ({ logoUrl, sport }: TournamentLogoProps) => {
 };
 
 const styles = StyleSheet.create({
-  logo: { height: LENGTH, width: LENGTH },
+  logo: { height: LOGO_LENGTH, width: LOGO_LENGTH },
   drawn: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.small,
-    height: LENGTH,
+    height: LOGO_LENGTH,
     justifyContent: 'center',
-    width: LENGTH,
+    width: LOGO_LENGTH,
   },
   pro: { borderWidth: 1.5 },
 });

@@ -3,8 +3,8 @@ import { Currencies } from '@/constants/currencies';
 import { LocalThemes } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import { shareView } from '@/platform/shareView';
-import { hostSnackbar } from '@/platform/snackbar';
-import type { FootballLineupsAnswer } from '@/records/results';
+import { setSnackbarRenderer } from '@/platform/snackbar';
+import type { FootballLineupsResponse } from '@/records/results';
 import { selectLineupToShare } from '@/store/gameweeks/gameweekCenterSelectors';
 import { setLineupToShare } from '@/store/gameweeks/gameweekCenterSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
@@ -13,27 +13,27 @@ import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setTheme } from '@/store/utils/utilsSlice';
 import { buildGameweek, NEXT_GAMEWEEK } from '@/testing/gameweeks';
-import { shownTexts } from '@/testing/render';
+import { getTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { FootballFullLineup } from './full/FootballFullLineup';
 import { LineupRank, type LineupRankProps } from './rank/LineupRank';
 
 jest.mock('@/platform/shareView');
-const share = jest.mocked(shareView);
+const shareMock = jest.mocked(shareView);
 
 const gameweek = buildGameweek(560, '2026-12-11T12:00Z', '2026-12-14T21:30Z');
-const card = (name: string, position: string, power: string) => ({
+const buildCard = (name: string, position: string, power: string) => ({
   player: { PlayerId: name, TeamId: 'club', DisplayName: name, Position: position },
   card: { Position: position, PictureUrl: `${name}.png` },
   game: { GameId: 'g1' },
   lineup_player: { Power: power, IsCaptain: false },
 });
-const answer = (rank: number, mine: Partial<FootballLineupsAnswer> = {}): FootballLineupsAnswer => ({
+const buildResponse = (rank: number, overrides: Partial<FootballLineupsResponse> = {}): FootballLineupsResponse => ({
   lineups: [
     {
       lineup: { LineupId: 'l1', Score: '55.5', Rank: rank, ProjectedRank: 12, MaxRank: 5, MinRank: 20 },
       competition: { DivisionId: 'd', DivisionNumber: '3', DisplayName: 'Champion' },
-      players: { rare_players: [card('Fanny', 'Forward', '1.1'), card('Gil', 'Goalkeeper', '1')] },
+      players: { rare_players: [buildCard('Fanny', 'Forward', '1.1'), buildCard('Gil', 'Goalkeeper', '1')] },
     },
   ],
   games: {
@@ -44,10 +44,10 @@ const answer = (rank: number, mine: Partial<FootballLineupsAnswer> = {}): Footba
     Gil: { VX5ScoreGK: '30', Started: true },
   },
   divisions_change_map: { d: { last_rank_promoted: 5 } },
-  ...mine,
+  ...overrides,
 });
 
-const show = (lineups: FootballLineupsAnswer) => {
+const renderLineup = (lineups: FootballLineupsResponse) => {
   const store = createStore();
   store.dispatch(setUser({ vexaloSlug: 'marie', mainCurrency: Currencies.eur }));
   store.dispatch(selectedGameweekChanged(gameweek));
@@ -59,7 +59,7 @@ const show = (lineups: FootballLineupsAnswer) => {
       lineupId="l1"
       managerSlug="marie"
       managerNickname="Marie O."
-      lineupToShareSelector={selectLineupToShare}
+      lineupIdToShareSelector={selectLineupToShare}
       resetShareLineupTriggered={() => store.dispatch(setLineupToShare(null))}
     />
   );
@@ -67,28 +67,33 @@ const show = (lineups: FootballLineupsAnswer) => {
   return store;
 };
 
-test('a lineup shows its cards from the goalkeeper on, each with its score times its power', () => {
-  show(answer(4));
-  expect(shownTexts().join(' | ')).toContain('4th | 55.5 pts | 30 | 0 | - | 0 | Live 67′ | 55 | 0 | - | 0 | Live 67′');
-  expect(shownTexts().join(' | ')).toContain('Proj: 12th (5th - 20th) | Promotion to division 2');
+test('lists a lineup’s cards starting with the goalkeeper, with scores multiplied by the cards’ power', () => {
+  renderLineup(buildResponse(4));
+  expect(getTexts().join(' | ')).toContain('4th | 55.5 pts | 30 | 0 | - | 0 | Live 67′ | 55 | 0 | - | 0 | Live 67′');
+  expect(getTexts().join(' | ')).toContain('Proj: 12th (5th - 20th) | Promotion to division 2');
 });
 
-test('a card that had no game is there too, though its player’s club of today had one', () => {
-  const idle = { ...card('Ida', 'Defender', '1'), game: { GameId: '' } };
-  const lineups = answer(4).lineups?.map((lineup) => ({ ...lineup, players: { rare_players: [idle] } }));
-  show(answer(4, { lineups }));
-  expect(shownTexts()).toContain('No game');
+test('shows “No game” for a card without a game, even if its player’s current club has one', () => {
+  const cardWithoutGame = { ...buildCard('Ida', 'Defender', '1'), game: { GameId: '' } };
+  const lineups = buildResponse(4).lineups?.map((lineup) => ({
+    ...lineup,
+    players: { rare_players: [cardWithoutGame] },
+  }));
+  renderLineup(buildResponse(4, { lineups }));
+  expect(getTexts()).toContain('No game');
 });
 
-test('a lineup of another gameweek than the selected one shows as it does in its own', () => {
-  const store = show(answer(8, { next_rewards: { l1: { gap: 3, reward_cards: [{ tier: 1, scarcity: 'rare' }] } } }));
-  const before = shownTexts();
-  expect(before).toContain('3 PTS TO TIER 1 RARE');
+test('doesn’t change a lineup when another gameweek is selected', () => {
+  const store = renderLineup(
+    buildResponse(8, { next_rewards: { l1: { gap: 3, reward_cards: [{ tier: 1, scarcity: 'rare' }] } } }),
+  );
+  const textsBefore = getTexts();
+  expect(textsBefore).toContain('3 PTS TO TIER 1 RARE');
   act(() => void store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK)));
-  expect(shownTexts()).toEqual(before);
+  expect(getTexts()).toEqual(textsBefore);
 });
 
-test.each<[string, number, NonNullable<FootballLineupsAnswer['next_rewards']>, string]>([
+test.each<[string, number, NonNullable<FootballLineupsResponse['next_rewards']>, string]>([
   [
     'cards',
     8,
@@ -101,59 +106,54 @@ test.each<[string, number, NonNullable<FootballLineupsAnswer['next_rewards']>, s
     { l1: { gap: 3, reward_cards: [{ tier: 1, scarcity: 'rare' }], eth: 0.1, fiat: { eur: 250 } } },
     '3 PTS TO TIER 1 RARE + €250 |',
   ],
-  ['a card of no known tier', 8, { l1: { gap: 3, reward_cards: [{ scarcity: 'rare' } as never] } }, '3 PTS TO RARE |'],
-  [
-    'no more, as the first one',
-    1,
-    { l1: { gap: 3, reward_cards: [{ tier: 1, scarcity: 'rare' }] } },
-    'REWARDS DETAILS |',
-  ],
-])('below it stands how far it is from %s', (_, rank, next_rewards, text) => {
-  show(answer(rank, { next_rewards }));
-  expect(shownTexts().join(' | ')).toContain(text);
+  ['a card without a tier', 8, { l1: { gap: 3, reward_cards: [{ scarcity: 'rare' } as never] } }, '3 PTS TO RARE |'],
+  ['none for rank 1', 1, { l1: { gap: 3, reward_cards: [{ tier: 1, scarcity: 'rare' }] } }, 'REWARDS DETAILS |'],
+])('shows the points needed for the next reward: %s', (_, rank, next_rewards, text) => {
+  renderLineup(buildResponse(rank, { next_rewards }));
+  expect(getTexts().join(' | ')).toContain(text);
 });
 
-test('its picture has the manager’s name and no buttons, and is made once', async () => {
-  let close = () => {};
-  share.mockReturnValue(new Promise((done) => (close = () => done(undefined))));
-  const store = show(answer(4));
+test('shares a lineup only once, as an image with the manager’s name and without buttons', async () => {
+  let finishSharing = () => {};
+  shareMock.mockReturnValue(new Promise((resolve) => (finishSharing = () => resolve(undefined))));
+  const store = renderLineup(buildResponse(4));
   expect(screen.getByRole('button', { name: /^More options/ })).toBeTruthy();
   act(() => void store.dispatch(setLineupToShare('l1')));
-  await waitFor(() => expect(share).toHaveBeenCalled());
+  await waitFor(() => expect(shareMock).toHaveBeenCalled());
   expect(selectLineupToShare(store.getState())).toBeNull();
   expect(screen.getByText('Marie O.')).toBeTruthy();
   expect(screen.queryByRole('button', { name: /^More options/ })).toBeNull();
-  await act(async () => close());
+  await act(async () => finishSharing());
   expect(screen.queryByText('Marie O.')).toBeNull();
-  expect(share).toHaveBeenCalledTimes(1);
+  expect(shareMock).toHaveBeenCalledTimes(1);
 });
 
 const reward = { cards: [], eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 }, hasReward: false };
-const row: LineupRankProps = { rankColorRef: 'onSurface', reward, score: 20, sport: Sports.VexaloFootball };
+const rankProps: LineupRankProps = { rankColorRef: 'onSurface', reward, score: 20, sport: Sports.VexaloFootball };
 
 test.each([
-  ['on the silver of a second place', 2, '#494C6F'],
-  ['without a rank, and so without a metal', 0, '#CCCCCC'],
-])('in the dark theme one can read what a lineup lacks for a reward, %s', (_, rank, color) => {
+  ['on the silver background of rank 2', 2, '#494C6F'],
+  ['on the default background without a rank', 0, '#CCCCCC'],
+])('keeps the reward texts readable in the dark theme, %s', (_, rank, color) => {
   const store = createStore();
   store.dispatch(setTheme(LocalThemes.Dark));
-  renderScreen('Lineups', () => <LineupRank {...row} rank={rank} gapToNextReward={3} />, { store });
+  renderScreen('Lineups', () => <LineupRank {...rankProps} rank={rank} gapToNextReward={3} />, { store });
   for (const text of ['No reward', '3.00 pts to next tier']) expect(screen.getByText(text)).toHaveStyle({ color });
 });
 
-describe('a lineup that is hidden', () => {
+describe('hiding a lineup', () => {
   test.each<[string, LineupRankProps['hideLineup'], string | undefined]>([
-    ['says so, and can be brought back', async () => true, 'Lineup hidden'],
-    ['says nothing where the server refused', async () => false, undefined],
+    ['shows a message with an undo action', async () => true, 'Lineup hidden'],
+    ['shows no message if the server rejects the request', async () => false, undefined],
   ])('%s', async (_, hideLineup, text) => {
-    const told = jest.fn();
-    const end = hostSnackbar(told);
+    const showNotice = jest.fn();
+    const removeRenderer = setSnackbarRenderer(showNotice);
     const unhideLineup = jest.fn();
-    renderScreen('Lineups', () => <LineupRank {...row} hideLineup={hideLineup} unhideLineup={unhideLineup} />);
+    renderScreen('Lineups', () => <LineupRank {...rankProps} hideLineup={hideLineup} unhideLineup={unhideLineup} />);
     await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Hide lineup' })));
-    expect(told.mock.calls.map(([notice]) => notice.text)).toEqual(text ? [text] : []);
-    told.mock.calls[0]?.[0].undoAction();
+    expect(showNotice.mock.calls.map(([notice]) => notice.text)).toEqual(text ? [text] : []);
+    showNotice.mock.calls[0]?.[0].undoAction();
     expect(unhideLineup).toHaveBeenCalledTimes(text ? 1 : 0);
-    end();
+    removeRenderer();
   });
 });

@@ -3,14 +3,14 @@ import type { ColorRef } from '@/theme/themeColors';
 
 export interface TournamentIcon {
   colorRef: ColorRef;
-  /** Up to three letters, or an icon. */
+  /** A code of up to three characters, or an icon. */
   mark: { code: string } | { icon: IconName };
-  /** A level that only the best reach. */
+  /** Whether the logo has a border, which marks the level "rare_pro". */
   isPro: boolean;
 }
 
-/** The levels of a competition, by the end of its logo's name. */
-const LEVELS = {
+/** Background colors by level. The file names of logos end in the level. */
+const LEVEL_COLOR_REFS = {
   amateur: 'graphicPodiumThirdThird45',
   semi_pro: 'graphicPodiumSecondSecond45',
   pro: 'graphicPodiumFirstFirst45',
@@ -22,46 +22,46 @@ const LEVELS = {
   only: 'unique20',
   '': 'multi50',
 } as const satisfies Record<string, ColorRef>;
-type Level = keyof typeof LEVELS;
+type Level = keyof typeof LEVEL_COLOR_REFS;
 
-const DIVISIONS: Level[] = ['amateur', 'pro', 'semi_pro'];
-const SCARCITIES: Level[] = ['limited', 'rare', 'super_rare', 'unique'];
-const WITH_PRO: Level[] = [...SCARCITIES, 'rare_pro'];
+const DIVISION_LEVELS: Level[] = ['amateur', 'pro', 'semi_pro'];
+const SCARCITY_LEVELS: Level[] = ['limited', 'rare', 'super_rare', 'unique'];
+const SCARCITY_AND_PRO_LEVELS: Level[] = [...SCARCITY_LEVELS, 'rare_pro'];
 
 const COMPETITIONS: [name: string, mark: TournamentIcon['mark'], levels: Level[]][] = [
-  ['challenger_europe', { code: 'CH' }, WITH_PRO],
-  ['champion_america', { code: 'AM' }, WITH_PRO],
-  ['champion_asia', { code: 'AS' }, WITH_PRO],
-  ['champion_europe', { code: 'EU' }, WITH_PRO],
-  ['first_division_england', { code: 'ENG' }, DIVISIONS],
-  ['first_division_france', { code: 'FRA' }, DIVISIONS],
-  ['first_division_germany', { code: 'GER' }, DIVISIONS],
-  ['first_division_italy', { code: 'ITA' }, DIVISIONS],
-  ['first_division_spain', { code: 'ESP' }, DIVISIONS],
-  ['first_division_us', { code: 'US' }, DIVISIONS],
-  ['global_all_star', { icon: 'Star' }, WITH_PRO],
-  ['global_cap_220', { code: '220' }, SCARCITIES],
-  ['global_cap_240', { code: '240' }, SCARCITIES],
-  ['global_cap_270', { code: '270' }, SCARCITIES],
-  ['global_kickoff', { icon: 'SportsSoccer' }, SCARCITIES],
-  ['global_specialist', { icon: 'Target' }, SCARCITIES],
-  ['global_under_twenty_one', { code: 'U21' }, WITH_PRO],
-  ['global_underdog', { icon: 'Luck' }, SCARCITIES],
+  ['challenger_europe', { code: 'CH' }, SCARCITY_AND_PRO_LEVELS],
+  ['champion_america', { code: 'AM' }, SCARCITY_AND_PRO_LEVELS],
+  ['champion_asia', { code: 'AS' }, SCARCITY_AND_PRO_LEVELS],
+  ['champion_europe', { code: 'EU' }, SCARCITY_AND_PRO_LEVELS],
+  ['first_division_england', { code: 'ENG' }, DIVISION_LEVELS],
+  ['first_division_france', { code: 'FRA' }, DIVISION_LEVELS],
+  ['first_division_germany', { code: 'GER' }, DIVISION_LEVELS],
+  ['first_division_italy', { code: 'ITA' }, DIVISION_LEVELS],
+  ['first_division_spain', { code: 'ESP' }, DIVISION_LEVELS],
+  ['first_division_us', { code: 'US' }, DIVISION_LEVELS],
+  ['global_all_star', { icon: 'Star' }, SCARCITY_AND_PRO_LEVELS],
+  ['global_cap_220', { code: '220' }, SCARCITY_LEVELS],
+  ['global_cap_240', { code: '240' }, SCARCITY_LEVELS],
+  ['global_cap_270', { code: '270' }, SCARCITY_LEVELS],
+  ['global_kickoff', { icon: 'SportsSoccer' }, SCARCITY_LEVELS],
+  ['global_specialist', { icon: 'Target' }, SCARCITY_LEVELS],
+  ['global_under_twenty_one', { code: 'U21' }, SCARCITY_AND_PRO_LEVELS],
+  ['global_underdog', { icon: 'Luck' }, SCARCITY_LEVELS],
   ['global_unique', { icon: 'Verified' }, ['only']],
   ['legend', { icon: 'MilitaryTech' }, ['', 'pro']],
-  ['second_division_europe', { code: '2ND' }, SCARCITIES],
+  ['second_division_europe', { code: '2ND' }, SCARCITY_LEVELS],
   ['special_global_cup', { icon: 'EmojiEvents' }, ['']],
   ['special_training_center', { icon: 'Jersey' }, ['']],
   ['special_weekly', { icon: 'DateRange' }, ['']],
   ['starter_rookie', { icon: 'ThumbUp' }, ['']],
 ];
 
-/** The logos that the app draws itself, by the name of the file on the server. */
+/** The logos that are built into the app, by the corresponding file name on the server without its extension. */
 export const tournamentsIcons: ReadonlyMap<string, TournamentIcon> = new Map(
   COMPETITIONS.flatMap(([name, mark, levels]) =>
     levels.map((level) => [
       level ? `${name}_${level}` : name,
-      { colorRef: LEVELS[level], mark, isPro: level === 'rare_pro' },
+      { colorRef: LEVEL_COLOR_REFS[level], mark, isPro: level === 'rare_pro' },
     ]),
   ),
 );

@@ -7,14 +7,17 @@ import { getHitSlop } from '@/theme/sizes';
 
 export interface ManagerAvatarProps {
   pictureUrl?: string;
-  /** Empty where nobody stands. */
+  /** Empty for a vacant place on the podium. */
   slug: string;
-  /** What screen readers call him. Without it they pass over the picture: his name beside it leads there too. */
+  /**
+   * The label for screen readers. Without it, they skip the picture. Leave it out if the name next to the picture opens
+   * the same screen.
+   */
   nickname?: string;
   length?: number;
 }
 
-/** A manager's picture, which leads to his football lineups. */
+/** A manager's picture. A tap opens their football lineups. */
 export const ManagerAvatar = ({ pictureUrl, slug, nickname, length = 32 }: ManagerAvatarProps) => {
   const push = useNavigationPush();
   return (

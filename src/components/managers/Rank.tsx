@@ -2,12 +2,12 @@ import { View } from 'react-native';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
-import { MEDALS } from '@/theme/icons/medals';
+import { MEDAL_ICONS } from '@/theme/icons/medals';
 
-/** A medal for the first three places, "#4" for others. */
+/** A medal for the first three ranks, or a text such as "#4". */
 export const Rank = ({ rank }: { rank: number }) => {
   const text = `#${useLocalizeNumber()(rank, 0)}`;
-  const medal = MEDALS[rank];
+  const medal = MEDAL_ICONS[rank];
   return medal ? (
     <View accessible role="img" aria-label={text}>
       <Icon name={medal} />

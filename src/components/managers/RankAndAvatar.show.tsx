@@ -1,7 +1,7 @@
 import { RankAndAvatar } from './RankAndAvatar';
 
 export default {
-  'on the podium, below it, without a picture': (
+  'with a medal and a picture, without a picture, without a medal': (
     <>
       <RankAndAvatar rank={1} slug="marie" pictureUrl="/img/managers/marie-orvelin.png" />
       <RankAndAvatar rank={3} slug="noah" />

@@ -3,15 +3,15 @@ import { ManagerAvatar, type ManagerAvatarProps } from './ManagerAvatar';
 import { Rank } from './Rank';
 
 export interface RankAndAvatarProps extends Omit<ManagerAvatarProps, 'length'> {
-  /** 0 without one. */
+  /** 0 if the manager has no rank. */
   rank: number;
 }
 
-/** A manager's place beside his picture. */
-export const RankAndAvatar = ({ rank, ...manager }: RankAndAvatarProps) => (
+/** A manager's rank and picture. */
+export const RankAndAvatar = ({ rank, ...avatarProps }: RankAndAvatarProps) => (
   <View style={styles.row}>
     {rank ? <Rank rank={rank} /> : <View />}
-    <ManagerAvatar {...manager} />
+    <ManagerAvatar {...avatarProps} />
   </View>
 );
 

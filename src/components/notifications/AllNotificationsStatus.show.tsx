@@ -1,3 +1,3 @@
 import { AllNotificationsStatus } from './AllNotificationsStatus';
 
-export default { 'on a phone without them': <AllNotificationsStatus /> };
+export default { 'notifications switched off on the device': <AllNotificationsStatus /> };

@@ -1,33 +1,36 @@
 import { StyleSheet } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { openNotificationSettings } from '@/platform/notifications';
 import { isBrowser } from '@/platform/operatingSystem';
 import { forceCheckNotificationsPermissions } from '@/store/notifications/operations';
 import { selectAreNotificationsAllowed } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
-import { SwitchedOffNotice } from './SwitchedOffNotice';
+import { NotificationsOffNotice } from './NotificationsOffNotice';
 
-/** With its margins. */
+/** The notice's height including its margins. */
 export const ALL_NOTIFICATIONS_DISABLED_HEIGHT = 122;
 
-/** Says that the phone shows no notifications, and leads to where that can be changed; nothing while it does, or is about to. */
+/**
+ * Tells the user that notifications are switched off on the device or couldn't be registered, with a button for fixing
+ * it. Renders nothing if they are allowed or are being registered.
+ */
 export const AllNotificationsStatus = ({ withMargin = false }: { withMargin?: boolean }) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const hasFailed = useAppSelector((state) => state.notifications.haveFailed.registration);
+  const hasRegistrationFailed = useAppSelector((state) => state.notifications.haveFailed.registration);
   const isRegistering = useAppSelector((state) => state.notifications.isRegistering);
   if (useAppSelector(selectAreNotificationsAllowed) || isRegistering) return null;
-  const ask = () => void dispatch(forceCheckNotificationsPermissions());
-  const notice = hasFailed
-    ? ({ text: write('filters.error'), action: write('buttons.retry'), icon: 'Reset', onPress: ask } as const)
+  const checkPermissions = () => void dispatch(forceCheckNotificationsPermissions());
+  const noticeProps = hasRegistrationFailed
+    ? ({ text: t('filters.error'), action: t('buttons.retry'), icon: 'Reset', onPress: checkPermissions } as const)
     : ({
-        text: write('notifications.notificationsOffOnDevice'),
-        action: write('notifications.enableNotifications'),
+        text: t('notifications.notificationsOffOnDevice'),
+        action: t('notifications.enableNotifications'),
         icon: 'ExitToApp',
-        onPress: isBrowser ? ask : () => void openNotificationSettings(),
+        onPress: isBrowser ? checkPermissions : () => void openNotificationSettings(),
       } as const);
-  return <SwitchedOffNotice {...notice} style={[styles.notice, withMargin && styles.withMargin]} />;
+  return <NotificationsOffNotice {...noticeProps} style={[styles.notice, withMargin && styles.withMargin]} />;
 };
 
 const styles = StyleSheet.create({

@@ -11,15 +11,15 @@ export interface GameNotificationsButtonProps extends Pick<
   'closed' | 'small' | 'dim' | 'white'
 > {
   gameId: string;
-  /** Both teams. */
+  /** The names of both teams. */
   matchName: string;
 }
 
-/** The bell of a game: whether it rings for anything, and the way to what for. */
-export const GameNotificationsButton = ({ gameId, matchName, ...look }: GameNotificationsButtonProps) => {
+/** A bell that shows whether any notifications are enabled for a game, and opens their settings. */
+export const GameNotificationsButton = ({ gameId, matchName, ...buttonProps }: GameNotificationsButtonProps) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const open = () => {
+  const openSettings = () => {
     void dispatch(checkAndPromptNotificationsPermissions());
     void dispatch(getGameNotifications(gameId));
     push('GameNotifications', { gameId, matchName });
@@ -27,10 +27,10 @@ export const GameNotificationsButton = ({ gameId, matchName, ...look }: GameNoti
   return (
     <ToggleIconButton
       of={matchName}
-      {...look}
+      {...buttonProps}
       icon={ToggleButtonIcons.Notifications}
       active={useAppSelector((state) => selectAreGameNotificationsEnabled(state, gameId))}
-      onPress={open}
+      onPress={openSettings}
     />
   );
 };

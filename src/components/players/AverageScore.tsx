@@ -3,15 +3,15 @@ import type { QualityScale } from '@/constants/scoreScales';
 import { displayScoreOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { getColorRefDimFixedFromScoreScale, getTextColorRefDimFixedFromScoreScale } from '@/theme/figureColors';
 import { BORDER_RADIUS } from '@/theme/sizes';
+import { getColorRefDimFixedFromScoreScale, getTextColorRefDimFixedFromScoreScale } from '@/theme/statColors';
 
 export interface AverageScoreProps {
   score?: number | null;
   small?: boolean;
 }
 
-/** What the badges of both averages have in common. */
+/** A badge with a player's average score, colored according to `scale`. */
 export const AverageScore = ({ score, small = true, scale }: AverageScoreProps & { scale: QualityScale }) => (
   <ThemedView
     backgroundColorRef={getColorRefDimFixedFromScoreScale(score, scale)}

@@ -1,15 +1,15 @@
 import { Sports } from '@/constants/sports';
-import { LabelledAverage } from './LabelledAverage';
+import { LabeledAverage } from './LabeledAverage';
 import { RingScore } from './RingScore';
 
 export interface BaseballScoreAverageProps {
-  /** -1 for none. */
+  /** -1 if there is no average. */
   score?: number | null;
   label?: string;
 }
 
 export const BaseballScoreAverage = ({ score, label }: BaseballScoreAverageProps) => (
-  <LabelledAverage spacious label={label}>
+  <LabeledAverage spacious label={label}>
     <RingScore score={score} sport={Sports.VexaloBaseball} />
-  </LabelledAverage>
+  </LabeledAverage>
 );

@@ -1,19 +1,19 @@
 import { Sports } from '@/constants/sports';
-import { LabelledAverage } from './LabelledAverage';
+import { LabeledAverage } from './LabeledAverage';
 import { PlayedTimeAverage } from './PlayedTimeAverage';
 import { RingScore } from './RingScore';
 
 export interface BasketballScoreAverageProps {
-  /** -1 for none. */
+  /** -1 if there is no average. */
   score?: number | null;
   label?: string;
   minutesPlayed?: number;
 }
 
-/** A basketball player's average, and how long he plays. */
+/** A basketball player's average score and playing time. */
 export const BasketballScoreAverage = ({ score, label, minutesPlayed = -1 }: BasketballScoreAverageProps) => (
-  <LabelledAverage label={label}>
+  <LabeledAverage label={label}>
     <RingScore score={score} sport={Sports.VexaloBasketball} />
     {minutesPlayed >= 0 && <PlayedTimeAverage minutesPlayed={minutesPlayed} />}
-  </LabelledAverage>
+  </LabeledAverage>
 );

@@ -2,14 +2,14 @@ import { Circle, Path } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
 import { IconFrame } from '@/kit/icons/IconFrame';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import { CARD_ICONS } from '@/theme/icons/cardIcons';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface CaptainProps {
   width?: number;
   fillColorRef?: ColorRef;
-  /** Of the letter. */
+  /** The color of the letter. */
   colorRef?: ColorRef;
 }
 
@@ -18,10 +18,10 @@ export const Captain = ({
   fillColorRef = 'captainCaptainContainer',
   colorRef = 'captainOnCaptainContainer',
 }: CaptainProps) => (
-  <Spoken text={useTranslate()('app.captain')}>
+  <SpokenLabel text={useTranslate()('app.captain')}>
     <IconFrame width={width}>
       <Circle cx="12" cy="12" r="10.5" fill={useThemeColor(fillColorRef)} />
       <Path d={CARD_ICONS.CommonCard.glyph} fill={useThemeColor(colorRef)} />
     </IconFrame>
-  </Spoken>
+  </SpokenLabel>
 );

@@ -2,13 +2,13 @@ import { render, screen } from '@testing-library/react-native';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { CardImage } from './CardImage';
 
-const address = 'https://pictures.example/card.png';
+const url = 'https://pictures.example/card.png';
 
-test('an iPhone also says pictures that nothing around them says', () => {
+test('makes labeled pictures accessible on iOS', () => {
   render(
     <>
-      <CardImage uri={address} width={80} label="Riku Fujokabe" />
-      <TeamImage source={address} name="Arsenal" />
+      <CardImage uri={url} width={80} label="Riku Fujokabe" />
+      <TeamImage source={url} name="Arsenal" />
     </>,
   );
   for (const name of ['Riku Fujokabe', 'Arsenal']) expect(screen.getByLabelText(name)).toHaveProp('accessible', true);

@@ -1,24 +1,24 @@
 import { Image } from '@/platform/image';
 import { isIos } from '@/platform/operatingSystem';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
-import { useAwaitedImage } from './awaitedImages';
+import { usePendingImage } from './pendingImages';
 
 export interface CardImageProps {
   uri?: string;
   width: number;
-  /** For a picture that is shown once: it is not kept in memory. */
+  /** Caches the picture only on disk, not in memory. Meant for pictures that are shown only once. */
   noMemo?: boolean;
-  /** What a screen reader says of it, where nothing beside it does. */
+  /** The label for screen readers. Leave it out if a text next to the picture says the same. */
   label?: string;
 }
 
 const Picture = ({ uri, width, noMemo = false, label }: CardImageProps) => (
   <Image
     source={uri}
-    onLoadEnd={useAwaitedImage()}
+    onLoadEnd={usePendingImage()}
     recyclingKey={uri}
     cachePolicy={noMemo ? 'disk' : 'memory-disk'}
-    accessible={isIos && !!label} // as in `Spoken`
+    accessible={isIos && !!label} // iOS only reads the labels of accessible elements
     accessibilityLabel={label}
     contentFit="contain"
     style={{ height: Math.round(width * CARD_WIDTH_TO_HEIGHT_RATIO), width }}

@@ -6,8 +6,8 @@ import { UnknownPlayerAvatar } from './UnknownPlayerAvatar';
 const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball, undefined];
 
 export default {
-  'without a picture': SPORTS.map((sport) => <UnknownPlayerAvatar key={sport ?? 'anybody'} size={80} sport={sport} />),
-  'in its sizes, marked': (
+  'without a picture': SPORTS.map((sport) => <UnknownPlayerAvatar key={sport ?? 'none'} size={80} sport={sport} />),
+  'sizes, border, ring with captain badge, low opacity': (
     <>
       <DeprecatedPlayerAvatar sport={Sports.VexaloFootball} />
       <DeprecatedPlayerAvatar small sport={Sports.VexaloFootball} />

@@ -12,27 +12,27 @@ import { getAvatarSize } from './getAvatarSize';
 import { UnknownPlayerAvatar } from './UnknownPlayerAvatar';
 
 export interface DeprecatedPlayerAvatarProps {
-  /** The address of his picture. */
+  /** The URL of the player's picture. */
   avatar?: string;
-  /** Chooses what stands in for a missing picture. */
+  /** Determines the placeholder if there is no picture. */
   sport?: Sports;
   small?: boolean;
   xs?: boolean;
-  /** On a pitch. */
+  /** Whether the avatar is shown on a pitch. */
   onField?: boolean;
   withBorder?: boolean;
-  /** With an open ring. */
+  /** Adds a ring around the picture, open at the bottom. */
   emphasized?: boolean;
   lowOpacity?: boolean;
   captainBadge?: boolean;
   backgroundColorRef?: ColorRef;
-  /** Of border and ring. */
+  /** The color of the border and the ring. */
   borderColorRef?: ColorRef;
 }
 
 /**
- * A player's round picture where a border or an open ring marks him: basketball and baseball games and fields.
- * There nothing replaces it, whatever its name says; anywhere else take `PlayerAvatar`.
+ * A player's round picture with an optional border or ring, for basketball and baseball games. It isn't actually
+ * deprecated, because nothing replaces it there. Use `PlayerAvatar` everywhere else.
  */
 export const DeprecatedPlayerAvatar = ({
   avatar,
@@ -86,14 +86,14 @@ export const DeprecatedPlayerAvatar = ({
 
 interface AvatarEmphasisProps {
   diameter: number;
-  /** A colour, no token. */
+  /** A color value, not a `ColorRef`. */
   color: string;
 }
 
-/** The share of the circle that is drawn; the gap is at the bottom. */
-const SHARE = 0.8;
+/** The visible fraction of the ring, from 0 to 1. The rest is the gap at the bottom. */
+const VISIBLE_RING_FRACTION = 0.8;
 
-/** A ring over its parent, open at the bottom. */
+/** A ring around the avatar, open at the bottom. */
 const AvatarEmphasis = ({ diameter, color }: AvatarEmphasisProps) => {
   const radius = (diameter - 2 * AVATAR_EMPHASIS_WIDTH) / 2;
   return (
@@ -107,7 +107,7 @@ const AvatarEmphasis = ({ diameter, color }: AvatarEmphasisProps) => {
           stroke={color}
           strokeWidth={AVATAR_EMPHASIS_WIDTH}
           strokeLinecap="round"
-          strokeDasharray={SHARE * 2 * Math.PI * radius}
+          strokeDasharray={VISIBLE_RING_FRACTION * 2 * Math.PI * radius}
         />
       </Svg>
     </View>

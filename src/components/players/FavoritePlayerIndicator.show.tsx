@@ -1,10 +1,12 @@
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { FavoritePlayerIndicator } from './FavoritePlayerIndicator';
-import type { PlayerToggleLook } from './PlayerToggle';
+import type { PlayerToggleOptions } from './PlayerToggle';
 
-/** Of these two players the first is in one of Marie's watchlists. */
-const Hearts = (look: Omit<PlayerToggleLook, 'playerId' | 'playerName'>) =>
-  ['p00005', 'p00006'].map((id) => <FavoritePlayerIndicator key={id} {...look} playerId={id} playerName="Milo" />);
+/** One heart that is on and one that is off, because only the first player is in one of the user's watchlists. */
+const Hearts = (toggleProps: Omit<PlayerToggleOptions, 'playerId' | 'playerName'>) =>
+  ['p00005', 'p00006'].map((id) => (
+    <FavoritePlayerIndicator key={id} {...toggleProps} playerId={id} playerName="Milo" />
+  ));
 
 export default {
   'on and off': <Hearts />,

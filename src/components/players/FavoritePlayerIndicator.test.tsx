@@ -5,7 +5,7 @@ import { userLoggedOut } from '@/store/user/operations';
 import { setUser } from '@/store/user/userSlice';
 import { setFavoritePlayer } from '@/store/watchlists/favoritePlayersSlice';
 import { deleteWatchlist } from '@/store/watchlists/operations';
-import { comeToFront } from '@/testing/appState';
+import { setAppActive } from '@/testing/appState';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { FavoritePlayerIndicator } from './FavoritePlayerIndicator';
@@ -13,38 +13,38 @@ import { PriceAlertIndicator } from './PriceAlertIndicator';
 
 jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 const api = testApi();
-const marks = () => screen.getAllByRole('switch').map((toggle) => toggle.props.accessibilityState.checked);
+const getCheckedStates = () => screen.getAllByRole('switch').map((toggle) => toggle.props.accessibilityState.checked);
 
-test('hearts ask once for whom nobody has told of yet, and for nobody after signing out', async () => {
+test('hearts fetch their state once if it isn’t in the store yet, and never after sign-out', async () => {
   const store = createStore();
   store.dispatch(setUser({ isConnected: true }));
-  store.dispatch(setFavoritePlayer({ id: 'told' }));
-  store.dispatch(setFavoritePlayer({ id: 'told too', isFavorite: true }));
-  const players = ['told', 'told too', '', 'p00005', 'p00006'];
+  store.dispatch(setFavoritePlayer({ id: 'not favorite' }));
+  store.dispatch(setFavoritePlayer({ id: 'favorite', isFavorite: true }));
+  const playerIds = ['not favorite', 'favorite', '', 'p00005', 'p00006'];
   renderScreen(
     'SelectedPlayer',
-    () => players.map((id) => <FavoritePlayerIndicator key={id} playerId={id} playerName="" />),
+    () => playerIds.map((id) => <FavoritePlayerIndicator key={id} playerId={id} playerName="" />),
     { store, params: { id: '' } },
   );
-  await waitFor(() => expect(marks()).toEqual([false, true, undefined, true, false]));
-  const asked = () => api.requests('GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT');
-  expect(asked()).toHaveLength(2);
+  await waitFor(() => expect(getCheckedStates()).toEqual([false, true, undefined, true, false]));
+  const requests = () => api.requests('GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT');
+  expect(requests()).toHaveLength(2);
 
-  // Those that were on may have been so by a list that is gone.
+  // The deleted watchlist may have been a player's only one, so the states are fetched again
   await act(() => store.dispatch(deleteWatchlist('w0003')));
-  await waitFor(() => expect(marks()).toEqual([false, false, undefined, true, false]));
-  expect(asked()).toHaveLength(4);
+  await waitFor(() => expect(getCheckedStates()).toEqual([false, false, undefined, true, false]));
+  expect(requests()).toHaveLength(4);
 
   await act(() => store.dispatch(userLoggedOut({ skipRequest: true })));
-  expect(marks()).not.toContain(true);
-  expect(asked()).toHaveLength(4);
+  expect(getCheckedStates()).not.toContain(true);
+  expect(requests()).toHaveLength(4);
 });
 
-test('a failure tells nothing of hearts and bells, which ask again', async () => {
+test('hearts and bells stay neutral after a failed request, then retry when the user returns to the app', async () => {
   const store = createStore();
   store.dispatch(setUser({ isConnected: true }));
-  const asked = ['GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT', 'GET_PRICE_ALERTS_ENDPOINT'] as const;
-  for (const endpoint of asked) api.fault(endpoint, '500');
+  const requests = ['GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT', 'GET_PRICE_ALERTS_ENDPOINT'] as const;
+  for (const endpoint of requests) api.fault(endpoint, '500');
   const toggles = (
     <>
       <FavoritePlayerIndicator playerId="p00005" playerName="" />
@@ -52,11 +52,11 @@ test('a failure tells nothing of hearts and bells, which ask again', async () =>
     </>
   );
   renderScreen('SelectedPlayer', () => toggles, { store, params: { id: '' } });
-  await waitFor(() => expect(asked.map((endpoint) => api.requests(endpoint).length)).toEqual([1, 1]));
-  await act(() => new Promise((done) => setTimeout(done, 100)));
-  expect(marks()).toEqual([undefined, undefined]);
+  await waitFor(() => expect(requests.map((endpoint) => api.requests(endpoint).length)).toEqual([1, 1]));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(getCheckedStates()).toEqual([undefined, undefined]);
 
   jest.setSystemTime(Date.now() + ONE_MINUTE_AS_MS);
-  for (const isActive of [false, true]) act(() => comeToFront(isActive));
-  await waitFor(() => expect(marks()).toEqual([true, false]));
+  for (const isActive of [false, true]) act(() => setAppActive(isActive));
+  await waitFor(() => expect(getCheckedStates()).toEqual([true, false]));
 });

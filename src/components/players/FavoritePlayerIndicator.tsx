@@ -4,26 +4,29 @@ import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getPlayerFavoriteStatus } from '@/store/watchlists/operations';
 import { selectFavoritePlayer } from '@/store/watchlists/selectors';
-import { PlayerToggle, type PlayerToggleLook } from './PlayerToggle';
+import { PlayerToggle, type PlayerToggleOptions } from './PlayerToggle';
 
-interface FavoritePlayerIndicatorProps extends PlayerToggleLook {
-  /** Of a new watchlist that is made for him. */
+interface FavoritePlayerIndicatorProps extends PlayerToggleOptions {
+  /** The sport of the new watchlist, if the user creates one for the player. */
   sport?: Sports | '';
 }
 
-/** On while the player is in one of the manager's watchlists; leads to the choice of those that he is in. */
-export const FavoritePlayerIndicator = ({ sport, ...look }: FavoritePlayerIndicatorProps) => {
-  const { playerId, playerName } = look;
+/**
+ * A heart that is on while the player is in one of the user's watchlists. Tapping it opens a modal in which the user
+ * selects the player's watchlists.
+ */
+export const FavoritePlayerIndicator = ({ sport, ...toggleProps }: FavoritePlayerIndicatorProps) => {
+  const { playerId, playerName } = toggleProps;
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const favorite = useAppSelector((state) => selectFavoritePlayer(state, playerId));
   return (
     <PlayerToggle
-      {...look}
+      {...toggleProps}
       icon={ToggleButtonIcons.Favorite}
       active={favorite?.isFavorite}
-      isKnown={!!favorite}
-      ask={() => dispatch(getPlayerFavoriteStatus(playerId))}
+      isLoaded={!!favorite}
+      fetchState={() => dispatch(getPlayerFavoriteStatus(playerId))}
       onPress={() => push('PlayerLinksToWatchlistsModal', { playerId, playerName, sport })}
     />
   );

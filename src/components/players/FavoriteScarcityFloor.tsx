@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { CardSeasonTypes } from '@/constants/cards';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -17,32 +17,35 @@ import { getInSeasonPrice, getMarketPrice } from '@/utils/priceRecords';
 import { VexaloCardIcon } from './VexaloCardIcon';
 
 const { Rare, SuperRare, Unique } = TradableUppercaseScarcities;
-const FIELDS: Partial<Record<TradableUppercaseScarcities, 'bmp_rare' | 'bmp_sr' | 'bmp_u'>> = {
+const PRICE_FIELDS: Partial<Record<TradableUppercaseScarcities, 'bmp_rare' | 'bmp_sr' | 'bmp_u'>> = {
   [Rare]: 'bmp_rare',
   [SuperRare]: 'bmp_sr',
   [Unique]: 'bmp_u',
 };
 
 /**
- * What a player's cards cost at least: those in season, if that is known. They are of the scarcity that was asked for; where he
- * has no price in it, of the favourite one.
+ * The floor price of a player's in-season cards, or of all their cards if there is none. If the response has no floor
+ * price at all, the price for the user's favorite scarcity is shown instead.
  */
 export const FavoriteScarcityFloor = ({ result }: { result: PlayerFinderResultRecord }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
-  const favorite = useAppSelector(selectFavoriteScarcity);
-  const asked = getInSeasonPrice(result.floorPrice, currency);
-  const floor = result.floorPrice?.[asked.season];
-  const scarcity = floor?.Scarcity || favorite;
-  const price = floor ? asked.price : getMarketPrice(result[FIELDS[favorite] ?? 'bmp_limited'], currency);
-  const inSeason = asked.season === CardSeasonTypes.InSeason && ` ${translate('card.seasonTypeSingular.inSeason')}`;
+  const favoriteScarcity = useAppSelector(selectFavoriteScarcity);
+  const seasonPrice = getInSeasonPrice(result.floorPrice, currency);
+  const floorPrice = result.floorPrice?.[seasonPrice.season];
+  const scarcity = floorPrice?.Scarcity || favoriteScarcity;
+  const price = floorPrice
+    ? seasonPrice.price
+    : getMarketPrice(result[PRICE_FIELDS[favoriteScarcity] ?? 'bmp_limited'], currency);
+  const inSeason =
+    seasonPrice.season === CardSeasonTypes.InSeason && ` ${translate('card.seasonTypeSingular.inSeason')}`;
   return (
     <ThemedView accessible backgroundColorRef="transparentSurfaceContainerHigh" style={styles.band}>
       <VexaloCardIcon small scarcity={scarcity} />
       <Label colorRef="onSurfaceVariant" style={styles.label} {...singleLine}>
-        {`${write('market.floor')}${inSeason || ''}, ${translate(`scarcities.${scarcity}`)}`}
+        {`${t('market.floor')}${inSeason || ''}, ${translate(`scarcities.${scarcity}`)}`}
       </Label>
       <Label size="large" colorRef={getScarcityColorRef(scarcity)}>
         {displayPriceOrDashes(formatPrice(price, currency))}

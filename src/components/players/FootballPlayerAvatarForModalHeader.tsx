@@ -1,6 +1,6 @@
 import Svg, { G, Path } from 'react-native-svg';
 
-// From back to front: the hair behind the neck, shirt, sleeves, neck, collar, face, the shade of the chin, hair.
+// Colors and SVG paths from back to front: hair behind the neck, shirt, sleeves, neck, collar, face, chin shadow, hair.
 const LAYERS = [
   ['#353845', 'M20 238c3-43 29-66 72-74h72c43 8 69 31 72 74z'],
   ['#26272C', 'M20 238c2-33 18-54 44-65l10 65zM236 238c-2-33-18-54-44-65l-10 65z'],
@@ -11,10 +11,10 @@ const LAYERS = [
   ['#26272C', 'M86 84c-8-45 12-68 43-68 30 0 49 23 41 68-3-14-8-24-16-31-14 5-38 5-52-1-8 8-13 18-16 32z'],
 ] as const;
 
-/** A player who has no picture, as large as one. */
+/** A silhouette shown instead of a missing player picture, in the same size. */
 export const FootballPlayerAvatarForModalHeader = ({ height = 238 }: { height?: number }) => (
   <Svg viewBox="0 0 256 238" height={height} width={(height * 256) / 238}>
-    {/* Photographs leave as much room above the head. */}
+    {/* Leaves as much space above the head as photos do. */}
     <G transform="translate(36 67) scale(0.72)">
       {LAYERS.map(([color, path]) => (
         <Path key={path} d={path} fill={color} />

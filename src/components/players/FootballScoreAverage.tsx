@@ -5,59 +5,59 @@ import { displayScoreOrDash, displayPercentFromNumber } from '@/i18n/displayValu
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { SCORE_COMPONENT_LENGTH } from '@/theme/badgeSizes';
-import { getColorRefBrightFixedFromScoreScale, getTextColorRefBrightFixedFromScoreScale } from '@/theme/figureColors';
 import { BORDER_RADIUS } from '@/theme/sizes';
-import { knownAverage } from '@/utils/playerAverages';
-import { BarWithFigure } from './BarWithFigure';
-import { LabelledAverage } from './LabelledAverage';
+import { getColorRefBrightFixedFromScoreScale, getTextColorRefBrightFixedFromScoreScale } from '@/theme/statColors';
+import { averageOrUndefined } from '@/utils/playerAverages';
+import { BarWithValue } from './BarWithValue';
+import { LabeledAverage } from './LabeledAverage';
 
 export interface FootballScoreAverageProps {
-  /** -1 for none. */
+  /** -1 if there is no average. */
   score?: number | null;
   label?: string;
-  /** Over how many games. */
+  /** The number of games that the average covers. */
   gamesNumber?: number;
   gamesPlayed?: number;
-  /** Of 100; it wins over the two counts. */
+  /** The percentage of games played. Takes precedence over `gamesNumber` and `gamesPlayed`. */
   gamesPlayedPct?: number;
   displayPercentage?: boolean;
   displayStaterPercentage?: boolean;
 }
 
-const getShare = ({ gamesNumber, gamesPlayed, gamesPlayedPct }: FootballScoreAverageProps) => {
+const getShareOfGamesPlayed = ({ gamesNumber, gamesPlayed, gamesPlayedPct }: FootballScoreAverageProps) => {
   if (gamesPlayedPct !== undefined) return gamesPlayedPct / 100 || 0;
   return gamesNumber && gamesPlayed ? gamesPlayed / gamesNumber : 0;
 };
 
-/** A football player's average, and in how many of the games he played. */
+/** A football player's average score and the share of games that they played. */
 export const FootballScoreAverage = (props: FootballScoreAverageProps) => {
   const { label, displayPercentage, displayStaterPercentage = true } = props;
-  const score = knownAverage(props.score);
+  const score = averageOrUndefined(props.score);
   const scale = SCORES_SCALES[Sports.VexaloFootball];
   return (
-    <LabelledAverage label={label}>
+    <LabeledAverage label={label}>
       <ThemedView backgroundColorRef={getColorRefBrightFixedFromScoreScale(score, scale)} style={styles.badge}>
         <Label colorRef={getTextColorRefBrightFixedFromScoreScale(score, scale)}>{displayScoreOrDash(score)}</Label>
       </ThemedView>
       {displayStaterPercentage && (
         <StarterPercentage
-          progress={score === undefined ? -1 : getShare(props)}
+          progress={score === undefined ? -1 : getShareOfGamesPlayed(props)}
           displayPercentage={displayPercentage}
         />
       )}
-    </LabelledAverage>
+    </LabeledAverage>
   );
 };
 
 interface StarterPercentageProps {
-  /** 0 to 1; less than 0 when it is not known. */
+  /** From 0 to 1, or negative if unknown. */
   progress: number;
   displayPercentage?: boolean;
 }
 
-/** In how many of his games a player has played. */
+/** A bar with the share of games that a player has played. */
 const StarterPercentage = ({ progress, displayPercentage = true }: StarterPercentageProps) => (
-  <BarWithFigure
+  <BarWithValue
     progress={progress}
     colorRef={getColorRefBrightFixedFromScoreScale(progress, STARTER_PERCENTAGE_SCALE)}
     trackColorRef="surfaceContainerHighest"

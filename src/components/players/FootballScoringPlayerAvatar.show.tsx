@@ -6,7 +6,7 @@ import { FootballScoringPlayerAvatar } from './FootballScoringPlayerAvatar';
 import { MorePlayerAvatar } from './MorePlayerAvatar';
 import { PlayerSkeleton } from './PlayerSkeleton';
 
-const player = (changes: Partial<FootballPlayerStatsByGameRecord>): FootballPlayerStatsByGameRecord => ({
+const buildPlayerStats = (overrides: Partial<FootballPlayerStatsByGameRecord>): FootballPlayerStatsByGameRecord => ({
   id: '',
   playerId: '',
   gameId: '',
@@ -16,9 +16,9 @@ const player = (changes: Partial<FootballPlayerStatsByGameRecord>): FootballPlay
   jerseyNumber: 7,
   VX5Score: 62.4,
   lineups: [],
-  ...changes,
+  ...overrides,
 });
-const busy = player({
+const withManyActions = buildPlayerStats({
   wasSubbedOff: true,
   stats: {
     Goals: 3,
@@ -30,22 +30,22 @@ const busy = player({
     mins_played: 67,
   },
 });
-const hurt = player({ wasSubbedOff: true, stats: { Goals: 2, mins_played: 80, SubReason: 'Injury' } });
-const substitute = player({ wasSubbedOn: true, stats: { Goals: 1, AdjustedGoalAssist: 4, OwnGoals: 1 } });
+const injured = buildPlayerStats({ wasSubbedOff: true, stats: { Goals: 2, mins_played: 80, SubReason: 'Injury' } });
+const substitute = buildPlayerStats({ wasSubbedOn: true, stats: { Goals: 1, AdjustedGoalAssist: 4, OwnGoals: 1 } });
 const styles = StyleSheet.create({ pitch: { flexDirection: 'row', gap: 24, padding: 16 } });
 
 export default {
-  'what he did': (
+  'with actions in the game': (
     <>
-      <FootballScoringPlayerAvatar showPlayerStats playerStats={busy} />
-      <FootballScoringPlayerAvatar showPlayerStats playerStats={hurt} />
+      <FootballScoringPlayerAvatar showPlayerStats playerStats={withManyActions} />
+      <FootballScoringPlayerAvatar showPlayerStats playerStats={injured} />
       <FootballScoringPlayerAvatar showPlayerStats playerStats={substitute} />
-      <FootballScoringPlayerAvatar showPlayerStats lowOpacity playerStats={player({ onBench: true })} />
+      <FootballScoringPlayerAvatar showPlayerStats lowOpacity playerStats={buildPlayerStats({ onBench: true })} />
     </>
   ),
   'small, without statistics': (
     <>
-      <FootballScoringPlayerAvatar small playerStats={busy} />
+      <FootballScoringPlayerAvatar small playerStats={withManyActions} />
       <FootballScoringPlayerAvatar />
       <MorePlayerAvatar nbrPlayers={12} />
       <PlayerSkeleton />
@@ -53,9 +53,9 @@ export default {
   ),
   'on a pitch': (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.pitch}>
-      <FootballScoringPlayerAvatar onField emphasized playerStats={busy} />
+      <FootballScoringPlayerAvatar onField emphasized playerStats={withManyActions} />
       <FootballScoringPlayerAvatar onField showPlayerStats playerStats={substitute} />
-      <FootballScoringPlayerAvatar onField crowdedLine playerStats={hurt} />
+      <FootballScoringPlayerAvatar onField crowdedLine playerStats={injured} />
     </ThemedView>
   ),
 };

@@ -3,34 +3,34 @@ import { GameScore } from '@/components/games/GameScore';
 import { Sports } from '@/constants/sports';
 import type { FootballPlayerStatsByGameRecord, FootballPlayerGameStatsRecord } from '@/records/games';
 import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/sizes';
-import { getNegativeMarks, getPositiveMarks, getGoalMarks } from '@/utils/actionMarks';
+import { getNegativeActionIcons, getPositiveActionIcons, getGoalIcons } from '@/utils/actionIcons';
 import { isWaitingForKickOff } from '@/utils/footballStats';
-import { MarkPair } from './MarkPair';
+import { ActionIcons } from './ActionIcons';
 import { PlayerAvatar } from './PlayerAvatar';
 import { PlayerOnFieldName } from './PlayerOnFieldName';
 import { SubTime } from './SubTime';
 
 export interface FootballScoringPlayerAvatarProps {
-  /** The address of his picture. */
+  /** The URL of the player's picture. */
   avatar?: string;
-  /** For screen readers: on a pitch it is there to be read. */
+  /** For screen readers. Not needed on a pitch, where the name is visible. */
   name?: string;
-  /** Without them there is nothing but the picture. */
+  /** If missing, only the picture is shown. */
   playerStats?: FootballPlayerStatsByGameRecord;
-  /** With what he did in the game around the picture. */
+  /** Whether to surround the picture with icons for goals, cards and other actions. */
   showPlayerStats?: boolean;
-  /** He stands in a lineup of the manager. */
+  /** Whether the player is in one of the manager's lineups. */
   emphasized?: boolean;
   lowOpacity?: boolean;
   captainBadge?: boolean;
   small?: boolean;
-  /** On a pitch, with his name. */
+  /** Whether the avatar is shown on a pitch, where the player's name is added. */
   onField?: boolean;
-  /** Many stand in his line of the pitch. */
+  /** Whether there are many players in the same line on the pitch. If so, the jersey number is shown above the name. */
   crowdedLine?: boolean;
 }
 
-/** A football player in one game: his picture, what he did, and his score. */
+/** A football player's picture with their actions and score in a game. */
 export const FootballScoringPlayerAvatar = ({
   avatar,
   name,
@@ -87,21 +87,21 @@ export const FootballScoringPlayerAvatar = ({
   );
 };
 
-/** With yellow cards, which decide nothing yet. */
+/** Includes yellow cards, which aren't decisive actions. */
 const NegativeDecisiveActions = ({ stats }: { stats?: FootballPlayerGameStatsRecord }) =>
-  stats && <MarkPair corner="topLeft" marks={getNegativeMarks(stats)} />;
+  stats && <ActionIcons corner="topLeft" marks={getNegativeActionIcons(stats)} />;
 
 interface PositiveDecisiveActionsProps {
   stats?: FootballPlayerGameStatsRecord;
   position?: string;
 }
 
-/** All but goals. */
+/** Doesn't include goals, which have their own icons. */
 const PositiveDecisiveActions = ({ stats, position }: PositiveDecisiveActionsProps) =>
-  stats && <MarkPair corner="bottomLeft" marks={getPositiveMarks(stats, position)} />;
+  stats && <ActionIcons corner="bottomLeft" marks={getPositiveActionIcons(stats, position)} />;
 
 const GoalsIcons = ({ stats }: { stats?: FootballPlayerGameStatsRecord }) =>
-  stats && <MarkPair corner="bottomRight" marks={getGoalMarks(stats)} />;
+  stats && <ActionIcons corner="bottomRight" marks={getGoalIcons(stats)} />;
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: SPACING.xxs, maxWidth: '100%' },

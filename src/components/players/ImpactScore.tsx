@@ -10,14 +10,14 @@ interface ImpactProps {
   size?: 'small' | 'medium' | 'large';
 }
 
-const SIDES = { small: 28, medium: 32, large: 40 };
-const CORNER = 'A3.962 3.962 0 0 1';
-const SQUARE = `M13.198 1.66${CORNER} 18.802 1.66L30.34 13.198${CORNER} 30.34 18.802L18.802 30.34${CORNER} 13.198 30.34L1.66 18.802${CORNER} 1.66 13.198Z`;
+const SIZES = { small: 28, medium: 32, large: 40 };
+const CORNER_ARC = 'A3.962 3.962 0 0 1';
+const DIAMOND_PATH = `M13.198 1.66${CORNER_ARC} 18.802 1.66L30.34 13.198${CORNER_ARC} 30.34 18.802L18.802 30.34${CORNER_ARC} 13.198 30.34L1.66 18.802${CORNER_ARC} 1.66 13.198Z`;
 
-/** A square that stands on a corner. */
+/** A diamond shape with rounded corners. */
 export const Impact = ({ strokeColorRef, size = 'medium' }: ImpactProps) => (
-  <Svg width={SIDES[size]} height={SIDES[size]} viewBox="0 0 32 32">
-    <Path d={SQUARE} fill={useThemeColor('surfaceContainerHigh')} stroke={useThemeColor(strokeColorRef)} />
+  <Svg width={SIZES[size]} height={SIZES[size]} viewBox="0 0 32 32">
+    <Path d={DIAMOND_PATH} fill={useThemeColor('surfaceContainerHigh')} stroke={useThemeColor(strokeColorRef)} />
   </Svg>
 );
 
@@ -25,18 +25,21 @@ export interface ImpactScoreProps extends Pick<ImpactProps, 'size'> {
   score?: number | null;
 }
 
-const HIGH = 80;
-const HIGHEST = 99;
+const HIGH_SCORE = 80;
+const TOP_SCORE = 99;
 
-/** How much a player has done for those who entered him. The colours follow the score as it is, not as it is written. */
+/**
+ * How much a player helped the managers who used them. The colors depend on the exact score, not on the rounded one
+ * that is shown.
+ */
 export const ImpactScore = ({ score, size = 'medium' }: ImpactScoreProps) => {
-  const isHighest = score != null && score >= HIGHEST;
-  const isLow = score != null && score < HIGH;
+  const isTopScore = score != null && score >= TOP_SCORE;
+  const isLowScore = score != null && score < HIGH_SCORE;
   return (
     <View>
-      <Impact size={size} strokeColorRef={isHighest ? 'onSurface' : isLow ? 'outlineVariant' : 'outline'} />
+      <Impact size={size} strokeColorRef={isTopScore ? 'onSurface' : isLowScore ? 'outlineVariant' : 'outline'} />
       <View style={styles.over}>
-        <Label size={size === 'small' ? 'small' : 'medium'} colorRef={isHighest ? 'onSurface' : 'onSurfaceVariant'}>
+        <Label size={size === 'small' ? 'small' : 'medium'} colorRef={isTopScore ? 'onSurface' : 'onSurfaceVariant'}>
           {displayScoreOrDash(score)}
         </Label>
       </View>

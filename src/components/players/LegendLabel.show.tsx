@@ -4,7 +4,7 @@ import { LegendLabel } from './LegendLabel';
 const styles = StyleSheet.create({ header: { flexDirection: 'row', height: 40 } });
 
 export default {
-  'the head of a table': (
+  'table header': (
     <View style={styles.header}>
       <LegendLabel title="Name" leftAligned largeColumn />
       <LegendLabel title="L5" isDesc />

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { LARGE_STATS_COLUMN_WIDTH, SMALL_STATS_COLUMN_WIDTH, STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
-import { ACTIVE_OPACITIES, getLowHitSlop, ICONS_LINE_HEIGHT, SPACING } from '@/theme/sizes';
+import { ACTIVE_OPACITIES, getVerticalHitSlop, ICONS_LINE_HEIGHT, SPACING } from '@/theme/sizes';
 
 export const getStatsColumnWidth = (smallColumn = false, largeColumn = false) => {
   if (smallColumn) return SMALL_STATS_COLUMN_WIDTH;
@@ -14,20 +14,20 @@ export const getStatsColumnWidth = (smallColumn = false, largeColumn = false) =>
 
 export interface LegendLabelProps {
   title: string;
-  /** The table is sorted by this column. */
+  /** Whether the table is sorted by this column in ascending order. */
   isAsc?: boolean;
   isDesc?: boolean;
   onPress?: () => void;
   disabled?: boolean;
   keepColorWhenDisabled?: boolean;
   leftAligned?: boolean;
-  /** Ends with a dot. */
+  /** Adds a dot after the title. */
   highlighted?: boolean;
   smallColumn?: boolean;
   largeColumn?: boolean;
 }
 
-/** The title of a column of statistics; a press sorts by it. */
+/** The title of a column of statistics. Tapping it sorts the table by that column. */
 export const LegendLabel = ({
   title,
   isAsc = false,
@@ -46,7 +46,7 @@ export const LegendLabel = ({
     <ThemedTouchableOpacity
       role="button"
       disabled={disabled}
-      hitSlop={getLowHitSlop(ICONS_LINE_HEIGHT)}
+      hitSlop={getVerticalHitSlop(ICONS_LINE_HEIGHT)}
       onPress={onPress}
       activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"
@@ -65,9 +65,9 @@ export const LegendLabel = ({
         )}
       </Label>
       {(isAsc || isDesc) && (
-        <Spoken text={translate(isDesc ? 'app.descending' : 'app.ascending')} style={styles.chevron}>
+        <SpokenLabel text={translate(isDesc ? 'app.descending' : 'app.ascending')} style={styles.chevron}>
           <Icon name={isDesc ? 'ExpandMore' : 'ExpandLess'} colorRef="primary" />
-        </Spoken>
+        </SpokenLabel>
       )}
     </ThemedTouchableOpacity>
   );

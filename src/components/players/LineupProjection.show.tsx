@@ -3,7 +3,7 @@ import type { ProjectedLineupRecord } from '@/records/lineupBuilder';
 import { LineupProjection } from './LineupProjection';
 
 const { high, medium, low } = LineupBuilderProjectionReliability;
-const projection = (
+const buildProjection = (
   pickPctAdjusted: number,
   missPctAdjusted = 0,
   outPctAdjusted = 0,
@@ -17,24 +17,24 @@ const projection = (
 });
 
 export default {
-  'will start, surely and perhaps': (
+  'starting: certain, almost certain, unreliable': (
     <>
-      <LineupProjection projectedLineup={projection(1)} />
-      <LineupProjection projectedLineup={projection(0.996)} />
-      <LineupProjection projectedLineup={projection(0.5, 0, 0, low)} />
+      <LineupProjection projectedLineup={buildProjection(1)} />
+      <LineupProjection projectedLineup={buildProjection(0.996)} />
+      <LineupProjection projectedLineup={buildProjection(0.5, 0, 0, low)} />
     </>
   ),
   'on the bench, out': (
     <>
-      <LineupProjection projectedLineup={projection(0.1, 0.72, 0, medium)} />
-      <LineupProjection projectedLineup={projection(0, 0, 1)} />
+      <LineupProjection projectedLineup={buildProjection(0.1, 0.72, 0, medium)} />
+      <LineupProjection projectedLineup={buildProjection(0, 0, 1)} />
     </>
   ),
-  'nobody knows yet, no game known, the chance to start': (
+  'pending, no next game, only the probability of starting': (
     <>
-      <LineupProjection projectedLineup={projection(0.4, 0.4)} />
+      <LineupProjection projectedLineup={buildProjection(0.4, 0.4)} />
       <LineupProjection dataIsDefined={false} />
-      <LineupProjection displayOnlyStarterProbability projectedLineup={projection(0.2, 0.8)} />
+      <LineupProjection displayOnlyStarterProbability projectedLineup={buildProjection(0.2, 0.8)} />
     </>
   ),
 };

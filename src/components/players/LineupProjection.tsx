@@ -1,13 +1,13 @@
 import { LineupBuilderProjectionReliability } from '@/constants/lineupBuilder';
 import { LineupBuilderPlayerStatus } from '@/constants/playerStatuses';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPercentFromNumber } from '@/i18n/displayValues';
 import { getFootballStartingLineupStatusesList } from '@/i18n/playingStatusOptions';
 import { TagFrame } from '@/kit/buttons/TagFrame';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import { Divider } from '@/kit/themed/Divider';
 import type { ProjectedLineupRecord } from '@/records/lineupBuilder';
 import { singleLine } from '@/theme/fonts';
@@ -18,18 +18,18 @@ import { ProjectionReliabilityIcon } from './ProjectionReliabilityIcon';
 
 export interface LineupProjectionProps {
   projectedLineup?: ProjectedLineupRecord | null;
-  /** His next game is known: a projection that is missing is still to come. */
+  /** Whether the player's next game is known. If it is, a missing projection is shown as pending instead of N/A. */
   dataIsDefined?: boolean;
   displayOnlyStarterProbability?: boolean;
 }
 
-/** The pill's colour, and that of what it says. */
+/** Returns the background color and the color of the icons and the text. */
 const getColors = (
   { outOrSub, projectedPercentage, projectedStatus }: ProjectionDetails,
   reliability: LineupBuilderProjectionReliability,
 ): [ColorRef, ColorRef] => {
-  const isSure = projectedPercentage === 1 && reliability === LineupBuilderProjectionReliability.high;
-  if (isSure && projectedStatus === LineupBuilderPlayerStatus.Pick) {
+  const isCertain = projectedPercentage === 1 && reliability === LineupBuilderProjectionReliability.high;
+  if (isCertain && projectedStatus === LineupBuilderPlayerStatus.Pick) {
     return ['qualityScaleExcellentQualityContainerDimFixed', 'qualityScaleExcellentOnDimQualityContainerFixed'];
   }
   return outOrSub
@@ -37,27 +37,30 @@ const getColors = (
     : ['surfaceContainerLow', 'onSurfaceVariant'];
 };
 
-/** Whether a player is expected to start his next game, to sit on the bench or to be left out. */
+/** A tag that shows whether a player is expected to start their next game, to be on the bench or to be left out. */
 export const LineupProjection = ({
   projectedLineup,
   dataIsDefined = true,
   displayOnlyStarterProbability,
 }: LineupProjectionProps) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const details = projectedLineup?.guesses && getProjectionDetails(projectedLineup, displayOnlyStarterProbability);
-  if (!details || details.projectedStatus === LineupBuilderPlayerStatus.Doubt) {
+  const t = useT();
+  const projectionDetails =
+    projectedLineup?.guesses && getProjectionDetails(projectedLineup, displayOnlyStarterProbability);
+  if (!projectionDetails || projectionDetails.projectedStatus === LineupBuilderPlayerStatus.Doubt) {
     return (
       <TagFrame backgroundColorRef="surfaceContainerLow">
         {dataIsDefined && <Icon name="HourGlass" width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />}
         <Label colorRef="onSurfaceVariant" {...singleLine}>
-          {dataIsDefined ? write('lineupBuilder.selection.waiting') : translate('scores.NA')}
+          {dataIsDefined ? t('lineupBuilder.selection.waiting') : translate('scores.NA')}
         </Label>
       </TagFrame>
     );
   }
-  const expected = getFootballStartingLineupStatusesList().find(({ value }) => value === details.projectedStatus);
-  const [backgroundColorRef, colorRef] = getColors(details, projectedLineup.reliabilityLevel);
+  const statusOption = getFootballStartingLineupStatusesList().find(
+    ({ value }) => value === projectionDetails.projectedStatus,
+  );
+  const [backgroundColorRef, colorRef] = getColors(projectionDetails, projectedLineup.reliabilityLevel);
   return (
     <TagFrame backgroundColorRef={backgroundColorRef}>
       <ProjectionReliabilityIcon
@@ -66,10 +69,10 @@ export const LineupProjection = ({
         colorRef={colorRef}
       />
       <Divider colorRef="transparentInverseSurfaceLow" height={SPACING.m} />
-      <Spoken text={expected?.name ?? ''}>
-        <Icon name={details.Icon} width={SMALL_ICON_WIDTH} colorRef={colorRef} />
-      </Spoken>
-      <Label colorRef={colorRef}>{displayPercentFromNumber(details.projectedPercentage)}</Label>
+      <SpokenLabel text={statusOption?.name ?? ''}>
+        <Icon name={projectionDetails.Icon} width={SMALL_ICON_WIDTH} colorRef={colorRef} />
+      </SpokenLabel>
+      <Label colorRef={colorRef}>{displayPercentFromNumber(projectionDetails.projectedPercentage)}</Label>
     </TagFrame>
   );
 };

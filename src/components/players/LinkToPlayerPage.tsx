@@ -1,29 +1,29 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
-import { SHEET_FOOT_HEIGHT, SheetFoot } from '@/kit/sheets/SheetFoot';
+import { FLOATING_FOOTER_HEIGHT, FloatingSheetFooter } from '@/kit/sheets/FloatingSheetFooter';
 import { pushInTab } from '@/platform/navigation';
 
-export const LINK_TO_PLAYER_HEIGHT = SHEET_FOOT_HEIGHT;
+export const LINK_TO_PLAYER_HEIGHT = FLOATING_FOOTER_HEIGHT;
 
 interface LinkToPlayerPageProps {
   playerId: string;
-  /** Closes the sheet, before the player's page opens. */
+  /** Called before the player's page opens, to close the bottom sheet. */
   onPress: () => void;
 }
 
-/** The foot of a sheet about a player. */
+/** A footer for bottom sheets about a player, with a button that opens the player's page. */
 export const LinkToPlayerPage = ({ playerId, onPress }: LinkToPlayerPageProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
-    <SheetFoot>
+    <FloatingSheetFooter>
       <FilledButton
         secondary
-        title={write('buttons.viewPlayerInfo')}
+        title={t('buttons.viewPlayerInfo')}
         onPress={() => {
           onPress();
           pushInTab('SelectedPlayer', { id: playerId });
         }}
       />
-    </SheetFoot>
+    </FloatingSheetFooter>
   );
 };

@@ -8,11 +8,11 @@ export interface MorePlayerAvatarProps {
   nbrPlayers: number;
   small?: boolean;
   xs?: boolean;
-  /** On a pitch. */
+  /** Whether the circle is shown on a pitch. */
   onField?: boolean;
 }
 
-/** In place of the players for whom there is no room. */
+/** A circle with the number of players who don't fit, such as "+3". */
 export const MorePlayerAvatar = ({ nbrPlayers, small, xs, onField = false }: MorePlayerAvatarProps) => {
   const { containerDiameter } = getAvatarSize(small, xs);
   return (

@@ -6,11 +6,11 @@ import type { ColorRef } from '@/theme/themeColors';
 export interface PentagonProps {
   colorRef: ColorRef;
   length?: number;
-  /** Its outline alone. */
+  /** Only draws the outline. */
   empty?: boolean;
 }
 
-/** It stands on a corner. */
+/** A pentagon that points down. */
 export const Pentagon = ({ colorRef, length = DEFAULT_PENTAGON_SIZE, empty = false }: PentagonProps) => {
   const color = useThemeColor(colorRef);
   return (

@@ -5,7 +5,7 @@ const { Undefined, NoGame, NoValue, ...grades } = PickScoreGroups;
 
 export default {
   grades: Object.values(grades).map((grade) => <PickScore key={grade} pickScore={grade} />),
-  'still to come, no game, not known': (
+  'pending, no game, unknown next game': (
     <>
       <PickScore pickScore={Undefined} />
       <PickScore pickScore={NoValue} />

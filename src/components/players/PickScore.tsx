@@ -3,58 +3,58 @@ import Svg, { Circle } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
+import { isVerySmallDevice } from '@/theme/sizes';
 import {
   getPickScoreColorRef,
   getPickScoreStrokeDashOffset,
   getPickScoreTextColorRef,
   type PickScoreGroup,
-} from '@/theme/figureColors';
-import { isVerySmallDevice } from '@/theme/sizes';
+} from '@/theme/statColors';
 import { getDisplayablePickScore } from '@/utils/pickScores';
 
 export interface PickScoreProps {
-  /** His grade, from "F" to "AAA". */
+  /** The player's grade, from "F" to "AAA". */
   pickScore?: PickScoreGroup;
-  /** His next game is known: a grade that is missing is still to come. */
+  /** Whether the player's next game is known. If it is, a missing grade is shown as pending. */
   dataIsDefined?: boolean;
 }
 
 const WIDTH = isVerySmallDevice ? 30 : 36;
-const STROKE = 3;
-const RADIUS = (WIDTH - 2 * STROKE) / 2;
+const STROKE_WIDTH = 3;
+const RADIUS = (WIDTH - 2 * STROKE_WIDTH) / 2;
 const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
-/** Both start at the left end of the arch. */
-const ARC = {
+/** Props shared by the track and the filled arc. The rotation makes both start at the left end. */
+const ARC_PROPS = {
   cx: WIDTH / 2,
   cy: WIDTH / 2,
   r: RADIUS,
   fill: 'none',
-  strokeWidth: STROKE,
+  strokeWidth: STROKE_WIDTH,
   strokeLinecap: 'round',
   transform: `rotate(180 ${WIDTH / 2} ${WIDTH / 2})`,
 } as const;
 
-/** How good a choice a player is, on a gauge. */
+/** A half-circle gauge that shows how good a pick a player is for a lineup. */
 export const PickScore = ({ pickScore, dataIsDefined = true }: PickScoreProps) => {
-  const text = getDisplayablePickScore(pickScore);
-  const offset = getPickScoreStrokeDashOffset(pickScore, CIRCUMFERENCE, CIRCUMFERENCE / 2);
+  const gradeText = getDisplayablePickScore(pickScore);
+  const dashOffset = getPickScoreStrokeDashOffset(pickScore, CIRCUMFERENCE, CIRCUMFERENCE / 2);
   const trackColor = useThemeColor('surfaceContainerHighest');
   const color = useThemeColor(getPickScoreColorRef(pickScore));
   return (
     <View style={styles.gauge}>
       <View style={styles.arch}>
         <Svg width={WIDTH} height={WIDTH}>
-          <Circle {...ARC} stroke={trackColor} strokeDasharray={CIRCUMFERENCE / 2} />
-          {offset < CIRCUMFERENCE && (
-            <Circle {...ARC} stroke={color} strokeDasharray={CIRCUMFERENCE} strokeDashoffset={offset} />
+          <Circle {...ARC_PROPS} stroke={trackColor} strokeDasharray={CIRCUMFERENCE / 2} />
+          {dashOffset < CIRCUMFERENCE && (
+            <Circle {...ARC_PROPS} stroke={color} strokeDasharray={CIRCUMFERENCE} strokeDashoffset={dashOffset} />
           )}
         </Svg>
       </View>
-      {text === '-' && dataIsDefined ? (
+      {gradeText === '-' && dataIsDefined ? (
         <Icon name="HourGlass" width={12} colorRef="onSurfaceVariant" />
       ) : (
         <Label size="small" colorRef={getPickScoreTextColorRef(pickScore)}>
-          {text}
+          {gradeText}
         </Label>
       )}
     </View>
@@ -62,6 +62,6 @@ export const PickScore = ({ pickScore, dataIsDefined = true }: PickScoreProps) =
 };
 
 const styles = StyleSheet.create({
-  gauge: { alignItems: 'center', height: WIDTH / 2 + STROKE, justifyContent: 'flex-end', width: WIDTH },
+  gauge: { alignItems: 'center', height: WIDTH / 2 + STROKE_WIDTH, justifyContent: 'flex-end', width: WIDTH },
   arch: { left: 0, position: 'absolute', top: 0 },
 });

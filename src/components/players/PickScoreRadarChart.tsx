@@ -1,91 +1,98 @@
 import { Fragment } from 'react';
 import Svg, { Circle, Line, Polygon, Text, TSpan } from 'react-native-svg';
 import type { PickScoreGroups } from '@/constants/games';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import type { PickScoreDetailRecord } from '@/records/scoreSheets';
 import { GRAPH_POINT_BORDER_COLOR_REF } from '@/theme/chartColors';
-import { getPickScoreColorRef } from '@/theme/figureColors';
 import { fonts } from '@/theme/fonts';
 import { SCATTER_POINT_BORDER_WIDTH, SCATTER_POINT_SIZE } from '@/theme/sizes';
-import { getPolygonPoints, getRadarPoint, getRadarRadius, RADAR_AXES, RADAR_RINGS, RADAR_SIZE } from './pickScoreRadar';
+import { getPickScoreColorRef } from '@/theme/statColors';
+import {
+  getPolygonPoints,
+  getRadarPoint,
+  getRadarRadius,
+  RADAR_AXES,
+  RADAR_RING_RADII,
+  RADAR_SIZE,
+} from './pickScoreRadar';
 
 interface PickScoreRadarChartProps {
   detailed?: PickScoreDetailRecord['radar'];
   pickScore?: PickScoreGroups;
 }
 
-const [, , OUTER] = RADAR_RINGS;
+const [, , OUTER_RADIUS] = RADAR_RING_RADII;
 const LABEL_SIZE = fonts.sizes.xxs;
 
-/** What speaks for a player, and what against him. */
+/** A radar chart of the factors that make up a player's pick score. */
 export const PickScoreRadarChart = ({ detailed = {}, pickScore }: PickScoreRadarChartProps) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const lines = useThemeColor('outlineVariant');
-  const ground = useThemeColor('transparentInverseSurfaceLow');
-  const area = useThemeColor(getPickScoreColorRef(pickScore));
-  const areaBorder = useThemeColor('graphicChartsDefaultChart6');
-  const text = useThemeColor('onSurface');
-  const faint = useThemeColor('surfaceDisable');
-  const point = useThemeColor('graphicChartsDefaultChart3');
-  const pointBorder = useThemeColor(GRAPH_POINT_BORDER_COLOR_REF);
+  const t = useT();
+  const lineColor = useThemeColor('outlineVariant');
+  const backgroundColor = useThemeColor('transparentInverseSurfaceLow');
+  const areaColor = useThemeColor(getPickScoreColorRef(pickScore));
+  const areaBorderColor = useThemeColor('graphicChartsDefaultChart6');
+  const textColor = useThemeColor('onSurface');
+  const missingColor = useThemeColor('surfaceDisable');
+  const pointColor = useThemeColor('graphicChartsDefaultChart3');
+  const pointBorderColor = useThemeColor(GRAPH_POINT_BORDER_COLOR_REF);
   const center = getRadarPoint(0, 0);
   const axes = RADAR_AXES.map((axis, place) => {
     const radius = getRadarRadius(detailed[axis]);
     const isMissing = detailed[axis] == null;
-    const words = write(`lineupBuilder.moreStats.pickScoreDetail.${axis}`).split(' ');
+    const words = t(`lineupBuilder.moreStats.pickScoreDetail.${axis}`).split(' ');
     if (isMissing) words.push(translate('lineupBuilder.moreStats.pickScoreDetail.missing'));
-    // The topmost label stands close to its point, unless it has a second line.
+    // The top label is closer to its point, unless it has a second line
     const label = getRadarPoint(place, place === 0 && !isMissing ? 44 : 55, 1.2);
     return { axis, radius, isMissing, words, label, place };
   });
   return (
     <Svg width={RADAR_SIZE.width} height={RADAR_SIZE.height}>
       {axes.map(({ axis, place }) => {
-        const end = getRadarPoint(place, OUTER);
-        return <Line key={axis} x1={center.x} y1={center.y} x2={end.x} y2={end.y} stroke={lines} />;
+        const axisEnd = getRadarPoint(place, OUTER_RADIUS);
+        return <Line key={axis} x1={center.x} y1={center.y} x2={axisEnd.x} y2={axisEnd.y} stroke={lineColor} />;
       })}
-      {RADAR_RINGS.map((ring) => (
+      {RADAR_RING_RADII.map((ringRadius) => (
         <Polygon
-          key={ring}
-          points={getPolygonPoints(RADAR_AXES.map(() => ring))}
-          fill={ring === OUTER ? ground : 'none'}
-          stroke={ring === OUTER ? 'none' : lines}
+          key={ringRadius}
+          points={getPolygonPoints(RADAR_AXES.map(() => ringRadius))}
+          fill={ringRadius === OUTER_RADIUS ? backgroundColor : 'none'}
+          stroke={ringRadius === OUTER_RADIUS ? 'none' : lineColor}
           strokeLinejoin="round"
         />
       ))}
       <Polygon
         points={getPolygonPoints(axes.map(({ radius }) => radius))}
-        fill={area}
+        fill={areaColor}
         fillOpacity={0.6}
-        stroke={areaBorder}
+        stroke={areaBorderColor}
       />
       {axes.map(({ axis, place, radius, isMissing, words, label }) => {
-        const at = getRadarPoint(place, isMissing ? OUTER : radius);
+        const pointPosition = getRadarPoint(place, isMissing ? OUTER_RADIUS : radius);
         return (
           <Fragment key={axis}>
             <Text
               x={label.x}
               y={label.y}
               textAnchor="middle"
-              fill={isMissing ? faint : text}
+              fill={isMissing ? missingColor : textColor}
               fontFamily={fonts.families.interMedium}
               fontSize={LABEL_SIZE}
             >
-              {words.map((word, line) => (
-                <TSpan key={word} x={label.x} dy={line ? 1.2 * LABEL_SIZE : 0}>
+              {words.map((word, lineIndex) => (
+                <TSpan key={word} x={label.x} dy={lineIndex ? 1.2 * LABEL_SIZE : 0}>
                   {word}
                 </TSpan>
               ))}
             </Text>
             <Circle
-              cx={at.x}
-              cy={at.y}
+              cx={pointPosition.x}
+              cy={pointPosition.y}
               r={SCATTER_POINT_SIZE}
-              fill={isMissing ? faint : point}
-              stroke={pointBorder}
+              fill={isMissing ? missingColor : pointColor}
+              stroke={pointBorderColor}
               strokeWidth={SCATTER_POINT_BORDER_WIDTH}
             />
           </Fragment>

@@ -1,14 +1,14 @@
-import { getPlayedTimeAverageColorRef, getPlayedTimeAverageTextColorRef } from '@/theme/figureColors';
-import { BarWithFigure } from './BarWithFigure';
+import { getPlayedTimeAverageColorRef, getPlayedTimeAverageTextColorRef } from '@/theme/statColors';
+import { BarWithValue } from './BarWithValue';
 
-const MINUTES_OF_A_GAME = 48;
+const MINUTES_PER_GAME = 48;
 
-/** How long a basketball player plays. */
+/** A basketball player's average playing time. */
 export const PlayedTimeAverage = ({ minutesPlayed }: { minutesPlayed: number }) => {
   const minutes = Math.round(minutesPlayed);
   return (
-    <BarWithFigure
-      progress={minutesPlayed / MINUTES_OF_A_GAME}
+    <BarWithValue
+      progress={minutesPlayed / MINUTES_PER_GAME}
       colorRef={getPlayedTimeAverageColorRef(minutes)}
       trackColorRef="transparentInverseSurfaceLow"
       text={`${minutes}′`}

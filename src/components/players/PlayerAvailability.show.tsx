@@ -5,7 +5,7 @@ import { PlayerAvailabilityContainer } from './PlayerAvailabilityContainer';
 import { PlayerName } from './PlayerName';
 
 const { Available, GameTimeDecision, Injury, Suspension, Unknown } = AvailabilityStatuses;
-const ALL: Availability[] = [
+const ALL_AVAILABILITIES: Availability[] = [
   { status: Available, reliabilityScore: 50 },
   { status: Injury, reliabilityScore: 100 },
   { status: Injury, reliabilityScore: 99 },
@@ -15,11 +15,11 @@ const ALL: Availability[] = [
 ];
 
 export default {
-  'with a legend: available, injured, perhaps injured, suspended, undecided, unknown': ALL.map((availability, i) => (
-    <PlayerAvailabilityContainer key={i} withLegend playerAvailability={availability} />
-  )),
-  'in a column': ALL.map((availability, i) => (
-    <PlayerAvailabilityContainer key={i} row={false} playerAvailability={availability} />
+  'with a legend: available, injured, perhaps injured, suspended, undecided, unknown': ALL_AVAILABILITIES.map(
+    (availability, index) => <PlayerAvailabilityContainer key={index} withLegend playerAvailability={availability} />,
+  ),
+  'in a column': ALL_AVAILABILITIES.map((availability, index) => (
+    <PlayerAvailabilityContainer key={index} row={false} playerAvailability={availability} />
   )),
   'after a name': (
     <View style={{ gap: 8, width: 200 }}>

@@ -1,32 +1,32 @@
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import type { Availability } from '@/records/players';
 import { DEFAULT_ICON_WIDTH, SMALL_ICON_WIDTH } from '@/theme/sizes';
-import { getAvailabilityIcon, getAvailabilityWord } from '@/utils/availability';
+import { getAvailabilityIcon, getAvailabilityKey } from '@/utils/availability';
 
 export interface PlayerAvailabilityProps {
   playerAvailability: Availability;
   big?: boolean;
 }
 
-/** Whether a player can play, as an icon. */
+/** An icon that shows whether a player can play. */
 export const PlayerAvailability = ({ playerAvailability, big = false }: PlayerAvailabilityProps) => {
-  const write = useWrite();
+  const t = useT();
   const icon = getAvailabilityIcon(playerAvailability);
   const isDoubtful = playerAvailability.status === AvailabilityStatuses.GameTimeDecision;
   return (
     icon && (
-      <Spoken
-        text={write(
+      <SpokenLabel
+        text={t(
           isDoubtful
             ? 'playerAvailability.gameTimeDecision'
-            : `playerAvailability.statuses.${getAvailabilityWord(playerAvailability)}`,
+            : `playerAvailability.statuses.${getAvailabilityKey(playerAvailability)}`,
         )}
       >
         <Icon name={icon} width={big ? DEFAULT_ICON_WIDTH : SMALL_ICON_WIDTH} />
-      </Spoken>
+      </SpokenLabel>
     )
   );
 };

@@ -1,49 +1,49 @@
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import type { Availability } from '@/records/players';
 import { SPACING } from '@/theme/sizes';
-import { getAvailabilityWord } from '@/utils/availability';
+import { getAvailabilityKey } from '@/utils/availability';
 import { PlayerAvailability } from './PlayerAvailability';
 
 export interface PlayerAvailabilityContainerProps {
   playerAvailability?: Availability | null;
-  /** False for a column with a title and a large icon. */
+  /** If `false`, a column with a title and a large icon is shown instead of a row. */
   row?: boolean;
-  /** In a row: says it in a word too. */
+  /** Adds a text label to the icon. Only applies to rows. */
   withLegend?: boolean;
 }
 
-/** Whether a player can play; nothing where it is not known. */
+/** Shows whether a player can play. Renders nothing without `playerAvailability`. */
 export const PlayerAvailabilityContainer = ({
   playerAvailability,
   row = true,
   withLegend = false,
 }: PlayerAvailabilityContainerProps) => {
-  const write = useWrite();
+  const t = useT();
   if (!playerAvailability) return null;
-  const word = getAvailabilityWord(playerAvailability);
+  const statusKey = getAvailabilityKey(playerAvailability);
   if (row) {
     return (
       <View style={[styles.row, !withLegend && styles.afterName]}>
         <View aria-hidden={withLegend}>
           <PlayerAvailability playerAvailability={playerAvailability} />
         </View>
-        {withLegend && <Label colorRef="onSurfaceVariant">{write(`playerAvailability.statuses.${word}`)}</Label>}
+        {withLegend && <Label colorRef="onSurfaceVariant">{t(`playerAvailability.statuses.${statusKey}`)}</Label>}
       </View>
     );
   }
   return (
     <View collapsable={false} style={styles.column}>
       <Label size="small" colorRef="onSurfaceVariant">
-        {write('playerAvailability.status')}
+        {t('playerAvailability.status')}
       </Label>
       <View aria-hidden>
         <PlayerAvailability big playerAvailability={playerAvailability} />
       </View>
       <Body size="small" colorRef="onSurfaceVariant">
-        {write(`playerAvailability.shortStatuses.${word}`)}
+        {t(`playerAvailability.shortStatuses.${statusKey}`)}
       </Body>
     </View>
   );

@@ -9,24 +9,24 @@ import { getAvatarSize } from './getAvatarSize';
 import { UnknownPlayerAvatar } from './UnknownPlayerAvatar';
 
 export interface PlayerAvatarProps {
-  /** The address of his picture. */
+  /** The URL of the player's picture. */
   avatar?: string | null;
-  /** The picture shows his card. */
+  /** Whether the picture shows the player's card instead of a portrait. */
   cardPicture?: boolean;
-  /** Chooses what stands in for a missing picture. */
+  /** Determines the placeholder if there is no picture. */
   sport?: Sports;
   small?: boolean;
   xs?: boolean;
-  /** On a pitch. */
+  /** Whether the avatar is shown on a pitch. */
   onField?: boolean;
-  /** Stands out from others on a pitch. */
+  /** Makes the player stand out from others on a pitch. */
   emphasized?: boolean;
   captainBadge?: boolean;
-  /** For screen readers, where no text names him. */
+  /** For screen readers, if there is no visible text with the player's name. */
   name?: string;
 }
 
-/** A player's round picture, without a border. Where one marks him: `DeprecatedPlayerAvatar`. */
+/** A player's round picture without a border. Use `DeprecatedPlayerAvatar` if it needs one. */
 export const PlayerAvatar = ({
   avatar,
   cardPicture = false,
@@ -41,7 +41,7 @@ export const PlayerAvatar = ({
   const { containerDiameter, pictureDiameter } = getAvatarSize(small, xs);
   const onFieldColorRef = emphasized ? 'surfaceContainerHigh' : 'transparentSurfaceContainerLow';
   return (
-    // Phones do without a view that draws nothing, and so without its words.
+    // A collapsed view would lose its label on iOS and Android
     <View collapsable={!name} role={name ? 'img' : undefined} aria-label={name}>
       <ThemedView
         backgroundColorRef={onField ? onFieldColorRef : 'transparentInverseSurfaceLow'}
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   card: { height: '100%', width: '100%' },
-  /** The circle hides its lower edge. */
+  /** Lets the circle cut off the lower edge of the picture. */
   portrait: { bottom: -2 },
   captain: { position: 'absolute', right: -2, top: -2 },
 });

@@ -17,13 +17,16 @@ import { PlayerAvatar } from './PlayerAvatar';
 
 export const PLAYER_CARD_HEIGHT = 72;
 
-/** A football player in a game, in a row; a press opens his statistics. Without statistics there is none. */
+/**
+ * A row with a football player's actions and score in a game. Tapping it opens their statistics. Renders nothing if the
+ * store has no statistics for the player.
+ */
 export const PlayerCard = ({ playerStatsByGameId }: { playerStatsByGameId: string }) => {
   const push = useNavigationPush();
-  const record = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
-  if (!record) return null;
-  const { gameId, playerId, position, age, stats } = record;
-  const isTold = isFootballPlayerStatsByGame(record);
+  const playerStats = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
+  if (!playerStats) return null;
+  const { gameId, playerId, position, age, stats } = playerStats;
+  const hasStats = isFootballPlayerStatsByGame(playerStats);
   return (
     <ThemedTouchableOpacity
       role="button"
@@ -31,24 +34,24 @@ export const PlayerCard = ({ playerStatsByGameId }: { playerStatsByGameId: strin
       activeOpacity={ACTIVE_OPACITIES.light}
       style={styles.card}
     >
-      <PlayerAvatar small avatar={record.avatar} sport={Sports.VexaloFootball} />
+      <PlayerAvatar small avatar={playerStats.avatar} sport={Sports.VexaloFootball} />
       <View style={styles.middle}>
         <View style={styles.name}>
           <Label size="large" {...singleLineCropped} style={styles.text}>
-            {record.displayName}
+            {playerStats.displayName}
           </Label>
-          {isTold && <AllDecisiveActions stats={stats} position={position} />}
+          {hasStats && <AllDecisiveActions stats={stats} position={position} />}
         </View>
         <Body size="small" colorRef="onSurfaceVariant">
           {`${upperFirst(getPositionName(position))} - ${age ?? '-'}`}
         </Body>
       </View>
-      {isTold ? (
+      {hasStats ? (
         <GameScore
-          score={isWaitingForKickOff(record) ? undefined : stats?.VX5Score || 0}
-          dnp={record.didNotPlay}
-          onBench={record.onBench}
-          outOfGameSheet={record.outOfGameSheet}
+          score={isWaitingForKickOff(playerStats) ? undefined : stats?.VX5Score || 0}
+          dnp={playerStats.didNotPlay}
+          onBench={playerStats.onBench}
+          outOfGameSheet={playerStats.outOfGameSheet}
         />
       ) : (
         <GameScore score={0} />

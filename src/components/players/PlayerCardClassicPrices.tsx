@@ -9,18 +9,18 @@ import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface PlayerCardClassicPricesProps {
-  // Both prices as they are written, or `NO_PRICE`.
+  // Both prices are formatted, or `NO_PRICE` if there is none.
   floorPrice: string;
   average: string;
-  /** How the average was found, such as "7d". */
+  /** How the average was determined, such as "7d" for the last 7 days. */
   valuationOrigin?: string;
 }
 
-/** What a player's cards cost: the floor price beside the average. */
+/** The floor price and the average price of a player's cards. */
 export const PlayerCardClassicPrices = ({ floorPrice, average, valuationOrigin }: PlayerCardClassicPricesProps) => {
   const translate = useTranslate();
   const originKey = `market.valuationsOrigin.${valuationOrigin}`;
-  const price = (label: string, value: string) => (
+  const renderPrice = (label: string, value: string) => (
     <View collapsable={false} style={styles.column}>
       <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
         {upperFirst(label)}
@@ -32,9 +32,9 @@ export const PlayerCardClassicPrices = ({ floorPrice, average, valuationOrigin }
   );
   return (
     <View style={styles.row}>
-      {price(translate('market.floorShort'), floorPrice)}
+      {renderPrice(translate('market.floorShort'), floorPrice)}
       <Divider height={16} />
-      {price(hasText(originKey) ? translate(originKey) : '---', average)}
+      {renderPrice(hasText(originKey) ? translate(originKey) : '---', average)}
     </View>
   );
 };

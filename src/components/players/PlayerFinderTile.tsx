@@ -6,7 +6,7 @@ import { getPositionNameShort } from '@/i18n/positionNames';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
-import { GraphicGround } from '@/kit/themed/GraphicGround';
+import { GraphicBackground } from '@/kit/themed/GraphicBackground';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import { Image } from '@/platform/image';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
@@ -21,14 +21,14 @@ import { PlayerTeamsLogos } from './PlayerTeamsLogos';
 import { PriceAlertIndicator } from './PriceAlertIndicator';
 
 const Picture = ({ player, team }: PlayerFinderResultRecord) => {
-  const source = player?.SquaredPictureUrl || player?.Avatar;
+  const pictureUrl = player?.SquaredPictureUrl || player?.Avatar;
   return (
     <View style={styles.picture}>
       <View style={styles.watermark}>
         <TeamImage onGraphic source={team?.PictureUrl} length={WATERMARK_LENGTH} />
       </View>
-      {source ? (
-        <Image source={source} recyclingKey={source} contentFit="contain" style={styles.photograph} />
+      {pictureUrl ? (
+        <Image source={pictureUrl} recyclingKey={pictureUrl} contentFit="contain" style={styles.photograph} />
       ) : (
         <FootballPlayerAvatarForModalHeader height={PLAYER_FINDER_TILE_HEIGHT} />
       )}
@@ -36,36 +36,36 @@ const Picture = ({ player, team }: PlayerFinderResultRecord) => {
   );
 };
 
-/** A player whom a search has found, with what one wants to know before one buys his card. */
+/** A player in the search results, with their average scores, next game and floor price. */
 export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord }) => {
   const push = useNavigationPush();
   const { player, team } = result;
   const { PlayerId: id = '', DisplayName: name = '', Country, Position, PlayingStatus } = player ?? {};
-  const open = () => push('SelectedPlayer', { id });
-  const toggles = { small: true, neutralOpaqueBackground: true, playerId: id, playerName: name };
-  const status = upperFirst(getDisplayablePlayingStatus(PlayingStatus));
+  const openPlayer = () => push('SelectedPlayer', { id });
+  const toggleProps = { small: true, neutralOpaqueBackground: true, playerId: id, playerName: name };
+  const playingStatus = upperFirst(getDisplayablePlayingStatus(PlayingStatus));
   return (
-    <ThemedPressableAnimatedOpacity accessible={false} onPress={open} viewStyle={styles.tile}>
-      <GraphicGround style={styles.ground} contentStyle={styles.content}>
+    <ThemedPressableAnimatedOpacity accessible={false} onPress={openPlayer} viewStyle={styles.tile}>
+      <GraphicBackground style={styles.ground} contentStyle={styles.content}>
         <Picture player={player} team={team} />
         <View style={styles.header}>
-          <CardFace onPress={open} style={styles.texts}>
+          <CardFace onPress={openPlayer} style={styles.texts}>
             <PlayerTeamsLogos clubPictureUrl={team?.PictureUrl} country={Country} />
             <Title colorRef="onSurfaceVariant" numberOfLines={2}>
               {name}
             </Title>
             <Label colorRef="onSurfaceVariant">
-              {[getPositionNameShort(Position).toUpperCase(), status].filter(Boolean).join(' · ')}
+              {[getPositionNameShort(Position).toUpperCase(), playingStatus].filter(Boolean).join(' · ')}
             </Label>
           </CardFace>
           <View style={styles.toggles}>
-            <PriceAlertIndicator {...toggles} closed={['bottom']} />
-            <FavoritePlayerIndicator {...toggles} sport={player?.Sport} closed={['top']} />
+            <PriceAlertIndicator {...toggleProps} closed={['bottom']} />
+            <FavoritePlayerIndicator {...toggleProps} sport={player?.Sport} closed={['top']} />
           </View>
         </View>
         <PlayerScoresWithNextGame result={result} />
         <FavoriteScarcityFloor result={result} />
-      </GraphicGround>
+      </GraphicBackground>
     </ThemedPressableAnimatedOpacity>
   );
 };

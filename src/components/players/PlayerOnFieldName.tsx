@@ -5,13 +5,13 @@ import { SPACING } from '@/theme/sizes';
 export interface PlayerOnFieldNameProps {
   playerName: string;
   jerseyNumber?: number;
-  /** 0 is a number too. */
+  /** Whether to show the jersey number 0, which is hidden by default. */
   displayZero?: boolean;
-  /** The number stands above the name. */
+  /** Whether to show the jersey number above the name instead of next to it. */
   twoLinesDisplay?: boolean;
 }
 
-/** Under a player on a pitch or court, whatever its colour. */
+/** The name below a player on a pitch or court, legible on any background. */
 export const PlayerOnFieldName = ({
   playerName,
   jerseyNumber,

@@ -7,20 +7,20 @@ import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface PlayerPositionsProps {
-  /** As the outside game lists him. */
+  /** The player's position on Vexalo. */
   position?: string;
-  /** Where he has played, as codes, the usual one first. Null leaves them out. */
+  /** Codes of the positions in which the player has played, the usual one first. `null` hides them. */
   positionShortNames: readonly string[] | null;
 }
 
 export const PlayerPositions = ({ position, positionShortNames }: PlayerPositionsProps) => {
   const translate = useTranslate();
-  const caption = (text: string) => (
+  const renderCaption = (text: string) => (
     <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
       {text.toUpperCase()}
     </Label>
   );
-  const [first, ...others] = (positionShortNames ?? []).map((code) => {
+  const [usualPosition, ...otherPositions] = (positionShortNames ?? []).map((code) => {
     const key = `playerFullPositionsMap.${code}`;
     return hasText(key) ? translate(key) : code;
   });
@@ -28,18 +28,18 @@ export const PlayerPositions = ({ position, positionShortNames }: PlayerPosition
     <View collapsable={false} style={styles.column}>
       {positionShortNames && (
         <>
-          {caption(translate('playerPage.inGamePosition'))}
+          {renderCaption(translate('playerPage.inGamePosition'))}
           <Label style={styles.text}>
-            {first}
-            {others.length > 0 && (
+            {usualPosition}
+            {otherPositions.length > 0 && (
               <Label size="small" colorRef="onSurfaceVariant">
-                {['', ...others].join(' · ')}
+                {['', ...otherPositions].join(' · ')}
               </Label>
             )}
           </Label>
         </>
       )}
-      {caption(translate('playerPage.vexaloPosition'))}
+      {renderCaption(translate('playerPage.vexaloPosition'))}
       <Label style={styles.text}>{upperFirst(getPositionName(position))}</Label>
     </View>
   );

@@ -33,7 +33,7 @@ export default {
   baseball: (
     <PlayerScoreAverages sport={Sports.VexaloBaseball} averages={{ average5: -1, average20: 2.6, average40: 20 }} />
   ),
-  'one badge alone': (
+  'single averages': (
     <>
       <FootballScoreAverage score={62} displayStaterPercentage={false} />
       <FootballScoreAverage score={0} gamesNumber={5} gamesPlayed={0} />

@@ -7,14 +7,15 @@ import { BasketballScoreAverage } from './BasketballScoreAverage';
 import { FootballScoreAverage } from './FootballScoreAverage';
 
 /**
- * Three averages, from the shortest time on. Their names tell nothing of their length: in football they are over 5, 15
- * and 40 games, in basketball over 10, 40 and the season. -1 for none.
+ * A player's three average scores, shortest period first. The field names don't match the periods: in football and
+ * baseball, the averages cover 5, 15 and 40 games, in basketball 10 games, 40 games and the season. -1 if there is no
+ * average.
  */
 export interface ScoreAveragesRecord {
   average5?: number;
   average20?: number;
   average40?: number;
-  /** In football the games that he played, in basketball his minutes in a game. */
+  /** Games played in football, minutes per game in basketball. */
   gamesPlayedLast5?: number;
   gamesPlayedLast20?: number;
   gamesPlayedLast40?: number;
@@ -23,24 +24,24 @@ export interface ScoreAveragesRecord {
 export interface PlayerScoreAveragesProps {
   averages: ScoreAveragesRecord;
   sport?: Sports;
-  // The share of games played, in per cent; football only.
+  // Percentages of games played, only for football.
   gamesPlayed5Pct?: number;
   gamesPlayed15Pct?: number;
   gamesPlayed40Pct?: number;
-  /** False leaves the figure under each football bar out. */
+  /** Whether to show the percentage of games played below its bar, in football. */
   displayPercentage?: boolean;
-  /** False leaves the third average out. */
+  /** Whether to show the third average. */
   include40?: boolean;
 }
 
-/** How many games each average is over; the third one of basketball is over the season. */
-const GAMES: Partial<Record<Sports, [number, number, number | 'season']>> = {
+/** The number of games that each average covers. */
+const GAMES_PER_AVERAGE: Partial<Record<Sports, [number, number, number | 'season']>> = {
   [Sports.VexaloFootball]: [5, 15, 40],
   [Sports.VexaloBasketball]: [10, 40, 'season'],
   [Sports.VexaloBaseball]: [5, 15, 40],
 };
 
-/** A player's form, as each sport shows it. */
+/** A player's recent average scores, in the visual style of their sport. */
 export const PlayerScoreAverages = ({
   averages,
   sport = Sports.VexaloFootball,
@@ -51,26 +52,26 @@ export const PlayerScoreAverages = ({
   include40 = true,
 }: PlayerScoreAveragesProps) => {
   const translate = useTranslate();
-  const slots = [
+  const columns = [
     { score: averages.average5, played: averages.gamesPlayedLast5, share: gamesPlayed5Pct },
     { score: averages.average20, played: averages.gamesPlayedLast20, share: gamesPlayed15Pct },
     { score: averages.average40, played: averages.gamesPlayedLast40, share: gamesPlayed40Pct },
   ];
   return (
     <View style={styles.row}>
-      {GAMES[sport]?.slice(0, include40 ? 3 : 2).map((games, i) => {
-        const { score, played, share } = slots[i]!;
-        const label = games === 'season' ? translate('scores.season') : translate('scores.LX', { x: games });
+      {GAMES_PER_AVERAGE[sport]?.slice(0, include40 ? 3 : 2).map((period, index) => {
+        const { score, played, share } = columns[index]!;
+        const label = period === 'season' ? translate('scores.season') : translate('scores.LX', { x: period });
         if (sport === Sports.VexaloBasketball) {
-          return <BasketballScoreAverage key={games} label={label} score={score} minutesPlayed={played} />;
+          return <BasketballScoreAverage key={period} label={label} score={score} minutesPlayed={played} />;
         }
-        if (sport === Sports.VexaloBaseball) return <BaseballScoreAverage key={games} label={label} score={score} />;
+        if (sport === Sports.VexaloBaseball) return <BaseballScoreAverage key={period} label={label} score={score} />;
         return (
           <FootballScoreAverage
-            key={games}
+            key={period}
             label={label}
             score={score}
-            gamesNumber={Number(games)}
+            gamesNumber={Number(period)}
             gamesPlayed={played}
             gamesPlayedPct={share}
             displayPercentage={displayPercentage}

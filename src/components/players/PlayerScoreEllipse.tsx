@@ -3,40 +3,43 @@ import { Sports } from '@/constants/sports';
 import { LiveCircle } from '@/kit/lists/LiveCircle';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { getScoreColorRef } from '@/theme/figureColors';
 import { fonts } from '@/theme/fonts';
 import { SCORE_ELLIPSE_SMALL_CONTAINER_HEIGHT, SCORE_ELLIPSE_SMALL_CONTAINER_WIDTH } from '@/theme/playerSizes';
 import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/sizes';
+import { getScoreColorRef } from '@/theme/statColors';
 import { ScoreEllipseGameTime } from './ScoreEllipseGameTime';
 import { ScoreEllipsePlayerScore } from './ScoreEllipsePlayerScore';
 
 export interface PlayerScoreEllipseProps {
-  /** None counts as 0. */
+  /** A missing score counts as 0. */
   score?: number | null;
   sport?: Sports;
-  /** The card's power, by which the shown score is multiplied; the colours follow the score itself. */
+  /**
+   * The power of the player's card, by which the displayed score is multiplied. The colors depend on the original
+   * score.
+   */
   power?: number;
   small?: boolean;
   shadow?: boolean;
   isLive?: boolean;
   wasSubbedOff?: boolean;
-  /** The game has not begun. */
+  /** Whether the game hasn't started. */
   isScheduled?: boolean;
-  /** He is announced for a scheduled game. */
+  /** Whether the player is in the starting lineup of a scheduled game. */
   inStartingLineup?: boolean;
   gameTime?: string;
   gameHasStarted?: boolean;
   onBench?: boolean;
   outOfGameSheet?: boolean;
-  /** He did not play. */
+  /** Short for "did not play". */
   dnp?: boolean;
-  /** The game's data are being mended. */
+  /** Whether the game's data is being corrected. */
   isMaintenance?: boolean;
 }
 
-/** All there is to say of a player in a game: his score, what he does instead of playing, or when it begins. */
+/** A pill with a player's score in a game. Without a score, it shows the player's status or the time of the game. */
 export const PlayerScoreEllipse = ({
-  score: given,
+  score: rawScore,
   sport = Sports.VexaloFootball,
   power = 0,
   small = false,
@@ -52,7 +55,7 @@ export const PlayerScoreEllipse = ({
   dnp = false,
   isMaintenance = false,
 }: PlayerScoreEllipseProps) => {
-  const score = given ?? 0;
+  const score = rawScore ?? 0;
   const hasPlayed = !isScheduled && !onBench && !outOfGameSheet;
   const isStarter = isScheduled && inStartingLineup;
   const scoreColorRef = hasPlayed ? getScoreColorRef(score, sport) : 'surfaceContainerHighest';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NextGameLine } from '@/components/games/NextGameLine';
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -13,12 +13,12 @@ import { PlayerAvailabilityContainer } from './PlayerAvailabilityContainer';
 import { PlayerScoreAverages } from './PlayerScoreAverages';
 
 const NextGame = ({ nextGame }: { nextGame: PlayerFinderResultRecord['nextGameLite'] }) => {
-  const write = useWrite();
-  if (!nextGame) return <XSEmptyState text={write('emptyStates.noNextGame')} />;
+  const t = useT();
+  if (!nextGame) return <XSEmptyState text={t('emptyStates.noNextGame')} />;
   return (
     <View style={styles.nextGame}>
       <Label size="small" colorRef="onSurfaceVariant" numberOfLines={1}>
-        {write('playerPage.nextGame')}
+        {t('playerPage.nextGame')}
       </Label>
       <Label>{`GW #${nextGame.vexaloGwNumber ?? ''}`}</Label>
       <NextGameLine isHome={nextGame.home} opponentName={nextGame.opponentCode} opponentLogo={nextGame.opponentLogo} />
@@ -26,7 +26,7 @@ const NextGame = ({ nextGame }: { nextGame: PlayerFinderResultRecord['nextGameLi
   );
 };
 
-/** How good a player is of late, whether he can play and, in football, against whom. */
+/** A player's average scores and availability and, in football, their next game. */
 export const PlayerScoresWithNextGame = ({ result }: { result: PlayerFinderResultRecord }) => {
   const { player, availability_status, nextGameLite } = result;
   const sport = player?.Sport || Sports.VexaloFootball;

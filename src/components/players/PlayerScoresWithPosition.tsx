@@ -12,13 +12,13 @@ export interface PlayerScoresWithPositionProps {
   averages?: Partial<PlayerAverages>;
   availabilityStatus?: Availability;
   position?: string;
-  /** Null leaves them out. */
+  /** Codes of the positions in which the player has played. `null` hides them. */
   positionShortNames?: readonly string[] | null;
   sport: Sports;
   displayPositions?: boolean;
 }
 
-/** How good a player is of late, whether he can play, and where he does. */
+/** A player's average scores, availability and positions. */
 export const PlayerScoresWithPosition = ({
   averages,
   availabilityStatus,

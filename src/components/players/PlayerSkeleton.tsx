@@ -7,7 +7,7 @@ import {
 } from '@/theme/playerSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** In place of a small picture of a player with his score. */
+/** The placeholder for a small player avatar with a score. */
 export const PlayerSkeleton = () => (
   <View style={styles.column}>
     <SkeletonBox shape={styles.avatar} />

@@ -5,12 +5,12 @@ import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { PlayerScoresWithPosition } from './PlayerScoresWithPosition';
 import { PlayerStatsCardHeader } from './PlayerStatsCardHeader';
 
-const column = { gap: 16, width: WIDTH_WITH_PADDING };
+const columnStyle = { gap: 16, width: WIDTH_WITH_PADDING };
 const AVERAGES = { avg_5: 62, avg_15: 48, avg_40: 35, gms_5: 5, gms_15: 9, gms_40: 12 };
 
 export default {
   'without a picture: long names, a club without a logo, no club': (
-    <View style={column}>
+    <View style={columnStyle}>
       <PlayerStatsCardHeader
         name="Maximilian-Alexander von Hohenstaufen zu Wolfenbüttel"
         age={21}
@@ -22,8 +22,8 @@ export default {
       <PlayerStatsCardHeader name="Ono" country="Europe" />
     </View>
   ),
-  'form and positions: many, none, left out; of a basketball player': (
-    <View style={column}>
+  'average scores and positions: many, none, hidden, basketball': (
+    <View style={columnStyle}>
       <PlayerScoresWithPosition
         sport={Sports.VexaloFootball}
         averages={AVERAGES}

@@ -7,7 +7,7 @@ import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
-import { GraphicGround } from '@/kit/themed/GraphicGround';
+import { GraphicBackground } from '@/kit/themed/GraphicBackground';
 import { Image } from '@/platform/image';
 import { SMALL_ICON_WIDTH, layout, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
@@ -19,20 +19,23 @@ export interface PlayerStatsCardHeaderProps extends PlayerTeamsTagsProps {
 
 const MIN_HEIGHT = 105;
 
-/** Who a player is: beside his picture, which lies over his club's faded logo. Both grow with the texts. */
-export const PlayerStatsCardHeader = ({ name, playerPictureUrl, age, ...tags }: PlayerStatsCardHeaderProps) => {
+/**
+ * A player's name, age and team next to their picture, with the faded logo of their club behind it. Both images grow
+ * with the height of the text.
+ */
+export const PlayerStatsCardHeader = ({ name, playerPictureUrl, age, ...tagProps }: PlayerStatsCardHeaderProps) => {
   const translate = useTranslate();
   const [height, setHeight] = useState(MIN_HEIGHT);
   const pictureHeight = height + 45;
   return (
-    <GraphicGround
+    <GraphicBackground
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={styles.frame}
       contentStyle={styles.content}
     >
       <View style={[styles.picture, { height: pictureHeight }]}>
         <View style={styles.watermark}>
-          <TeamImage onGraphic source={tags.teamPictureUrl} length={height + 15} />
+          <TeamImage onGraphic source={tagProps.teamPictureUrl} length={height + 15} />
         </View>
         {playerPictureUrl ? (
           <Image
@@ -53,15 +56,15 @@ export const PlayerStatsCardHeader = ({ name, playerPictureUrl, age, ...tags }: 
         </Title>
         {age !== undefined && <Label size="large">{translate('playerData.age', { age })}</Label>}
         <View style={styles.tags}>
-          <PlayerTeamsTags {...tags} />
+          <PlayerTeamsTags {...tagProps} />
         </View>
       </View>
-    </GraphicGround>
+    </GraphicBackground>
   );
 };
 
 interface PlayerTeamsTagsProps {
-  /** Without a team there is no tag of it, nor of its league. */
+  /** If missing, neither the team nor the league is shown. */
   teamName?: string;
   teamPictureUrl?: string;
   league?: string;
@@ -69,9 +72,9 @@ interface PlayerTeamsTagsProps {
   country?: string;
 }
 
-const logo = (source?: string) => <TeamImage source={source} length={SMALL_ICON_WIDTH} />;
+const renderLogo = (source?: string) => <TeamImage source={source} length={SMALL_ICON_WIDTH} />;
 
-/** Where a player plays, and where he is from. */
+/** A player's team, league and country. */
 const PlayerTeamsTags = ({ teamName, teamPictureUrl, league, leagueCountry, country }: PlayerTeamsTagsProps) => {
   const { countryLabel, countryFlag } = useGetPlayerCountryInfo(country);
   const { countryFlag: leagueFlag } = useGetPlayerCountryInfo(leagueCountry);
@@ -79,11 +82,11 @@ const PlayerTeamsTags = ({ teamName, teamPictureUrl, league, leagueCountry, coun
     <View style={styles.teamsTags}>
       {teamName !== undefined && (
         <>
-          <DefaultTag label={teamName} picture={logo(teamPictureUrl)} />
-          <DefaultTag label={league} picture={logo(leagueFlag)} />
+          <DefaultTag label={teamName} picture={renderLogo(teamPictureUrl)} />
+          <DefaultTag label={league} picture={renderLogo(leagueFlag)} />
         </>
       )}
-      {!!countryLabel && <DefaultTag label={countryLabel} picture={logo(countryFlag)} />}
+      {!!countryLabel && <DefaultTag label={countryLabel} picture={renderLogo(countryFlag)} />}
     </View>
   );
 };

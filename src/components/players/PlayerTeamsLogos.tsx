@@ -5,11 +5,11 @@ import { SPACING } from '@/theme/sizes';
 
 interface PlayerTeamsLogosProps {
   clubPictureUrl?: string;
-  /** A code. */
+  /** The country code. */
   country?: string;
 }
 
-/** A player's club and his national team, on a picture. */
+/** The logos of a player's club and national team, shown on top of a picture. */
 export const PlayerTeamsLogos = ({ clubPictureUrl, country }: PlayerTeamsLogosProps) => (
   <View style={styles.row}>
     <TeamImage onGraphic source={clubPictureUrl} />

@@ -1,52 +1,58 @@
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import { useFresh } from '@/hooks/useFresh';
+import { useAutoRefresh } from '@/hooks/useAutoRefresh';
 import { ToggleIconButton, type ToggleIconButtonProps } from '@/kit/buttons/ToggleIconButton';
 import { useAppSelector } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
 
-export interface PlayerToggleLook extends Pick<ToggleIconButtonProps, 'closed' | 'neutralOpaqueBackground' | 'small'> {
-  /** While it is empty nobody is asked. */
+export interface PlayerToggleOptions extends Pick<
+  ToggleIconButtonProps,
+  'closed' | 'neutralOpaqueBackground' | 'small'
+> {
+  /** If empty, nothing is fetched. */
   playerId: string;
   playerName: string;
-  /** One colour, for top bars. */
+  /** Uses a single color, for top bars. */
   mono?: boolean;
   /** For dark backgrounds and pictures. */
   white?: boolean;
 }
-interface PlayerToggleProps extends PlayerToggleLook, Pick<ToggleIconButtonProps, 'active' | 'icon' | 'onPress'> {
-  isKnown: boolean;
-  ask: () => unknown;
+interface PlayerToggleProps extends PlayerToggleOptions, Pick<ToggleIconButtonProps, 'active' | 'icon' | 'onPress'> {
+  isLoaded: boolean;
+  fetchState: () => unknown;
 }
 
-const Question = ({ ask }: Pick<PlayerToggleProps, 'ask'>) => {
-  // Signing out empties the store under the screens that are still on their way out.
-  useFresh(ask, ONE_MINUTE_AS_MS, { when: useAppSelector(selectIsConnected) });
+const StateFetcher = ({ fetchState }: Pick<PlayerToggleProps, 'fetchState'>) => {
+  // Signing out clears the store while some screens are still closing. Their toggles must not fetch anything.
+  useAutoRefresh(fetchState, ONE_MINUTE_AS_MS, { enabled: useAppSelector(selectIsConnected) });
   return null;
 };
 
-/** Whether the manager has something for a player. Until that is known it is neither on nor off, and asks each minute. */
+/**
+ * A toggle button for a player, such as the bell for price alerts. Until its state is loaded, the button is disabled
+ * and tries to fetch the state every minute.
+ */
 export const PlayerToggle = ({
   playerId,
   playerName,
-  isKnown,
-  ask,
+  isLoaded,
+  fetchState,
   mono = false,
   white = false,
   neutralOpaqueBackground = false,
-  ...toggle
+  ...buttonProps
 }: PlayerToggleProps) => (
   <>
-    {/* Nearly every list tells of its players: its rows ask nothing. */}
-    {!isKnown && !!playerId && <Question key={playerId} ask={ask} />}
+    {/* The state is only fetched if it is missing, because most lists already include it for their players. */}
+    {!isLoaded && !!playerId && <StateFetcher key={playerId} fetchState={fetchState} />}
     <ToggleIconButton
-      {...toggle}
+      {...buttonProps}
       of={playerName}
-      disabled={!isKnown}
+      disabled={!isLoaded}
       mono={mono}
       white={white}
       neutral={!mono && !white}
-      // Dimmed on the same ground: that of disabled buttons would stand out.
-      neutralOpaqueBackground={neutralOpaqueBackground && isKnown}
+      // The background of disabled buttons would stand out here, so the enabled background is dimmed instead
+      neutralOpaqueBackground={neutralOpaqueBackground && isLoaded}
       onBackgroundColorRef={neutralOpaqueBackground ? 'surfaceContainer' : undefined}
     />
   </>

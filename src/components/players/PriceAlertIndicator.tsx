@@ -7,39 +7,42 @@ import { selectPlayerHasPriceAlerts } from '@/store/players/selectors';
 import { beginPriceAlert } from '@/store/priceAlerts/choices';
 import { priceAlertsApi } from '@/store/priceAlerts/priceAlertsApi';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { PlayerToggle, type PlayerToggleLook } from './PlayerToggle';
+import { PlayerToggle, type PlayerToggleOptions } from './PlayerToggle';
 
-interface PriceAlertIndicatorProps extends PlayerToggleLook {
-  /** It stands at an auction: a new alert begins as one on auctions. */
+interface PriceAlertIndicatorProps extends PlayerToggleOptions {
+  /** Whether the bell belongs to an auction, in which case a new alert is for auctions by default. */
   isAuction?: boolean;
 }
 
-/** The bell of a player: rings when the manager has price alerts on him, and leads to them or to a new one. */
-export const PriceAlertIndicator = ({ isAuction = false, ...look }: PriceAlertIndicatorProps) => {
-  const { playerId, playerName } = look;
+/**
+ * A bell that is on if the user has price alerts for the player and market notifications are enabled. Tapping it opens
+ * the alerts, or the form for a new one.
+ */
+export const PriceAlertIndicator = ({ isAuction = false, ...toggleProps }: PriceAlertIndicatorProps) => {
+  const { playerId, playerName } = toggleProps;
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const hasAlerts = useAppSelector((state) => selectPlayerHasPriceAlerts(state, playerId));
-  const canRing = useAppSelector(selectMarketNotificationsEnabled);
-  const open = () => {
+  const areNotificationsEnabled = useAppSelector(selectMarketNotificationsEnabled);
+  const openAlerts = () => {
     void dispatch(checkAndPromptNotificationsPermissions());
-    const type = isAuction ? PriceAlertTypes.Auction : PriceAlertTypes.Offer;
-    if (hasAlerts) return push('PriceAlertsForPlayer', { playerId, playerName, type });
-    dispatch(beginPriceAlert(type));
+    const alertType = isAuction ? PriceAlertTypes.Auction : PriceAlertTypes.Offer;
+    if (hasAlerts) return push('PriceAlertsForPlayer', { playerId, playerName, type: alertType });
+    dispatch(beginPriceAlert(alertType));
     push('CreatePriceAlertModal', { playerId, playerName });
   };
-  const ask = () => {
-    const question = priceAlertsApi.endpoints.getPlayerPriceAlerts;
-    return dispatch(question.initiate({ playerId }, { subscribe: false, forceRefetch: true }));
+  const fetchAlerts = () => {
+    const endpoint = priceAlertsApi.endpoints.getPlayerPriceAlerts;
+    return dispatch(endpoint.initiate({ playerId }, { subscribe: false, forceRefetch: true }));
   };
   return (
     <PlayerToggle
-      {...look}
+      {...toggleProps}
       icon={ToggleButtonIcons.Notifications}
-      active={canRing && hasAlerts}
-      isKnown={hasAlerts !== undefined}
-      ask={ask}
-      onPress={open}
+      active={areNotificationsEnabled && hasAlerts}
+      isLoaded={hasAlerts !== undefined}
+      fetchState={fetchAlerts}
+      onPress={openAlerts}
     />
   );
 };

@@ -11,27 +11,29 @@ import {
   MIDDLE_PROJECTED_SCORE_DIAMETER,
   SMALL_PROJECTED_SCORE_DIAMETER,
 } from '@/theme/badgeSizes';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import {
   getColorRefBrightFixedFromScoreScale,
   getTextColorRefOnSurfaceContainerFromScoreScale,
-} from '@/theme/figureColors';
-import { BORDER_RADIUS } from '@/theme/sizes';
+} from '@/theme/statColors';
 
 export interface ProjectedScoreProps {
   score: number;
   sport: Sports;
-  /** The card's. It counts in the text where the manager wants it so, and never in the colours. */
+  /**
+   * The power of the player's card. If the user has enabled it, the displayed score is multiplied by the power. The
+   * colors always depend on the original score.
+   */
   power?: string | number;
   small?: boolean;
   large?: boolean;
 }
 
-/** What a player is expected to score. */
 export const ProjectedScore = ({ score, sport, power = 1, small = false, large = false }: ProjectedScoreProps) => {
   const isPowerAdjusted = useAppSelector(selectPowerAdjustedEnabled);
   const scale = SCORES_SCALES[sport];
-  const otherDiameter = large ? LARGE_PROJECTED_SCORE_DIAMETER : MIDDLE_PROJECTED_SCORE_DIAMETER;
-  const diameter = small ? SMALL_PROJECTED_SCORE_DIAMETER : otherDiameter;
+  const defaultDiameter = large ? LARGE_PROJECTED_SCORE_DIAMETER : MIDDLE_PROJECTED_SCORE_DIAMETER;
+  const diameter = small ? SMALL_PROJECTED_SCORE_DIAMETER : defaultDiameter;
   return (
     <ThemedView
       borderColorRef={getColorRefBrightFixedFromScoreScale(score, scale)}

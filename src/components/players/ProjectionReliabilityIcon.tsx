@@ -7,12 +7,12 @@ export interface ProjectionReliabilityIconProps extends Omit<IconProps, 'name'> 
 
 const { high, medium } = LineupBuilderProjectionReliability;
 
-/** How far a projected lineup can be relied on; anything unknown counts as low. */
-export const ProjectionReliabilityIcon = ({ projectedReliability, ...look }: ProjectionReliabilityIconProps) => {
-  if (projectedReliability === high) return <Icon {...look} name="ProjectionReliabilityHigh" />;
+/** An icon that shows how reliable a projected lineup is. An unknown reliability counts as low. */
+export const ProjectionReliabilityIcon = ({ projectedReliability, ...iconProps }: ProjectionReliabilityIconProps) => {
+  if (projectedReliability === high) return <Icon {...iconProps} name="ProjectionReliabilityHigh" />;
   return (
     <Icon
-      {...look}
+      {...iconProps}
       name={projectedReliability === medium ? 'ProjectionReliabilityMedium' : 'ProjectionReliabilityLow'}
     />
   );

@@ -1,9 +1,9 @@
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { displayLocalizedScoreOrDash } from '@/i18n/displayValues';
-import { FigureChip } from './FigureChip';
+import { StatChip } from './StatChip';
 
 export const Ratio = ({ ratio }: { ratio?: number }) => (
-  <FigureChip
+  <StatChip
     width={36}
     text={displayLocalizedScoreOrDash(useLocalizeNumber()(ratio, 2))}
     backgroundColorRef="surfaceContainerHigh"

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { displayRoundedOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { DEFAULT_PENTAGON_SIZE, SMALL_PENTAGON_SIZE } from '@/theme/badgeSizes';
-import { getRealTimePlayedColorRef, getRealTimePlayedTextColorRef } from '@/theme/figureColors';
+import { getRealTimePlayedColorRef, getRealTimePlayedTextColorRef } from '@/theme/statColors';
 import { Pentagon } from './Pentagon';
 
 interface RealTimeProps {
@@ -10,7 +10,7 @@ interface RealTimeProps {
   small?: boolean;
 }
 
-/** How long a basketball player plays. */
+/** A basketball player's minutes per game. */
 export const RealTime = ({ minutes, small = false }: RealTimeProps) => (
   <View>
     <Pentagon

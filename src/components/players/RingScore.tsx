@@ -4,23 +4,23 @@ import type { Sports } from '@/constants/sports';
 import { displayScoreOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
+import { BORDER_RADIUS } from '@/theme/sizes';
 import {
   getColorRefBrightFixedFromScoreScale,
   getColorRefDimFixedFromScoreScale,
   getTextColorRefBrightFixedFromScoreScale,
-} from '@/theme/figureColors';
-import { BORDER_RADIUS } from '@/theme/sizes';
-import { knownAverage } from '@/utils/playerAverages';
+} from '@/theme/statColors';
+import { averageOrUndefined } from '@/utils/playerAverages';
 
 interface RingScoreProps {
-  /** -1 for none. */
+  /** -1 if there is no average. */
   score?: number | null;
   sport: Sports;
 }
 
-/** An average on a disc with a dim edge. */
-export const RingScore = ({ score: given, sport }: RingScoreProps) => {
-  const score = knownAverage(given);
+/** A circular badge with an average score and a dimmer border. */
+export const RingScore = ({ score: rawScore, sport }: RingScoreProps) => {
+  const score = averageOrUndefined(rawScore);
   const scale = SCORES_SCALES[sport];
   return (
     <ThemedView backgroundColorRef={getColorRefDimFixedFromScoreScale(score, scale)} style={[styles.disc, styles.edge]}>

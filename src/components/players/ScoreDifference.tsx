@@ -1,11 +1,11 @@
 import { SCORES_DIFF_SCALE } from '@/constants/scoreScales';
 import { displayDifferenceOrDash } from '@/i18n/displayValues';
-import { getColorRefBrightFixedFromScoreScale, getTextColorRefBrightFixedFromScoreScale } from '@/theme/figureColors';
-import { FigureChip } from './FigureChip';
+import { getColorRefBrightFixedFromScoreScale, getTextColorRefBrightFixedFromScoreScale } from '@/theme/statColors';
+import { StatChip } from './StatChip';
 
-/** How much more or less than usual a player is expected to score. */
+/** Shows how much more or less than usual a player is projected to score. */
 export const ScoreDifference = ({ difference }: { difference?: number }) => (
-  <FigureChip
+  <StatChip
     width={32}
     text={displayDifferenceOrDash(difference)}
     backgroundColorRef={getColorRefBrightFixedFromScoreScale(difference, SCORES_DIFF_SCALE)}

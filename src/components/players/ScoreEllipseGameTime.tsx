@@ -10,7 +10,7 @@ interface ScoreEllipseGameTimeProps {
   gameHasStarted: boolean;
 }
 
-/** The time of a game today, the day of any other. */
+/** The time of a game today, or the day of any other game. Renders nothing once the game has started. */
 export const ScoreEllipseGameTime = ({ gameTime, gameHasStarted }: ScoreEllipseGameTimeProps) => {
   const getLocalizedDate = useGetLocalizedDate();
   const isToday = useIsToday(gameHasStarted ? undefined : gameTime);

@@ -4,7 +4,7 @@ import type { Sports } from '@/constants/sports';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
-import { getTextColorRefBrightFixedFromScoreScale } from '@/theme/figureColors';
+import { getTextColorRefBrightFixedFromScoreScale } from '@/theme/statColors';
 
 interface ScoreEllipsePlayerScoreProps {
   score: number;
@@ -29,7 +29,7 @@ export const ScoreEllipsePlayerScore = ({
 }: ScoreEllipsePlayerScoreProps) => {
   const localizeNumber = useLocalizeNumber();
   const translate = useTranslate();
-  const getStatus = () => {
+  const getStatusText = () => {
     if (onBench) return translate('playingStatus.sub');
     if (outOfGameSheet) return translate('playingStatus.out');
     return dnp ? translate('playingStatus.dnp') : '0';
@@ -41,7 +41,7 @@ export const ScoreEllipsePlayerScore = ({
       colorRef={hasScore ? getTextColorRefBrightFixedFromScoreScale(score, SCORES_SCALES[sport]) : 'onSurfaceVariant'}
       style={styles.score}
     >
-      {hasScore ? localizeNumber(score * (power || 1), small ? 0 : 1, 0) : getStatus()}
+      {hasScore ? localizeNumber(score * (power || 1), small ? 0 : 1, 0) : getStatusText()}
     </Label>
   );
 };

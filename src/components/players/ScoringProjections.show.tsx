@@ -5,13 +5,13 @@ import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { PickScoreRadarChart } from './PickScoreRadarChart';
 import { ScoringProjections } from './ScoringProjections';
 
-const column = { gap: 16, width: WIDTH_WITH_PADDING };
+const columnStyle = { gap: 16, width: WIDTH_WITH_PADDING };
 const radar = { form: 4, scoringHistory: -1, odds: 0, matchup: 0.2, lineupProjection: -30 };
-const { odds: _, ...withoutOdds } = radar;
+const { odds: _, ...radarWithoutOdds } = radar;
 
 export default {
-  'with a grade; waiting for one, with places of his own; without a game': (
-    <View style={column}>
+  'with a grade; pending, with several positions; without a game': (
+    <View style={columnStyle}>
       <ScoringProjections
         hasGame
         pickScoreProps={{ score: PickScoreGroups.AA, matchupScore: 11, radar }}
@@ -26,14 +26,14 @@ export default {
       <ScoringProjections hasGame={false} />
     </View>
   ),
-  'a grade of which a part, or all, is missing': (
+  'radar chart with one factor missing, with all missing': (
     <>
-      <PickScoreRadarChart pickScore={PickScoreGroups.C} detailed={withoutOdds} />
+      <PickScoreRadarChart pickScore={PickScoreGroups.C} detailed={radarWithoutOdds} />
       <PickScoreRadarChart pickScore={PickScoreGroups.NoGame} />
     </>
   ),
-  'odds on goals alone, and none at all': (
-    <View style={column}>
+  'matchup with goal odds only, without odds': (
+    <View style={columnStyle}>
       <Matchup gameId="" odds={{ csProb: 60, threeGsProb: 0, threeGcProb: 40 }} />
       <Matchup gameId="unknown" />
     </View>

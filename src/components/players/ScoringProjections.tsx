@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { MatchupIndicator } from '@/components/games/MatchupIndicator';
 import { OppScore } from '@/components/games/OppScore';
 import { PickScoreGroups } from '@/constants/games';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { hasText, translate as translateAny } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -19,23 +19,23 @@ import { PickScore } from './PickScore';
 import { PickScoreRadarChart } from './PickScoreRadarChart';
 
 export interface ScoringProjectionsProps {
-  /** The player has a next game. */
+  /** Whether the player has a next game. */
   hasGame: boolean;
   pickScoreProps?: PickScoreDetailRecord;
   projectedLineup?: ProjectedLineupRecord;
-  /** What players like him score against the opponent. */
+  /** The average score of players in the same position against the next opponent. */
   oppScoreAdjusted?: number;
-  /** The places where he can stand; each has a score of its own, in `oppScores`. */
+  /** The positions in which the player can play. `oppScores` contains an opponent score for each of them. */
   positions?: readonly string[];
   oppScores?: Record<string, { Average?: number } | undefined>;
 }
 
-/** So many places fit beside one another. */
-const POSITIONS = 3;
+/** The number of positions that fit next to each other. */
+const MAX_VISIBLE_POSITIONS = 3;
 const DATA_LINE_HEIGHT = 32;
-const WITHOUT_GRADE: readonly unknown[] = [undefined, null, PickScoreGroups.Undefined, PickScoreGroups.NoValue];
+const PENDING_SCORES: readonly unknown[] = [undefined, null, PickScoreGroups.Undefined, PickScoreGroups.NoValue];
 
-/** How a football player is expected to do in his next game. */
+/** How well a football player is expected to perform in their next game. */
 export const ScoringProjections = ({
   hasGame,
   pickScoreProps = {},
@@ -45,17 +45,17 @@ export const ScoringProjections = ({
   oppScores = {},
 }: ScoringProjectionsProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const { score, radar, matchupScore } = pickScoreProps;
-  const hasGrade = !WITHOUT_GRADE.includes(score);
-  const shortOf = (position: string) => {
+  const hasGrade = !PENDING_SCORES.includes(score);
+  const getShortName = (position: string) => {
     const key = `playerFullPositionsShort.${position}`;
     return hasText(key) ? translateAny(key) : position;
   };
   return (
     <ThemedView style={styles.block}>
       <Title role="heading" size="small" colorRef="onSurfaceVariant">
-        {write('scoringProjections.title')}
+        {t('scoringProjections.title')}
       </Title>
       <View style={styles.row}>
         <View style={[styles.column, styles.half]}>
@@ -76,10 +76,10 @@ export const ScoringProjections = ({
         </Column>
         <Column title={translate('lineupBuilder.moreStats.oppScore')}>
           {positions.length ? (
-            positions.slice(0, POSITIONS).map((position) => (
+            positions.slice(0, MAX_VISIBLE_POSITIONS).map((position) => (
               <View key={position} style={styles.column}>
                 <OppScore small score={oppScores[position]?.Average} />
-                {positions.length > 1 && <Label size="small">{shortOf(position)}</Label>}
+                {positions.length > 1 && <Label size="small">{getShortName(position)}</Label>}
               </View>
             ))
           ) : (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SPACING } from '@/theme/sizes';
 import { Captain } from './Captain';
 
-/** In the corner of a captain's card. */
+/** The badge in the corner of a captain's card. */
 export const SmallCaptainIndicator = () => (
   <View style={styles.corner}>
     <Captain width={18} />

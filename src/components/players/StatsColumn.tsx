@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Titled } from '@/kit/text/Titled';
+import { TitledValue } from '@/kit/text/TitledValue';
 import { lineupSelectionItemStyles as rowStyles } from './lineupSelectionItemStyles';
 
 interface StatsColumnProps {
@@ -8,9 +8,11 @@ interface StatsColumnProps {
   children: ReactNode;
 }
 
-/** A figure in a row of players, under the title of its column. */
+/**
+ * A value in a player's row. Only screen readers read the title, because it is already visible in the column header.
+ */
 export const StatsColumn = ({ title, large = false, children }: StatsColumnProps) => (
-  <Titled title={title} style={[rowStyles.statsColumn, large && rowStyles.largeStatsColumn]}>
+  <TitledValue title={title} style={[rowStyles.statsColumn, large && rowStyles.largeStatsColumn]}>
     {children}
-  </Titled>
+  </TitledValue>
 );

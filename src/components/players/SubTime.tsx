@@ -2,15 +2,15 @@ import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { getSubstitution, type Substitution } from '@/utils/substitutions';
 
-interface Look {
-  /** Of the glyph's drawing. */
+interface SubstitutionStyle {
+  /** The size of the icon. */
   width: number;
   height: number;
   color: string;
@@ -20,7 +20,7 @@ interface Look {
   text: ColorRef;
 }
 
-const LOOKS: Record<Substitution['kind'], Look> = {
+const SUBSTITUTION_STYLES: Record<Substitution['kind'], SubstitutionStyle> = {
   on: {
     width: 5,
     height: 4,
@@ -50,19 +50,19 @@ const LOOKS: Record<Substitution['kind'], Look> = {
   },
 };
 
-/** When a player came on, or when and how he went off, over the corner of his picture. */
+/** A badge on the corner of a player's picture, with the type and the minute of their substitution. */
 export const SubTime = ({ stats }: { stats: FootballPlayerStatsByGameRecord }) => {
   const translate = useTranslate();
   const substitution = getSubstitution(stats);
   if (!substitution) return null;
-  const { width, height, color, path, background, border, text } = LOOKS[substitution.kind];
+  const { width, height, color, path, background, border, text } = SUBSTITUTION_STYLES[substitution.kind];
   return (
     <ThemedView backgroundColorRef={background} borderColorRef={border} style={styles.pill}>
-      <Spoken text={translate(`app.events.${substitution.kind}`)}>
+      <SpokenLabel text={translate(`app.events.${substitution.kind}`)}>
         <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`}>
           <Path d={path} fill={color} />
         </Svg>
-      </Spoken>
+      </SpokenLabel>
       {!!substitution.minute && (
         <Label size="small" colorRef={text} style={styles.minute}>
           {`${Math.floor(substitution.minute)}′`}

@@ -9,16 +9,16 @@ import { SPACING } from '@/theme/sizes';
 
 export interface TeamAndPositionProps {
   mainPosition?: string;
-  /** Counts only if it is a place on the football field. */
+  /** Only shown if it is a football position, and never for goalkeepers. */
   secondaryPosition?: string | null;
   clubPictureUrl?: string | null;
   verticalDisplay?: boolean;
 }
 
-const isPlace = (position?: string | null): position is FootballFullPosition =>
+const isFieldPosition = (position?: string | null): position is FootballFullPosition =>
   !!position && position in FootballFullPosition;
 
-/** A player's club and where he plays: "FOR · LF". */
+/** A player's club and positions, such as "FOR · LF". */
 export const TeamAndPosition = ({
   mainPosition = '',
   secondaryPosition,
@@ -26,9 +26,9 @@ export const TeamAndPosition = ({
   verticalDisplay = false,
 }: TeamAndPositionProps) => {
   const translate = useTranslate();
-  const key = `playerPositionsShort.${mainPosition.toLowerCase()}`;
-  const positions = [hasText(key) ? translate(key) : mainPosition];
-  if (isPlace(secondaryPosition) && mainPosition !== FootballPositions.Goalkeeper) {
+  const positionKey = `playerPositionsShort.${mainPosition.toLowerCase()}`;
+  const positions = [hasText(positionKey) ? translate(positionKey) : mainPosition];
+  if (isFieldPosition(secondaryPosition) && mainPosition !== FootballPositions.Goalkeeper) {
     positions.push(translate(`playerFullPositionsShort.${secondaryPosition}`));
   }
   return (

@@ -1,10 +1,10 @@
 import { displayDifferenceOrDash } from '@/i18n/displayValues';
-import { getTimeDifferenceColorRef, getTimeDifferenceTextColorRef } from '@/theme/figureColors';
-import { FigureChip } from './FigureChip';
+import { getTimeDifferenceColorRef, getTimeDifferenceTextColorRef } from '@/theme/statColors';
+import { StatChip } from './StatChip';
 
-/** How many minutes more or less than usual a player is expected to play. */
+/** Shows how many minutes more or less than usual a player is projected to play. */
 export const TimeDifference = ({ timeDifference }: { timeDifference: number }) => (
-  <FigureChip
+  <StatChip
     width={32}
     text={`${displayDifferenceOrDash(timeDifference)}'`}
     backgroundColorRef={getTimeDifferenceColorRef(timeDifference)}

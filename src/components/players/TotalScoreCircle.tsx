@@ -4,13 +4,13 @@ import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { displayNumberOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { getTotalScoreColorsRefsWithContrastDarker } from '@/theme/figureColors';
 import { fonts } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { getTotalScoreColorsRefsWithContrastDarker } from '@/theme/statColors';
 
 export interface TotalScoreCircleProps {
   score?: number | null;
-  /** The circle's diameter, without its halo. */
+  /** The diameter without the halo. */
   length?: number;
   sport?: Sports;
 }
@@ -20,18 +20,18 @@ const getFontSize = (length: number) => {
   return length <= 32 ? fonts.fitSizes.s : fonts.fitSizes.m;
 };
 
-/** A total or average score. */
+/** A total or average score in a circle with a halo. */
 export const TotalScoreCircle = ({ score, length = 60, sport = Sports.VexaloBasketball }: TotalScoreCircleProps) => {
   const localizeNumber = useLocalizeNumber();
   const [colorRef, backgroundColorRef] = getTotalScoreColorsRefsWithContrastDarker(score, sport);
   const text = localizeNumber(score ?? undefined, length <= 32 ? 0 : 1, 0);
   const haloLength = length + Math.floor((length * 16) / 60);
-  const margin = (length - haloLength) / 2;
+  const haloOffset = (length - haloLength) / 2;
   return (
     <View style={[styles.box, { height: length, width: length }]}>
       <ThemedView
         backgroundColorRef={backgroundColorRef}
-        style={[styles.halo, { height: haloLength, left: margin, top: margin, width: haloLength }]}
+        style={[styles.halo, { height: haloLength, left: haloOffset, top: haloOffset, width: haloLength }]}
       />
       <ThemedView backgroundColorRef={backgroundColorRef} style={styles.circle}>
         <Label colorRef={colorRef} style={{ fontSize: getFontSize(length) }}>

@@ -6,28 +6,31 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { colors } from '@/theme/colors';
-import { getTotalScoreColorsRefsWithContrastDarker } from '@/theme/figureColors';
 import { fonts, singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS } from '@/theme/sizes';
+import { getTotalScoreColorsRefsWithContrastDarker } from '@/theme/statColors';
 
 export interface TotalScoreCircleNoBorderProps {
   score: number;
-  /** Without one there is a dash. */
+  /** If `false`, a dash is shown. */
   hasScore: boolean;
   sport?: Sports;
   /** The diameter. */
   length?: number;
-  /** How many games he still has: they are counted in place of the score. */
+  /**
+   * The number of games that this circle summarizes if there is no space for one circle per game. Shown instead of the
+   * score, such as "+2", unless it is 0.
+   */
   nbrLeftGames?: number;
   allGamesPlayed?: boolean;
-  /** The score of a game that is not shown, whose colour the count takes. */
+  /** The best score of the summarized games. It determines the text color, unless `allGamesPlayed` is set. */
   bestHiddenScore?: number;
   bestGameIsHidden?: boolean;
   isOut?: boolean;
   lowOpacity?: boolean;
 }
 
-/** A total score where there is little room. */
+/** A total score in a small circle. */
 export const TotalScoreCircleNoBorder = ({
   score,
   hasScore,
@@ -42,18 +45,18 @@ export const TotalScoreCircleNoBorder = ({
 }: TotalScoreCircleNoBorderProps) => {
   const localizeNumber = useLocalizeNumber();
   const [colorRef, backgroundColorRef] = getTotalScoreColorsRefsWithContrastDarker(hasScore ? score : null, sport);
-  const [, hiddenColorRef] = getTotalScoreColorsRefsWithContrastDarker(bestHiddenScore, sport);
-  const isWaiting = nbrLeftGames > 0 && !allGamesPlayed;
-  const isFaint = lowOpacity && !bestGameIsHidden && !isWaiting;
+  const [, hiddenScoreColorRef] = getTotalScoreColorsRefsWithContrastDarker(bestHiddenScore, sport);
+  const hasUnplayedGames = nbrLeftGames > 0 && !allGamesPlayed;
+  const isFaded = lowOpacity && !bestGameIsHidden && !hasUnplayedGames;
   const text = hasScore ? displayNumberOrDash(localizeNumber(score, 0), sport === Sports.VexaloBaseball) : '-';
-  // The colours of a score are made for each other: what stands on a paler one or on grey needs a colour of its own.
-  const textColorRef = isWaiting ? hiddenColorRef : isFaint ? 'onSurface' : colorRef;
+  // The text color of a score is only legible on that score's own background, not on a faded or gray one
+  const textColorRef = hasUnplayedGames ? hiddenScoreColorRef : isFaded ? 'onSurface' : colorRef;
   const fontSize = length >= 24 ? fonts.sizes.xs : fonts.fitSizes.xxs - 1;
   return (
     <View style={[styles.box, { height: length, width: length }]}>
       <ThemedView
         backgroundColorRef={backgroundColorRef}
-        style={[styles.circle, isFaint && styles.faint, isWaiting && styles.waiting]}
+        style={[styles.circle, isFaded && styles.faint, hasUnplayedGames && styles.waiting]}
       />
       {isOut && hasScore ? (
         <Icon name="Out" colorRef="white" width={14} />

@@ -2,7 +2,7 @@ import { Scarcities } from '@/constants/scarcities';
 import { VexaloCardIcon } from './VexaloCardIcon';
 
 export default {
-  'of each scarcity, small, disabled': (
+  'each scarcity, small, disabled': (
     <>
       {Object.values(Scarcities).map((scarcity) => (
         <VexaloCardIcon key={scarcity} scarcity={scarcity} />

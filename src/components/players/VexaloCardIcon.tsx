@@ -7,14 +7,14 @@ export interface VexaloCardIconProps {
   scarcity: string;
   small?: boolean;
   disabled?: boolean;
-  /** For screen readers, where no text beside it tells the scarcity. */
+  /** For screen readers, if there is no visible text with the scarcity. */
   label?: string;
 }
 
-/** The small card that stands for a scarcity. */
+/** A card-shaped icon that represents a scarcity. */
 export const VexaloCardIcon = ({ scarcity, small = false, disabled = false, label }: VexaloCardIconProps) => (
   <View
-    // Phones do without a view that draws nothing, and so without its words.
+    // A collapsed view would lose its label on iOS and Android
     collapsable={!label}
     role={label ? 'img' : undefined}
     aria-label={label}

@@ -7,7 +7,7 @@ import {
   XS_PICTURE_DIAMETER,
 } from '@/theme/playerSizes';
 
-/** The avatar's circle, and the width of the picture in it. */
+/** Returns the diameter of the avatar and the width of the picture in it. */
 export const getAvatarSize = (small = false, xs = false) => {
   if (small) return { containerDiameter: SMALL_AVATAR_DIAMETER, pictureDiameter: SMALL_PICTURE_DIAMETER };
   if (xs) return { containerDiameter: XS_AVATAR_DIAMETER, pictureDiameter: XS_PICTURE_DIAMETER };

@@ -2,7 +2,7 @@ import { Sports } from '@/constants/sports';
 import { TotalScoreCircleNoBorder } from './TotalScoreCircleNoBorder';
 
 export default {
-  'totals on cards': (
+  'total scores on cards': (
     <>
       {[0, 10, 20, 40, 59.9, 60].map((score) => (
         <TotalScoreCircleNoBorder key={score} hasScore length={28} score={score} />

@@ -7,7 +7,10 @@ import {
 } from '@/theme/lineupBuilderSizes';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** What rows of players have in common: the player and his figures, a line, and more figures below it. */
+/**
+ * Styles shared by the items of player lists. An item has a row with the player and their stats, a divider, and a third
+ * row with more stats.
+ */
 export const lineupSelectionItemStyles = StyleSheet.create({
   container: { alignItems: 'center', borderRadius: BORDER_RADIUS.small, justifyContent: 'flex-end', width: '100%' },
   firstRow: {

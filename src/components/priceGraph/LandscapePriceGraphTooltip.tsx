@@ -6,7 +6,7 @@ import { RestrictedTransactionTypes } from '@/constants/market';
 import { fullDateLocalized } from '@/constants/time';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -20,34 +20,34 @@ import {
 } from '@/theme/priceGraphSizes';
 import { SMALL_ICON_WIDTH, isSmallDevice, isVerySmallDevice, SPACING } from '@/theme/sizes';
 import { capitalize, ellipsizeAt } from '@/utils/texts';
-import { PLATFORM, type PriceGraphTooltipProps } from './PortraitPriceGraphTooltip';
-import { getCurrencyFromSymbol, getSupply, getTransactionName } from './transactionTexts';
+import { PLATFORM_NAME, type PriceGraphTooltipProps } from './PortraitPriceGraphTooltip';
+import { getCurrencyFromSymbol, getCardSupply, getTransactionName } from './transactionTexts';
 
 const ELLIPSIZE_NAME_LIMIT = isSmallDevice ? 14 : 16;
 
 const Manager = ({ role, children }: { role: 'buyer' | 'seller'; children: ReactNode }) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.manager}>
       <View style={styles.role}>
-        <DefaultTag neutral label={write(`market.${role}`)} />
+        <DefaultTag neutral label={t(`market.${role}`)} />
       </View>
       {children}
     </View>
   );
 };
-const Name = ({ name }: { name: string }) => (
+const ManagerName = ({ name }: { name: string }) => (
   <Body size="small" colorRef="onSurfaceVariant" style={styles.name} {...singleLine}>
     {ellipsizeAt(name, ELLIPSIZE_NAME_LIMIT)}
   </Body>
 );
 
-/** A transaction beside the graph, where the phone lies down. */
+/** The details of a transaction, shown next to the price graph in landscape mode. */
 export const LandscapePriceGraphTooltip = ({ item: { tooltipData }, sport }: PriceGraphTooltipProps) => {
   const formatPrice = useFormatPrice();
-  const getDate = useGetLocalizedDate();
+  const formatDate = useGetLocalizedDate();
   const { buyerName, sellerName, currencySymbol, price, type } = tooltipData;
-  const supply = getSupply(tooltipData, sport);
+  const supply = getCardSupply(tooltipData, sport);
   return (
     <View collapsable={false} style={styles.card}>
       <View style={styles.picture}>
@@ -58,25 +58,25 @@ export const LandscapePriceGraphTooltip = ({ item: { tooltipData }, sport }: Pri
         {supply > 0 && <Label size="small" colorRef="onSurfaceVariant">{` /${supply}`}</Label>}
       </View>
       <Title size="small">{capitalize(getTransactionName(type))}</Title>
-      <Label colorRef="onSurfaceVariant">{getDate(tooltipData.date, fullDateLocalized)}</Label>
+      <Label colorRef="onSurfaceVariant">{formatDate(tooltipData.date, fullDateLocalized)}</Label>
       <View style={styles.price}>
         <Title {...singleLine}>{formatPrice(price, getCurrencyFromSymbol(currencySymbol) ?? Currencies.eur)}</Title>
       </View>
       <View style={styles.managers}>
         {!!buyerName && (
           <Manager role="buyer">
-            <Name name={buyerName} />
+            <ManagerName name={buyerName} />
           </Manager>
         )}
         {type === RestrictedTransactionTypes.Auction ? (
           <Manager role="seller">
-            <Name name={PLATFORM} />
+            <ManagerName name={PLATFORM_NAME} />
             <Icon name="Verified" colorRef="vexaloBrand" width={SMALL_ICON_WIDTH} />
           </Manager>
         ) : (
           !!sellerName && (
             <Manager role="seller">
-              <Name name={sellerName} />
+              <ManagerName name={sellerName} />
             </Manager>
           )
         )}

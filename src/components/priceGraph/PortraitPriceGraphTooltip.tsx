@@ -3,8 +3,8 @@ import { CardImage } from '@/components/players/CardImage';
 import type { Sports } from '@/constants/sports';
 import { fullDateLocalized } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { ClubImage } from '@/kit/images/ClubImage';
 import { Body } from '@/kit/text/Body';
@@ -21,7 +21,7 @@ import {
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
-import { getSupply, getTransactionName } from './transactionTexts';
+import { getCardSupply, getTransactionName } from './transactionTexts';
 
 export interface PriceGraphTooltipProps {
   item: PriceGraphPointRecord;
@@ -29,16 +29,16 @@ export interface PriceGraphTooltipProps {
   playerName?: string;
 }
 
-/** The platform sells new cards itself. */
-export const PLATFORM = 'Vexalo';
+/** The name under which the platform itself sells new cards. */
+export const PLATFORM_NAME = 'Vexalo';
 
-/** A transaction below the graph: who bought which card from whom, when and for how much. */
+/** The details of a transaction, shown below the price graph. */
 export const PortraitPriceGraphTooltip = ({ item: { tooltipData }, sport, playerName }: PriceGraphTooltipProps) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
-  const { was_new_season: isNew = false, sellerName, scarcity, cardSerialNumber } = tooltipData;
-  const supply = getSupply(tooltipData, sport);
+  const t = useT();
+  const formatDate = useGetLocalizedDate();
+  const { was_new_season: isInSeason = false, sellerName, scarcity, cardSerialNumber } = tooltipData;
+  const supply = getCardSupply(tooltipData, sport);
   return (
     <ThemedView collapsable={false} style={styles.card}>
       <View style={styles.buyer}>
@@ -57,8 +57,8 @@ export const PortraitPriceGraphTooltip = ({ item: { tooltipData }, sport, player
           <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
             <Label {...singleLineCropped}>{playerName}</Label>
             <View style={styles.row}>
-              <Body size="small" colorRef={isNew ? getScarcityColorRef(scarcity) : 'onSurface'}>
-                {write(`card.seasonTypeSingular.${isNew ? 'inSeason' : 'classic'}`)}
+              <Body size="small" colorRef={isInSeason ? getScarcityColorRef(scarcity) : 'onSurface'}>
+                {t(`card.seasonTypeSingular.${isInSeason ? 'inSeason' : 'classic'}`)}
               </Body>
               <Divider height={SPACING.m} />
               <Body size="small">{`${cardSerialNumber ?? ''}${supply ? `/${supply}` : ''}`}</Body>
@@ -69,7 +69,7 @@ export const PortraitPriceGraphTooltip = ({ item: { tooltipData }, sport, player
                 {capitalize(getTransactionName(tooltipData.type))}
               </Body>
               <Body size="small" colorRef="onSurfaceVariant" style={styles.shrink} {...singleLine}>
-                {getDate(tooltipData.date, fullDateLocalized)}
+                {formatDate(tooltipData.date, fullDateLocalized)}
               </Body>
             </View>
           </ThemedView>
@@ -77,10 +77,10 @@ export const PortraitPriceGraphTooltip = ({ item: { tooltipData }, sport, player
             {!!tooltipData.sellerPictureUrl && <ClubImage uri={tooltipData.sellerPictureUrl} />}
             {!!sellerName && (
               <Body size="small" colorRef="onSurfaceVariant" style={styles.shrink}>
-                {`${write('playerPage.from')} ${sellerName}`}
+                {`${t('playerPage.from')} ${sellerName}`}
               </Body>
             )}
-            {sellerName === PLATFORM && <Icon name="Verified" colorRef="vexaloBrand" width={SMALL_ICON_WIDTH} />}
+            {sellerName === PLATFORM_NAME && <Icon name="Verified" colorRef="vexaloBrand" width={SMALL_ICON_WIDTH} />}
           </View>
         </View>
       </View>

@@ -3,37 +3,37 @@ import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useLocale } from '@/hooks/useLocale';
 import { GraphAxes } from '@/kit/graphs/GraphAxes';
 import { roundPrice } from '@/utils/priceGraph';
-import type { Frame } from './frame';
+import type { GraphFrame } from './frame';
 
 interface PriceGraphAxesProps {
-  frame: Frame;
-  /** An ISO text, and how long the graph goes on from there. */
-  start: string;
-  range: number;
-  /** A single point has a single price beside it. */
+  frame: GraphFrame;
+  /** Start of the displayed period as an ISO date. */
+  startDate: string;
+  durationMs: number;
+  /** Whether the graph has a single point. If so, the price axis only shows the price of that point. */
   hasOnePoint: boolean;
 }
 
-const TIMES = Array.from({ length: 9 }, (_, i) => i / 8);
-const PRICES = Array.from({ length: 8 }, (_, i) => i / 7);
+const DATE_TICKS = Array.from({ length: 9 }, (_, index) => index / 8);
+const PRICE_TICKS = Array.from({ length: 8 }, (_, index) => index / 7);
 
-/** The lines behind a price graph, with dates below them and prices at their left. */
-export const PriceGraphAxes = ({ frame, start, range, hasOnePoint }: PriceGraphAxesProps) => {
+/** The grid behind a price graph, with dates below it and prices to its left. */
+export const PriceGraphAxes = ({ frame, startDate, durationMs, hasOnePoint }: PriceGraphAxesProps) => {
   const { maxPrice, toX, toY } = frame;
   const locale = useLocale();
-  const getDate = useGetLocalizedDate();
-  const dayAt = (time: number) => {
-    if (!start) return [];
-    const date = new Date(Date.parse(start) + Math.trunc(time * range)).toISOString();
-    return [localMonth, localDay].map((pattern) => getDate(date, pattern));
+  const formatDate = useGetLocalizedDate();
+  const getDateLines = (time: number) => {
+    if (!startDate) return [];
+    const date = new Date(Date.parse(startDate) + Math.trunc(time * durationMs)).toISOString();
+    return [localMonth, localDay].map((pattern) => formatDate(date, pattern));
   };
   return (
     <GraphAxes
       frame={frame}
-      dates={TIMES.map((time) => ({ x: toX(time), lines: dayAt(time) }))}
-      values={(hasOnePoint ? [1] : PRICES).map((share) => ({
-        y: toY(share * maxPrice),
-        text: roundPrice(share * maxPrice, locale),
+      dates={DATE_TICKS.map((time) => ({ x: toX(time), lines: getDateLines(time) }))}
+      values={(hasOnePoint ? [1] : PRICE_TICKS).map((tick) => ({
+        y: toY(tick * maxPrice),
+        text: roundPrice(tick * maxPrice, locale),
       }))}
     />
   );

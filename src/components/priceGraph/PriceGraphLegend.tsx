@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Line, Rect } from 'react-native-svg';
 import { CardSeasonTypes } from '@/constants/cards';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import * as select from '@/store/priceGraph/selectors';
@@ -13,42 +13,42 @@ import { singleLine } from '@/theme/fonts';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
 import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
-import { Marks } from './Marks';
-import type { MarkName } from './markShapes';
-import { OwnMark } from './OwnMark';
+import { Markers } from './Markers';
+import type { MarkerName } from './markerShapes';
+import { OwnTransactionMarker } from './OwnTransactionMarker';
 
-interface Colors {
+interface MarkerColors {
   colorRef: ColorRef;
   transparentColorRef: ColorRef;
 }
 
-const MIDDLE = [{ x: 0, y: 0 }];
-/** A drawing around its middle. */
-const Drawing = ({ size, children }: { size: number; children: ReactNode }) => (
+const ORIGIN = [{ x: 0, y: 0 }];
+/** An SVG with its origin in the center. */
+const CenteredSvg = ({ size, children }: { size: number; children: ReactNode }) => (
   <Svg width={size} height={size} viewBox={`${-size / 2} ${-size / 2} ${size} ${size}`}>
     {children}
   </Svg>
 );
-const Mark = ({ name, colors }: { name: MarkName; colors: Colors }) => (
-  <Drawing size={name === 'expired' ? 12 : 9}>
-    <Marks name={name} places={MIDDLE} colorRef={colors.colorRef} faintColorRef={colors.transparentColorRef} />
-  </Drawing>
+const Marker = ({ name, colors }: { name: MarkerName; colors: MarkerColors }) => (
+  <CenteredSvg size={name === 'expired' ? 12 : 9}>
+    <Markers name={name} centers={ORIGIN} colorRef={colors.colorRef} faintColorRef={colors.transparentColorRef} />
+  </CenteredSvg>
 );
-const FloorMark = ({ colorRef }: Colors) => (
+const FloorMarker = ({ colorRef }: MarkerColors) => (
   <Svg width={20} height={2}>
     <Line x1={0} x2={20} y1={1} y2={1} stroke={useThemeColor(colorRef)} strokeWidth={2} strokeDasharray="4 4" />
   </Svg>
 );
-const AreaMark = ({ transparentColorRef }: Colors) => (
+const AreaMarker = ({ transparentColorRef }: MarkerColors) => (
   <Svg width={24} height={8}>
     <Rect width={24} height={8} fill={useThemeColor(transparentColorRef)} />
   </Svg>
 );
 
-interface Entry {
+interface LegendEntry {
   name: TextKey;
-  /** Drawn once for each colour; the floor line has one alone. */
-  mark: (colors: Colors) => ReactNode;
+  /** Renders the marker. Called once for each season, or only once if `isSingle` is set. */
+  renderMark: (colors: MarkerColors) => ReactNode;
   isSingle?: boolean;
   isShown?: boolean;
 }
@@ -56,80 +56,111 @@ interface Entry {
 interface PriceGraphLegendProps {
   routeId: string;
   scarcity: string;
-  /** Wide and low: two lines are as much as fits. */
+  /** Arranges the markers in two lines, for a wide space with little height. */
   horizontal?: boolean;
 }
 
-/** What the marks of a price graph stand for. */
+/** Explains the markers of a price graph. */
 export const PriceGraphLegend = ({ routeId, scarcity, horizontal = false }: PriceGraphLegendProps) => {
-  const write = useWrite();
+  const t = useT();
   const hasPoints = useAppSelector((state) => select.selectPriceGraphFilteredData(state, routeId).length > 0);
   const isLoading = useAppSelector((state) => select.selectPriceGraphLoading(state, routeId));
   const seasonType = useAppSelector((state) => select.selectPriceGraphCardSeasonType(state, routeId));
-  const withDirectOffers = useAppSelector((state) => select.selectPriceGraphShowDirectOffers(state, routeId));
-  const withExpired = useAppSelector((state) => select.selectPriceGraphShowExpiredListings(state, routeId));
+  const showDirectOffers = useAppSelector((state) => select.selectPriceGraphShowDirectOffers(state, routeId));
+  const showExpiredListings = useAppSelector((state) => select.selectPriceGraphShowExpiredListings(state, routeId));
   const hasInstantBuy = useAppSelector((state) => select.selectPriceGraphHasInstantBuy(state, routeId));
   const hasPurchases = useAppSelector((state) => select.selectPriceGraphHasPurchases(state, routeId));
   const hasSales = useAppSelector((state) => select.selectPriceGraphHasSales(state, routeId));
   if (!hasPoints) return isLoading ? <View style={styles.legend} /> : null;
 
-  const inSeason: Colors = getScarcityColorRefsForChart(scarcity);
-  const hasBoth = seasonType === CardSeasonTypes.All;
-  const colors = hasBoth
+  const inSeason: MarkerColors = getScarcityColorRefsForChart(scarcity);
+  const hasBothSeasons = seasonType === CardSeasonTypes.All;
+  const colors = hasBothSeasons
     ? [inSeason, CLASSIC_COLOR_REFS]
     : [seasonType === CardSeasonTypes.Classic ? CLASSIC_COLOR_REFS : inSeason];
-  const marked = (name: MarkName) => (one: Colors) => <Mark name={name} colors={one} />;
-  const auctions: Entry = { name: 'market.auctions', mark: marked('triangle') };
-  const instantBuy: Entry = { name: 'market.instantBuy', mark: marked('point'), isShown: hasInstantBuy };
-  const publicOffers: Entry = { name: 'market.publicOffers', mark: marked('square') };
-  const directOffers: Entry = { name: 'market.directOffers', mark: marked('lozenge'), isShown: withDirectOffers };
-  const expired: Entry = { name: 'market.expiredListings', mark: marked('expired'), isShown: withExpired };
-  const floor: Entry = { name: 'market.currentFloorPrice', mark: (one) => <FloorMark {...one} />, isSingle: true };
-  const valuation: Entry = { name: 'market.valuationHistory', mark: (one) => <AreaMark {...one} /> };
-  const own = ({ colorRef }: Colors, isSale: boolean) => (
-    <Drawing size={16}>
-      <OwnMark isSale={isSale} colorRef={colorRef} size={16} />
-    </Drawing>
+  const renderMarker = (name: MarkerName) => (markerColors: MarkerColors) => (
+    <Marker name={name} colors={markerColors} />
   );
-  const purchases: Entry = { name: 'market.yourPurchases', mark: (one) => own(one, false), isShown: hasPurchases };
-  const sales: Entry = { name: 'market.yourSales', mark: (one) => own(one, true), isShown: hasSales };
+  const auctions: LegendEntry = { name: 'market.auctions', renderMark: renderMarker('triangle') };
+  const instantBuy: LegendEntry = {
+    name: 'market.instantBuy',
+    renderMark: renderMarker('point'),
+    isShown: hasInstantBuy,
+  };
+  const publicOffers: LegendEntry = { name: 'market.publicOffers', renderMark: renderMarker('square') };
+  const directOffers: LegendEntry = {
+    name: 'market.directOffers',
+    renderMark: renderMarker('lozenge'),
+    isShown: showDirectOffers,
+  };
+  const expiredListings: LegendEntry = {
+    name: 'market.expiredListings',
+    renderMark: renderMarker('expired'),
+    isShown: showExpiredListings,
+  };
+  const floorPrice: LegendEntry = {
+    name: 'market.currentFloorPrice',
+    renderMark: (markerColors) => <FloorMarker {...markerColors} />,
+    isSingle: true,
+  };
+  const valuationHistory: LegendEntry = {
+    name: 'market.valuationHistory',
+    renderMark: (markerColors) => <AreaMarker {...markerColors} />,
+  };
+  const renderOwnMarker = ({ colorRef }: MarkerColors, isSale: boolean) => (
+    <CenteredSvg size={16}>
+      <OwnTransactionMarker isSale={isSale} colorRef={colorRef} size={16} />
+    </CenteredSvg>
+  );
+  const purchases: LegendEntry = {
+    name: 'market.yourPurchases',
+    renderMark: (markerColors) => renderOwnMarker(markerColors, false),
+    isShown: hasPurchases,
+  };
+  const sales: LegendEntry = {
+    name: 'market.yourSales',
+    renderMark: (markerColors) => renderOwnMarker(markerColors, true),
+    isShown: hasSales,
+  };
 
-  const lines = hasBoth
+  const lines = hasBothSeasons
     ? [
         [auctions, instantBuy],
-        [publicOffers, directOffers, expired],
-        [floor, valuation],
+        [publicOffers, directOffers, expiredListings],
+        [floorPrice, valuationHistory],
         [purchases, sales],
       ]
     : [
         [auctions, instantBuy, publicOffers, directOffers],
-        [expired, floor, valuation],
+        [expiredListings, floorPrice, valuationHistory],
         [purchases, sales],
       ];
-  const [first = [], second = [], ...others] = lines;
-  const laidOut = horizontal ? [[...first, ...second], others.flat()] : lines;
-  const shown = laidOut.map((line) => line.filter(({ isShown = true }) => isShown)).filter(({ length }) => length);
+  const [firstLine = [], secondLine = [], ...otherLines] = lines;
+  const arrangedLines = horizontal ? [[...firstLine, ...secondLine], otherLines.flat()] : lines;
+  const visibleLines = arrangedLines
+    .map((line) => line.filter(({ isShown = true }) => isShown))
+    .filter(({ length }) => length);
   return (
     <View style={styles.legend}>
-      {shown.map((line, i) => (
-        <View key={i} style={styles.line}>
-          {hasBoth && i === 0 && (
+      {visibleLines.map((line, index) => (
+        <View key={index} style={styles.line}>
+          {hasBothSeasons && index === 0 && (
             <View style={styles.entry}>
               <Label size="small" colorRef={inSeason.colorRef} style={styles.name} {...singleLine}>
-                {write('card.seasonType.inSeason')}
+                {t('card.seasonType.inSeason')}
               </Label>
               <Label size="small" colorRef="onSurfaceVariant" style={styles.name} {...singleLine}>
-                {`/ ${write('card.seasonType.classic')}`}
+                {`/ ${t('card.seasonType.classic')}`}
               </Label>
             </View>
           )}
-          {line.map(({ name, mark, isSingle = false }) => (
+          {line.map(({ name, renderMark, isSingle = false }) => (
             <View key={name} style={styles.entry}>
-              {(isSingle ? colors.slice(0, 1) : colors).map((one) => (
-                <View key={one.colorRef}>{mark(one)}</View>
+              {(isSingle ? colors.slice(0, 1) : colors).map((markerColors) => (
+                <View key={markerColors.colorRef}>{renderMark(markerColors)}</View>
               ))}
               <Label size="small" colorRef="onSurfaceVariant" style={styles.name} {...singleLine}>
-                {write(name, { count: 2 })}
+                {t(name, { count: 2 })}
               </Label>
             </View>
           ))}

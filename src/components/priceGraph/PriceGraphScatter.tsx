@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg from 'react-native-svg';
 import { CardSeasonTypes } from '@/constants/cards';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -16,24 +16,24 @@ import {
   PORTRAIT_PRICE_GRAPH_SCATTER_HEIGHT,
   PORTRAIT_PRICE_GRAPH_SCATTER_WIDTH,
 } from '@/theme/priceGraphSizes';
-import { findNearest, isOwnTransaction } from '@/utils/priceGraph';
-import { getFrame } from './frame';
+import { findNearestTransaction, isOwnTransaction } from '@/utils/priceGraph';
+import { getGraphFrame } from './frame';
 import { PriceGraphAxes } from './PriceGraphAxes';
 import { Transactions } from './Transactions';
 import { Valuations } from './Valuations';
 
 export interface PriceGraphScatterProps {
   routeId: string;
-  /** Gives the colours. */
+  /** Determines the colors of the graph. */
   scarcity: string;
   horizontal?: boolean;
 }
 
-const NO_HEIGHT = 256;
+const PLACEHOLDER_HEIGHT = 256;
 
-/** A player's price history. A finger along it chooses the nearest transaction. */
+/** A player's price history. Tapping it or dragging along it selects the nearest transaction. */
 export const PriceGraphScatter = ({ routeId, scarcity, horizontal = false }: PriceGraphScatterProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const points = useAppSelector((state) => select.selectPriceGraphFilteredData(state, routeId));
   const isLoading = useAppSelector((state) => select.selectPriceGraphLoading(state, routeId));
@@ -50,8 +50,8 @@ export const PriceGraphScatter = ({ routeId, scarcity, horizontal = false }: Pri
       {!isLoading && !hasFailed && (
         <SmallEmptyState
           withMarginTop={false}
-          text={write('playerPage.noTransactions')}
-          subText={write('playerPage.noTransactionsDetails')}
+          text={t('playerPage.noTransactions')}
+          subText={t('playerPage.noTransactionsDetails')}
         />
       )}
     </View>
@@ -69,74 +69,84 @@ const Graph = ({ routeId, scarcity, width, height }: GraphProps) => {
   const inSeason = useAppSelector((state) => select.selectPriceGraphValuationHistoryDataInSeason(state, routeId));
   const classic = useAppSelector((state) => select.selectPriceGraphValuationHistoryDataClassic(state, routeId));
   const cardSeasonType = useAppSelector((state) => select.selectPriceGraphCardSeasonType(state, routeId));
-  const floor = useAppSelector((state) => select.selectPriceGraphDataFloorPrice(state, routeId));
-  const start = useAppSelector((state) => select.selectPriceGraphStartDate(state, routeId));
-  const range = useAppSelector((state) => select.selectPriceGraphRange(state, routeId));
+  const floorPrice = useAppSelector((state) => select.selectPriceGraphDataFloorPrice(state, routeId));
+  const startDate = useAppSelector((state) => select.selectPriceGraphStartDate(state, routeId));
+  const durationMs = useAppSelector((state) => select.selectPriceGraphRange(state, routeId));
 
   const valuations = [
     ...(cardSeasonType === CardSeasonTypes.Classic ? [] : inSeason),
     ...(cardSeasonType === CardSeasonTypes.InSeason ? [] : classic),
-    ...(floor > 0 ? [0, 1].map((x) => ({ x, y: floor })) : []),
+    ...(floorPrice > 0 ? [0, 1].map((x) => ({ x, y: floorPrice })) : []),
   ];
-  const maxPrice = [...points, ...valuations].reduce((most, { y }) => Math.max(most, y), 0);
-  const frame = getFrame(width, height, maxPrice);
-  const market = points.filter(({ tooltipData }) => !isOwnTransaction(tooltipData.category));
-  const own = points.filter(({ tooltipData }) => isOwnTransaction(tooltipData.category));
+  const maxPrice = [...points, ...valuations].reduce((max, { y }) => Math.max(max, y), 0);
+  const frame = getGraphFrame(width, height, maxPrice);
+  const marketPoints = points.filter(({ tooltipData }) => !isOwnTransaction(tooltipData.category));
+  const ownPoints = points.filter(({ tooltipData }) => isOwnTransaction(tooltipData.category));
 
-  const toPlace = ({ x, y }: { x: number; y: number }) => ({ x: frame.toX(x), y: frame.toY(y) });
-  const places = points.map(toPlace);
-  const others = valuations.map(toPlace);
-  const choose = (finger: { x: number; y: number }) =>
-    void dispatch(setPriceGraphTooltipIndex({ id: routeId, index: findNearest(finger, places, others) }));
+  const toPosition = ({ x, y }: { x: number; y: number }) => ({ x: frame.toX(x), y: frame.toY(y) });
+  const pointPositions = points.map(toPosition);
+  const valuationPositions = valuations.map(toPosition);
+  const selectNearest = (touch: { x: number; y: number }) =>
+    void dispatch(
+      setPriceGraphTooltipIndex({
+        id: routeId,
+        index: findNearestTransaction(touch, pointPositions, valuationPositions),
+      }),
+    );
   const gesture = Gesture.Simultaneous(
-    Gesture.Tap().runOnJS(true).onStart(choose),
-    // Sideways only: up and down the page scrolls, also under a thumb that moves a little aslant.
-    Gesture.Pan().runOnJS(true).activeOffsetX([-3, 3]).failOffsetY([-5, 5]).onUpdate(choose),
+    Gesture.Tap().runOnJS(true).onStart(selectNearest),
+    // Only reacts to horizontal drags, so that the screen still scrolls vertically, even at a slight angle
+    Gesture.Pan().runOnJS(true).activeOffsetX([-3, 3]).failOffsetY([-5, 5]).onUpdate(selectNearest),
   );
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View style={[styles.graph, { height, width }]}>
         <Svg width={width} height={height}>
-          <PriceGraphAxes frame={frame} start={start} range={range} hasOnePoint={points.length === 1} />
+          <PriceGraphAxes
+            frame={frame}
+            startDate={startDate}
+            durationMs={durationMs}
+            hasOnePoint={points.length === 1}
+          />
           <Valuations
             frame={frame}
             scarcity={scarcity}
             cardSeasonType={cardSeasonType}
             inSeason={inSeason}
             classic={classic}
-            floor={floor}
+            floorPrice={floorPrice}
           />
-          <Transactions points={market} frame={frame} />
-          <Transactions points={own} frame={frame} />
+          <Transactions points={marketPoints} frame={frame} />
+          <Transactions points={ownPoints} frame={frame} />
         </Svg>
-        <Selected routeId={routeId} frame={frame} width={width} height={height} />
+        <SelectedTransaction routeId={routeId} frame={frame} width={width} height={height} />
       </View>
     </GestureDetector>
   );
 };
 
-/** In a drawing of its own: only this one changes while a finger moves. */
-const Selected = ({
+/** Has its own SVG, so that dragging along the graph only re-renders the selected marker. */
+const SelectedTransaction = ({
   routeId,
   frame,
   width,
   height,
-}: Pick<GraphProps, 'routeId' | 'width' | 'height'> & { frame: ReturnType<typeof getFrame> }) => {
-  const selected = useAppSelector(
+}: Pick<GraphProps, 'routeId' | 'width' | 'height'> & { frame: ReturnType<typeof getGraphFrame> }) => {
+  const selectedPoint = useAppSelector(
     (state) =>
       select.selectPriceGraphFilteredData(state, routeId)[select.selectPriceGraphTooltipCorrectedIndex(state, routeId)],
   );
   return (
     <View style={styles.selected}>
       <Svg width={width} height={height}>
-        {selected && <Transactions isSelected points={[selected]} frame={frame} />}
+        {selectedPoint && <Transactions isSelected points={[selectedPoint]} frame={frame} />}
       </Svg>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  none: { alignItems: 'center', height: NO_HEIGHT, justifyContent: 'center' },
+  none: { alignItems: 'center', height: PLACEHOLDER_HEIGHT, justifyContent: 'center' },
   graph: { alignSelf: 'center' },
   selected: { left: 0, pointerEvents: 'none', position: 'absolute', top: 0 },
 });

@@ -12,7 +12,7 @@ interface PriceGraphTitleProps {
   routeId: string;
 }
 
-/** "Limited cards of Riku Fujokabe in Ξ" */
+/** Returns a title such as "Limited cards of Riku Fujokabe in Ξ". */
 export const usePriceGraphTitle = ({ playerName = '', routeId }: PriceGraphTitleProps): string => {
   const translate = useTranslate();
   const scarcity = capitalize(useAppSelector((state) => selectPriceGraphScarcity(state, routeId)));

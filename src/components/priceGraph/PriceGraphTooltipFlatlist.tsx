@@ -33,11 +33,14 @@ interface PriceGraphTooltipFlatlistProps {
 const Separator = () => <View style={styles.separator} />;
 const getKey = ({ id }: PriceGraphPointRecord) => id;
 
-/** How long the list takes to go where it is sent. What it passes on its way is not chosen. */
-const TRAVEL = 500;
-const REST = 150;
+/** The duration of an automatic scroll. Cards that the list passes on the way aren't selected. */
+const AUTO_SCROLL_MS = 500;
+const AUTO_SCROLL_DELAY_MS = 150;
 
-/** A card for each transaction of the graph, side by side. The one in view and the one marked above are the same. */
+/**
+ * A horizontal list with a card for each transaction of the graph. The visible card and the selected transaction stay
+ * in sync.
+ */
 export const PriceGraphTooltipFlatlist = ({
   routeId,
   playerName,
@@ -45,9 +48,9 @@ export const PriceGraphTooltipFlatlist = ({
 }: PriceGraphTooltipFlatlistProps) => {
   const points = useAppSelector((state) => selectPriceGraphFilteredData(state, routeId));
   const isLoading = useAppSelector((state) => selectPriceGraphLoading(state, routeId));
-  const hasSelected = useAppSelector((state) => {
-    const index = selectPriceGraphTooltipCorrectedIndex(state, routeId);
-    return index >= 0 && index < points.length;
+  const hasSelection = useAppSelector((state) => {
+    const selectedIndex = selectPriceGraphTooltipCorrectedIndex(state, routeId);
+    return selectedIndex >= 0 && selectedIndex < points.length;
   });
   if (isLoading)
     return (
@@ -58,8 +61,8 @@ export const PriceGraphTooltipFlatlist = ({
         />
       </View>
     );
-  if (!hasSelected) return null;
-  // Other transactions make another list, which begins where its selected card is.
+  if (!hasSelection) return null;
+  // Creates a new list when the transactions change, so that it starts at the selected card
   return <Tooltips key={points[0]?.id} points={points} {...{ routeId, playerName, landscape }} />;
 };
 
@@ -71,40 +74,40 @@ const Tooltips = ({
 }: PriceGraphTooltipFlatlistProps & { points: PriceGraphPointRecord[] }) => {
   const dispatch = useAppDispatch();
   const sport = useAppSelector((state) => selectPlayerStatsSport(state, routeId));
-  const index = useAppSelector((state) => selectPriceGraphTooltipCorrectedIndex(state, routeId));
-  const [firstIndex] = useState(index);
-  const list = useRef<FlatList<PriceGraphPointRecord>>(null);
-  const step = landscape
+  const selectedIndex = useAppSelector((state) => selectPriceGraphTooltipCorrectedIndex(state, routeId));
+  const [initialIndex] = useState(selectedIndex);
+  const listRef = useRef<FlatList<PriceGraphPointRecord>>(null);
+  const itemWidth = landscape
     ? LANDSCAPE_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH
     : PORTRAIT_PRICE_GRAPH_TOOLTIP_ITEM_WIDTH + PORTRAIT_PRICE_GRAPH_ITEM_SEPARATOR_WIDTH;
-  const margin = landscape ? 0 : PORTRAIT_PRICE_GRAPH_LATERAL_MARGIN;
-  /** The card that the list shows or goes to, and when it was sent there. */
-  const place = useRef({ index, sentAt: Infinity });
+  const startMargin = landscape ? 0 : PORTRAIT_PRICE_GRAPH_LATERAL_MARGIN;
+  /** The index of the card that the list shows or scrolls to, and the time when the last automatic scroll started. */
+  const targetRef = useRef({ index: selectedIndex, scrollStartedAt: Infinity });
 
-  const go = useCallback(
+  const scrollToTarget = useCallback(
     (animated: boolean) => {
-      place.current.sentAt = Date.now();
-      list.current?.scrollToOffset({ offset: place.current.index * step, animated });
+      targetRef.current.scrollStartedAt = Date.now();
+      listRef.current?.scrollToOffset({ offset: targetRef.current.index * itemWidth, animated });
     },
-    [step],
+    [itemWidth],
   );
   useEffect(() => {
-    if (index < 0 || index >= points.length || place.current.index === index) return;
-    // A finger that moves along the graph passes many: the list goes where it rests.
+    if (selectedIndex < 0 || selectedIndex >= points.length || targetRef.current.index === selectedIndex) return;
+    // Dragging along the graph selects many transactions. The list waits until the selection stops changing.
     const timer = setTimeout(() => {
-      const isNear = Math.abs(index - place.current.index) <= 2;
-      place.current.index = index;
-      go(isNear);
-    }, REST);
+      const isNear = Math.abs(selectedIndex - targetRef.current.index) <= 2;
+      targetRef.current.index = selectedIndex;
+      scrollToTarget(isNear);
+    }, AUTO_SCROLL_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [go, index, points.length]);
+  }, [scrollToTarget, selectedIndex, points.length]);
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (Date.now() - place.current.sentAt < TRAVEL) return;
-    const shown = Math.min(points.length - 1, Math.max(0, Math.round(nativeEvent.contentOffset.x / step)));
-    if (shown === place.current.index) return;
-    place.current.index = shown;
-    dispatch(setPriceGraphTooltipIndex({ id: routeId, index: shown }));
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (Date.now() - targetRef.current.scrollStartedAt < AUTO_SCROLL_MS) return;
+    const visibleIndex = Math.min(points.length - 1, Math.max(0, Math.round(nativeEvent.contentOffset.x / itemWidth)));
+    if (visibleIndex === targetRef.current.index) return;
+    targetRef.current.index = visibleIndex;
+    dispatch(setPriceGraphTooltipIndex({ id: routeId, index: visibleIndex }));
   };
   const Tooltip = landscape ? LandscapePriceGraphTooltip : PortraitPriceGraphTooltip;
   const renderItem: ListRenderItem<PriceGraphPointRecord> = ({ item }) => (
@@ -112,25 +115,25 @@ const Tooltips = ({
   );
   return (
     <ThemedView backgroundColorRef="surface" style={landscape ? styles.column : styles.row}>
-      {/* Thousands can follow one another, each as wide as the next: this list goes to any of them at once. */}
+      {/* There can be thousands of cards. `getItemLayout` lets the list jump to any of them, because they all have the same width. */}
       <FlatList
-        ref={list}
+        ref={listRef}
         horizontal
         data={points}
         keyExtractor={getKey}
         renderItem={renderItem}
-        getItemLayout={(_, i) => ({ length: step, offset: margin + step * i, index: i })}
-        // As long as it is another one, browsers draw nothing where the list begins.
-        initialScrollIndex={index && firstIndex}
+        getItemLayout={(_, i) => ({ length: itemWidth, offset: startMargin + itemWidth * i, index: i })}
+        // Must be 0 once the first card is selected, otherwise browsers don't render the start of the list
+        initialScrollIndex={selectedIndex && initialIndex}
         initialNumToRender={3}
         maxToRenderPerBatch={5}
         windowSize={5}
         ItemSeparatorComponent={landscape ? undefined : Separator}
-        onLayout={() => go(false)}
+        onLayout={() => scrollToTarget(false)}
         pagingEnabled={landscape}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
-        onScroll={follow}
+        onScroll={handleScroll}
         contentContainerStyle={landscape ? undefined : styles.ends}
       />
     </ThemedView>

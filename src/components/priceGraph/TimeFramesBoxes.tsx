@@ -6,7 +6,7 @@ import { selectPriceGraphTimeFrame } from '@/store/priceGraph/selectors';
 import { useAppDispatch } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 
-/** How far back a price graph goes. */
+/** Chips that select the period of a price graph. */
 export const TimeFramesBoxes = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
   return getPriceGraphPeriods().map(({ name, value }) => (
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     flexWrap: 'wrap',
-    // Of lines of chips: a finger finds the right one.
+    // A larger gap between the rows makes it easier to tap the right chip
     columnGap: SPACING.s,
     rowGap: SPACING.m,
     marginBottom: SPACING.s,

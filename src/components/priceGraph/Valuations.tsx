@@ -4,40 +4,40 @@ import { CardSeasonTypes } from '@/constants/cards';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { CLASSIC_COLOR_REFS } from '@/theme/chartColors';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
-import type { GraphPlace } from '@/utils/priceGraph';
-import type { Frame } from './frame';
+import type { GraphPosition } from '@/utils/priceGraph';
+import type { GraphFrame } from './frame';
 
 interface ValuationsProps {
-  frame: Frame;
+  frame: GraphFrame;
   scarcity: string;
   cardSeasonType: CardSeasonTypes;
-  inSeason: readonly GraphPlace[];
-  classic: readonly GraphPlace[];
-  /** 0 for none. */
-  floor: number;
+  inSeason: readonly GraphPosition[];
+  classic: readonly GraphPosition[];
+  /** The current floor price, or 0 if there is none. */
+  floorPrice: number;
 }
 
-/** Behind the transactions: what the cards were worth, and the present floor price. */
-export const Valuations = ({ frame, scarcity, cardSeasonType, inSeason, classic, floor }: ValuationsProps) => {
+/** Draws the past card values as areas and the floor price as a dashed line, behind the transactions. */
+export const Valuations = ({ frame, scarcity, cardSeasonType, inSeason, classic, floorPrice }: ValuationsProps) => {
   const { colorRef, transparentColorRef } = getScarcityColorRefsForChart(scarcity);
   const inSeasonColor = useThemeColor(transparentColorRef);
   const classicColor = useThemeColor(CLASSIC_COLOR_REFS.transparentColorRef);
   const floorColor = useThemeColor(cardSeasonType === CardSeasonTypes.Classic ? CLASSIC_COLOR_REFS.colorRef : colorRef);
-  const toArea = area<GraphPlace>()
+  const toAreaPath = area<GraphPosition>()
     .x(({ x }) => frame.toX(x))
     .y0(frame.bottom)
     .y1(({ y }) => frame.toY(y))
     .curve(curveNatural);
   return (
     <>
-      {cardSeasonType !== CardSeasonTypes.Classic && <Path d={toArea(inSeason) ?? ''} fill={inSeasonColor} />}
-      {cardSeasonType !== CardSeasonTypes.InSeason && <Path d={toArea(classic) ?? ''} fill={classicColor} />}
-      {floor > 0 && (
+      {cardSeasonType !== CardSeasonTypes.Classic && <Path d={toAreaPath(inSeason) ?? ''} fill={inSeasonColor} />}
+      {cardSeasonType !== CardSeasonTypes.InSeason && <Path d={toAreaPath(classic) ?? ''} fill={classicColor} />}
+      {floorPrice > 0 && (
         <Line
           x1={frame.left}
           x2={frame.right}
-          y1={frame.toY(floor)}
-          y2={frame.toY(floor)}
+          y1={frame.toY(floorPrice)}
+          y2={frame.toY(floorPrice)}
           stroke={floorColor}
           strokeWidth={1.5}
           strokeDasharray="5, 5"

@@ -1,20 +1,20 @@
-/** Where a graph lies in its drawing, in points, and how a time from 0 to 1 and a price get there. */
-export interface Frame {
+/** The edges of a graph inside its SVG, in SVG coordinates. `toX` converts a time from 0 to 1, `toY` a price. */
+export interface GraphFrame {
   left: number;
   right: number;
   top: number;
   bottom: number;
-  /** The highest price that it shows; the lowest is 0. */
+  /** The highest price on the vertical axis, which starts at 0. */
   maxPrice: number;
   toX: (time: number) => number;
   toY: (price: number) => number;
 }
 
-/** Around the graph there is room for the dates and the prices. */
-const ROOM = { left: 40, right: 20, top: 10, bottom: 40 };
+/** Space for the labels of the two axes. */
+const MARGINS = { left: 40, right: 20, top: 10, bottom: 40 };
 
-export const getFrame = (width: number, height: number, maxPrice: number): Frame => {
-  const [left, right, top, bottom] = [ROOM.left, width - ROOM.right, ROOM.top, height - ROOM.bottom];
+export const getGraphFrame = (width: number, height: number, maxPrice: number): GraphFrame => {
+  const [left, right, top, bottom] = [MARGINS.left, width - MARGINS.right, MARGINS.top, height - MARGINS.bottom];
   return {
     left,
     right,

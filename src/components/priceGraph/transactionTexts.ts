@@ -5,22 +5,22 @@ import { translate, type TextKey } from '@/i18n/translate';
 import type { PriceGraphPointRecord } from '@/records/priceGraph';
 import { getSupplyFromScarcity } from '@/utils/scarcities';
 
-const NAMES: Record<RestrictedTransactionTypes, TextKey> = {
+const TRANSACTION_NAME_KEYS: Record<RestrictedTransactionTypes, TextKey> = {
   [RestrictedTransactionTypes.Auction]: 'market.auctions',
   [RestrictedTransactionTypes.DirectOffer]: 'market.directOffers',
   [RestrictedTransactionTypes.PublicOffer]: 'market.publicOffers',
   [RestrictedTransactionTypes.InstantBuy]: 'market.instantBuy',
 };
-/** "direct offer"; empty for a type that the app does not know. */
+/** Returns a name such as "direct offer", or an empty string for an unknown type. */
 export const getTransactionName = (type: RestrictedTransactionTypes): string =>
-  Object.hasOwn(NAMES, type) ? translate(NAMES[type], { count: 1 }) : '';
+  Object.hasOwn(TRANSACTION_NAME_KEYS, type) ? translate(TRANSACTION_NAME_KEYS[type], { count: 1 }) : '';
 
-/** Nothing for a sign that is no currency's. */
+/** Returns `undefined` if no currency has this symbol. */
 export const getCurrencyFromSymbol = (symbol: string) =>
   Object.hasOwn(CurrenciesFromSymbols, symbol)
     ? CurrenciesFromSymbols[symbol as keyof typeof CurrenciesFromSymbols]
     : undefined;
 
-/** How many cards there are of a transaction's scarcity; 0 where that is not known. */
-export const getSupply = ({ scarcity }: PriceGraphPointRecord['tooltipData'], sport: Sports): number =>
+/** Returns the number of existing cards with the transaction's scarcity, or 0 if that number is unknown. */
+export const getCardSupply = ({ scarcity }: PriceGraphPointRecord['tooltipData'], sport: Sports): number =>
   Math.max(0, getSupplyFromScarcity(scarcity, sport));

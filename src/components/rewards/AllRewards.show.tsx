@@ -8,10 +8,10 @@ import { CoinsReward } from './CoinsReward';
 import { EthReward } from './EthReward';
 import { FiatReward } from './FiatReward';
 
-const nothing: LineupRewardRecord = { cards: [], eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 }, hasReward: false };
+const noReward: LineupRewardRecord = { cards: [], eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 }, hasReward: false };
 
 export default {
-  'all rewards of a lineup, and none': (
+  'lineup with all kinds of rewards, lineup without rewards': (
     <>
       <AllRewards
         onSurface
@@ -24,10 +24,10 @@ export default {
           boxRewards: [{ quality: BoxQuality.Premium, count: 3 }],
         }}
       />
-      <AllRewards reward={nothing} />
+      <AllRewards reward={noReward} />
     </>
   ),
-  'cards, the scarcest first': (
+  'cards, scarcest first': (
     <CardsRewards
       onSurface
       rewards={[
@@ -45,7 +45,7 @@ export default {
       <CoinsReward onSurface reward={12_000} />
     </>
   ),
-  'on a graphic': (
+  'on a colored background': (
     <ThemedView
       backgroundColorRef="secondaryFixed"
       style={{ borderRadius: 8, flexDirection: 'row', gap: 4, padding: 8 }}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Label } from '@/kit/text/Label';
 import type { LineupRewardRecord } from '@/records/results';
 import { SPACING } from '@/theme/sizes';
@@ -7,23 +7,23 @@ import { BoxesReward } from './BoxesReward';
 import { CardsRewards } from './CardsRewards';
 import { CoinsReward } from './CoinsReward';
 import { EthReward } from './EthReward';
-import type { RewardTagLook } from './RewardTag';
+import type { RewardTagStyleProps } from './RewardTag';
 
-export interface AllRewardsProps extends RewardTagLook {
+export interface AllRewardsProps extends RewardTagStyleProps {
   reward: LineupRewardRecord;
   coinsReward?: number;
-  /** It lies on a metal, which is as light in the dark theme. */
+  /** Keeps the text dark on backgrounds that are light in both themes, such as those of a podium. */
   forceLight?: boolean;
 }
 
-/** Everything that a lineup wins. */
+/** The cards, money, coins and boxes that a lineup has won. */
 export const AllRewards = ({ reward, coinsReward, onSurface, forceLight }: AllRewardsProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.row}>
       {!reward.hasReward && !reward.boxRewards && !reward.eth && (
         <Label colorRef="onSurfaceVariant" forceLight={forceLight}>
-          {write('gwCenter.lineups.rewards.noReward')}
+          {t('gwCenter.lineups.rewards.noReward')}
         </Label>
       )}
       <CardsRewards largeGap rewards={reward.cards} onSurface={onSurface} />

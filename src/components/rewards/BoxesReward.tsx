@@ -3,13 +3,13 @@ import { type BoxReward } from '@/records/rewards';
 import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 import { getRewardsBoxesTotalFromRewards } from '@/utils/rewardBoxes';
 import { LootBoxDefaultReward } from './LootBoxDefaultReward';
-import { RewardTag, type RewardTagLook } from './RewardTag';
+import { RewardTag, type RewardTagStyleProps } from './RewardTag';
 
-export interface BoxesRewardProps extends RewardTagLook {
+export interface BoxesRewardProps extends RewardTagStyleProps {
   boxes?: readonly BoxReward[] | null;
 }
 
-/** How many boxes there are, whatever their quality. */
+/** Shows the total number of boxes, regardless of their quality. */
 export const BoxesReward = ({ boxes, onSurface }: BoxesRewardProps) => {
   const translate = useTranslate();
   if (!boxes?.length) return null;

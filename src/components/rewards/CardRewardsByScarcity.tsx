@@ -7,20 +7,20 @@ import { Divider } from '@/kit/themed/Divider';
 import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { REWARD_CONTAINER_HEIGHT } from './rewardsTile';
-import { RewardTag, type RewardTagLook } from './RewardTag';
+import { RewardTag, type RewardTagStyleProps } from './RewardTag';
 
-export interface CardRewardsByScarcityProps extends RewardTagLook {
+export interface CardRewardsByScarcityProps extends RewardTagStyleProps {
   scarcity: UppercaseScarcities;
   count: number;
-  /** How many of them there are of each tier, from the star tier on. Without it only their sum shows. */
+  /** The number of cards per tier, starting with the star tier. If missing, only the total is shown. */
   tiers?: readonly number[];
   rewardsTextColorRef?: ColorRef;
 }
 
-/** Lets a text break before its count. */
+/** Allows a line break before the count. */
 const ZERO_WIDTH_SPACE = '\u200B';
 
-/** The cards of one scarcity that were won: "x3 Star x2 | T2 x1". */
+/** The number of cards of one scarcity that were won, in total and per tier, such as "x3 Star x2 | T2 x1". */
 export const CardRewardsByScarcity = ({
   scarcity,
   count,
@@ -29,7 +29,7 @@ export const CardRewardsByScarcity = ({
   onSurface,
 }: CardRewardsByScarcityProps) => {
   const translate = useTranslate();
-  const won = tiers.flatMap((cards, tier) => (cards > 0 ? { tier, cards } : []));
+  const wonTiers = tiers.flatMap((cards, tier) => (cards > 0 ? { tier, cards } : []));
   return (
     <View style={styles.line}>
       <RewardTag
@@ -38,7 +38,7 @@ export const CardRewardsByScarcity = ({
         text={`x${count}`}
         label={translate('app.cards', { count, scarcity: translate(`scarcities.${scarcity}`) })}
       />
-      {won.map(({ tier, cards }, i) => (
+      {wonTiers.map(({ tier, cards }, i) => (
         <View key={tier} style={styles.line}>
           {i > 0 && <Divider colorRef={rewardsTextColorRef} height={SPACING.m} />}
           <Label colorRef={rewardsTextColorRef} style={styles.tier}>

@@ -5,27 +5,27 @@ import { type CardReward } from '@/records/rewards';
 import { SPACING } from '@/theme/sizes';
 import { sortCardRewards } from '@/utils/cardRewards';
 import { getScarcityFromLabel } from '@/utils/scarcities';
-import { RewardTag, type RewardTagLook } from './RewardTag';
+import { RewardTag, type RewardTagStyleProps } from './RewardTag';
 
-export interface CardsRewardsProps extends RewardTagLook {
+export interface CardsRewardsProps extends RewardTagStyleProps {
   rewards?: readonly CardReward[] | null;
   largeGap?: boolean;
 }
 
-/** The cards of a reward, the scarcest first. */
+/** The cards of a reward, scarcest first. */
 export const CardsRewards = ({ rewards, largeGap = false, onSurface }: CardsRewardsProps) => {
   const translate = useTranslate();
   return rewards?.length ? (
     <View style={[styles.row, largeGap && styles.largeGap]}>
       {sortCardRewards(rewards).map(({ scarcity, tier }, i) => {
-        const words = tier ? `Tier ${tier}` : 'Star';
+        const tierName = tier ? `Tier ${tier}` : 'Star';
         return (
           <RewardTag
             key={i}
             onSurface={onSurface}
             Icon={<VexaloCardIcon small scarcity={scarcity ?? ''} />}
-            text={words}
-            label={`${translate(`scarcities.${getScarcityFromLabel(scarcity)}`)}, ${words}`}
+            text={tierName}
+            label={`${translate(`scarcities.${getScarcityFromLabel(scarcity)}`)}, ${tierName}`}
           />
         );
       })}

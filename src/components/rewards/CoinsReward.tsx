@@ -3,9 +3,9 @@ import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Image } from '@/platform/image';
 import { SMALL_ICON_WIDTH, DEFAULT_ICON_WIDTH } from '@/theme/sizes';
-import { RewardTag, type RewardTagLook } from './RewardTag';
+import { RewardTag, type RewardTagStyleProps } from './RewardTag';
 
-export interface CoinsRewardProps extends RewardTagLook {
+export interface CoinsRewardProps extends RewardTagStyleProps {
   reward?: number | null;
 }
 

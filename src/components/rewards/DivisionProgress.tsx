@@ -12,21 +12,21 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 export interface DivisionProgressProps {
-  /** The cards of all its lineups; a missing count is 0. */
+  /** Card counts of all lineups in the division. Missing counts are treated as 0. */
   competition?: { cardsPlayed?: number; cardsLeft?: number; cardsLive?: number } | null;
 }
 
-/** How much of a division has been played. */
+/** Shows how many of a division's cards have already played. */
 export const DivisionProgress = ({ competition }: DivisionProgressProps) => {
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
   const roundBigIntegers = useRoundBigIntegers();
   if (!competition) return null;
   const { cardsPlayed = 0, cardsLeft = 0, cardsLive = 0 } = competition;
-  const total = cardsPlayed + cardsLeft + cardsLive;
+  const totalCards = cardsPlayed + cardsLeft + cardsLive;
   const isDone = !cardsLeft && !cardsLive && cardsPlayed > 0;
-  // Cards that play now count as played.
-  const completion = total && Math.floor(100 - (cardsLeft * 100) / total);
+  // Cards in live games count as played
+  const completedPercent = totalCards && Math.floor(100 - (cardsLeft * 100) / totalCards);
   return (
     <ThemedView style={styles.block}>
       <View style={styles.texts}>
@@ -34,12 +34,12 @@ export const DivisionProgress = ({ competition }: DivisionProgressProps) => {
           {upperFirst(
             isDone
               ? translate('gwCenter.lineups.rewards.rankingsCompleted')
-              : translate('gwCenter.lineups.rewards.completedX', { completion }),
+              : translate('gwCenter.lineups.rewards.completedX', { completion: completedPercent }),
           )}
         </Label>
         <Body size="small">
           {isDone
-            ? translate('gwCenter.lineups.rewards.totalCards', { totalCards: roundBigIntegers(total) })
+            ? translate('gwCenter.lineups.rewards.totalCards', { totalCards: roundBigIntegers(totalCards) })
             : translate('gwCenter.lineups.rewards.remainingCardsShort', {
                 cardsLeft: roundBigIntegers(cardsLeft),
                 count: cardsLeft,
@@ -51,7 +51,7 @@ export const DivisionProgress = ({ competition }: DivisionProgressProps) => {
         </Body>
       </View>
       <ProgressBar
-        progress={total && 1 - cardsLeft / total}
+        progress={totalCards && 1 - cardsLeft / totalCards}
         lineWidth="100%"
         lineHeight={PROGRESS_LINE_HEIGHT}
         colorRef="primary"

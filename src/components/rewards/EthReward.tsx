@@ -8,27 +8,27 @@ import { SPACING } from '@/theme/sizes';
 import { canConvert, convertEthPrice } from '@/utils/prices';
 import { Ethereum } from './Ethereum';
 import { FiatReward } from './FiatReward';
-import { RewardTag, type RewardTagLook } from './RewardTag';
+import { RewardTag, type RewardTagStyleProps } from './RewardTag';
 
 export const MAX_ETH_DECIMALS = 4;
 
-export interface EthRewardProps extends RewardTagLook {
+export interface EthRewardProps extends RewardTagStyleProps {
   eth?: number | string | null;
-  /** The same money; only some answers tell it. */
+  /** The same amount in fiat currencies. Not all responses contain it. */
   fiat?: Partial<Record<FiatCurrencies, number>> | null;
 }
 
-/** Money that a lineup wins, in the main currency; it stays in ETH while nobody tells what that is worth. */
+/** The money that a lineup wins, in the user's main currency. Shown in ETH if it can't be converted. */
 export const EthReward = ({ eth, fiat, onSurface }: EthRewardProps) => {
   const localizeNumber = useLocalizeNumber();
   const currency = useAppSelector(selectMainCurrency);
   const priceInfo = useAppSelector(selectPriceInfo);
   const amount = Number(eth ?? 0);
   if (currency !== Currencies.eth) {
-    const told = fiat?.[currency];
-    if (told || canConvert(currency, Currencies.eth, priceInfo)) {
-      const worth = told || convertEthPrice(amount, currency, priceInfo);
-      return <FiatReward reward={worth} currency={currency} onSurface={onSurface} />;
+    const fiatAmount = fiat?.[currency];
+    if (fiatAmount || canConvert(currency, Currencies.eth, priceInfo)) {
+      const convertedAmount = fiatAmount || convertEthPrice(amount, currency, priceInfo);
+      return <FiatReward reward={convertedAmount} currency={currency} onSurface={onSurface} />;
     }
   }
   return amount ? (

@@ -4,11 +4,11 @@ import { IconFrame } from '@/kit/icons/IconFrame';
 
 export interface EthereumProps {
   length?: number;
-  /** A colour, no token. */
+  /** A color value such as "#fff", not the name of a theme color. */
   color?: string;
 }
 
-/** The sign of the currency: a diamond over its lower tip. */
+/** The Ethereum logo. */
 export const Ethereum = ({ length = 21, color }: EthereumProps) => {
   const onSurface = useThemeColor('onSurface');
   return (

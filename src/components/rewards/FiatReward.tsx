@@ -1,8 +1,8 @@
 import type { Currencies } from '@/constants/currencies';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
-import { RewardTag, type RewardTagLook } from './RewardTag';
+import { RewardTag, type RewardTagStyleProps } from './RewardTag';
 
-export interface FiatRewardProps extends RewardTagLook {
+export interface FiatRewardProps extends RewardTagStyleProps {
   reward?: number | string | null;
   currency: Currencies;
 }

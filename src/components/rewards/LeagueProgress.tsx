@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { ProgressBar } from '@/kit/lists/ProgressBar';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -12,10 +12,10 @@ import { upperFirst } from '@/utils/upperFirst';
 
 export const LeagueProgress = ({ progress }: { progress?: LeagueProgressRecord | null }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   if (!progress) return null;
   const { totalProgress, gwProgress, pastOrOngoingGw, totalGw } = progress;
-  // Half of it would say nothing.
+  // The texts below can only be shown if all four numbers are available
   if (![totalProgress, gwProgress, pastOrOngoingGw, totalGw].every(Number.isFinite)) return null;
   return (
     <ThemedView style={styles.block}>
@@ -27,7 +27,7 @@ export const LeagueProgress = ({ progress }: { progress?: LeagueProgressRecord |
         )}
       </Label>
       <Body size="small">
-        {write('gwCenter.lineups.ofCurrentGw', { gwProgress: Math.round(gwProgress), pastOrOngoingGw, totalGw })}
+        {t('gwCenter.lineups.ofCurrentGw', { gwProgress: Math.round(gwProgress), pastOrOngoingGw, totalGw })}
       </Body>
       <ProgressBar
         progress={totalProgress / 100}

@@ -4,7 +4,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { DIVISION_PROGRESS_CONTAINER_HEIGHT, PROGRESS_LINE_HEIGHT } from '@/theme/lineupResultsSizes';
 import { BORDER_RADIUS } from '@/theme/sizes';
 
-/** In place of the progress of a league or a division. */
+/** The placeholder that is shown while the progress of a league or division loads. */
 export const LeagueProgressSkeleton = () => (
   <ThemedView style={styles.block}>
     <SkeletonBox shape={styles.bar} />

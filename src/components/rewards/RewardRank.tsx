@@ -2,7 +2,7 @@ import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
-import { MEDALS } from '@/theme/icons/medals';
+import { MEDAL_ICONS } from '@/theme/icons/medals';
 import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 
 export interface RewardRankProps {
@@ -10,10 +10,10 @@ export interface RewardRankProps {
   small?: boolean;
 }
 
-/** A medal, or a place without one. */
+/** Shows a medal for the first three ranks, and text such as "4th" for all others. */
 export const RewardRank = ({ rank, small = false }: RewardRankProps) => {
   const withOrdinalSuffix = useWithOrdinalSuffix();
-  const medal = MEDALS[rank];
+  const medal = MEDAL_ICONS[rank];
   return medal ? (
     <Icon name={medal} width={small ? SMALL_ICON_WIDTH : undefined} />
   ) : (

@@ -5,17 +5,17 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-export interface RewardTagLook {
-  /** It lies on a surface, not on a graphic. */
+export interface RewardTagStyleProps {
+  /** Whether the tag is on a plain surface instead of a graphic. Selects a background color that stands out there. */
   onSurface?: boolean;
 }
 
-export interface RewardTagProps extends RewardTagLook {
+export interface RewardTagProps extends RewardTagStyleProps {
   text: string;
-  /** What screen readers say, where the text alone does not tell it. */
+  /** The text for screen readers, if `text` alone isn't clear. */
   label?: string;
   Icon?: ReactElement;
-  /** It says that there is nothing to win. */
+  /** Whether `text` says that there is no reward. It is then shown in a muted color. */
   noReward?: boolean;
 }
 

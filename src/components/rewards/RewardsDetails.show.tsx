@@ -7,7 +7,7 @@ import { RewardsDetails } from './RewardsDetails';
 import { calculateRewardsTileHeight } from './rewardsTile';
 import { RewardsTileBackground } from './RewardsTileBackground';
 
-const most: LandingPageRewardsRecord = {
+const allRewards: LandingPageRewardsRecord = {
   cards: [
     UppercaseScarcities.Limited,
     UppercaseScarcities.Rare,
@@ -19,7 +19,7 @@ const most: LandingPageRewardsRecord = {
   boxes: [{ quality: BoxQuality.Premium, count: 12 }],
 };
 
-const tile = (level: RewardLevel, rewards?: LandingPageRewardsRecord) => {
+const renderTile = (level: RewardLevel, rewards?: LandingPageRewardsRecord) => {
   const details = getLandingPageRewardDetails(rewards);
   const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(details), true);
   return (
@@ -31,8 +31,8 @@ const tile = (level: RewardLevel, rewards?: LandingPageRewardsRecord) => {
 };
 
 export default {
-  'nothing won': tile(RewardLevel.noReward),
-  'coins alone': tile(RewardLevel.low, { coins: 40 }),
-  'cards alone': tile(RewardLevel.medium, { cards: [{ scarcity: UppercaseScarcities.Limited, count: 1 }] }),
-  'the most there can be': tile(RewardLevel.high, most),
+  'no rewards': renderTile(RewardLevel.noReward),
+  'only coins': renderTile(RewardLevel.low, { coins: 40 }),
+  'only cards': renderTile(RewardLevel.medium, { cards: [{ scarcity: UppercaseScarcities.Limited, count: 1 }] }),
+  'all rewards': renderTile(RewardLevel.high, allRewards),
 };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import {
@@ -17,28 +17,28 @@ import { RewardTag } from './RewardTag';
 
 export interface RewardsDetailsProps {
   rewardsDetails: RewardDetailsRecord;
-  /** All cards share one line, and a tag says that nothing was won. */
+  /** Shows all cards in one line, and a "no reward" tag if nothing was won. */
   isLandingPage?: boolean;
-  /** Otherwise the tiers stand behind the cards. */
+  /** The number of cards per tier, for each scarcity. Not shown on the landing page. */
   rewardsTierDetails?: RewardsTierDetailsRecord;
   rewardsTextColorRef?: ColorRef;
 }
 
-/** All that was won: the cards, and below them money, boxes and coins. */
+/** All rewards that were won: the cards, with money, boxes and coins below them. */
 export const RewardsDetails = ({
   rewardsDetails,
   isLandingPage = false,
   rewardsTierDetails,
   rewardsTextColorRef,
 }: RewardsDetailsProps) => {
-  const write = useWrite();
+  const t = useT();
   const { ethRewards, fiatRewards, boxRewards, coinsRewards } = rewardsDetails;
-  const cards = getCardRewardCounts(rewardsDetails);
+  const cardCounts = getCardRewardCounts(rewardsDetails);
   return (
     <View style={styles.lines}>
-      {cards.length > 0 && (
+      {cardCounts.length > 0 && (
         <View style={isLandingPage ? styles.line : styles.lines}>
-          {cards.map(({ scarcity, count }) => (
+          {cardCounts.map(({ scarcity, count }) => (
             <CardRewardsByScarcity
               key={scarcity}
               scarcity={scarcity}
@@ -51,7 +51,7 @@ export const RewardsDetails = ({
       )}
       {isLandingPage && !getNumberOfLinesForSummary(rewardsDetails) ? (
         <View style={styles.line}>
-          <RewardTag noReward text={write('gwCenter.lineups.rewards.noCardReward')} />
+          <RewardTag noReward text={t('gwCenter.lineups.rewards.noCardReward')} />
         </View>
       ) : (
         <View style={styles.line}>

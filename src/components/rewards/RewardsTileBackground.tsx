@@ -12,29 +12,29 @@ import type { IconName } from '@/theme/icons/iconNames';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
-interface Look {
-  /** As in style sheets: 0 points up, and angles turn clockwise. */
+interface TileStyle {
+  /** In degrees, as in CSS: 0 points up, and angles increase clockwise. */
   angle: number;
   colors: [string, string, ...string[]];
   locations: [number, number, ...number[]];
-  /** A large faint picture across the tile; without one it is the app's mark. */
+  /** A large, faint icon in the background. If missing, the app's logo is shown instead. */
   watermark?: { icon: IconName; width: number };
-  veil?: ColorRef;
+  overlayColorRef?: ColorRef;
 }
 
-const LOOKS: Record<RewardLevel, Look> = {
+const TILE_STYLES: Record<RewardLevel, TileStyle> = {
   [RewardLevel.noReward]: {
     angle: 252,
     colors: ['#0F0CAE', '#9484A5'],
     locations: [0, 1],
-    veil: 'transparentSurfaceContainerHigh',
+    overlayColorRef: 'transparentSurfaceContainerHigh',
   },
   [RewardLevel.low]: {
     angle: 248,
     colors: ['#8DDAD5', '#00CDAC'],
     locations: [0.1302, 0.9134],
     watermark: { icon: 'ThumbUp', width: 160 },
-    veil: 'containersSurfaceTransparentWhitePressFixed',
+    overlayColorRef: 'containersSurfaceTransparentWhitePressFixed',
   },
   [RewardLevel.medium]: {
     angle: 248,
@@ -50,32 +50,36 @@ const LOOKS: Record<RewardLevel, Look> = {
   },
 };
 
-/** Where the colours begin and end: the line through the middle that reaches the corners at its ends. */
-const getLine = (angle: number, width: number, height: number) => {
+/**
+ * Returns the start and end of the gradient. As in CSS, the line between them runs through the center and is long
+ * enough for the colors to reach the corners.
+ */
+const getGradientLine = (angle: number, width: number, height: number) => {
   const [sine, cosine] = [Math.sin((angle * Math.PI) / 180), Math.cos((angle * Math.PI) / 180)];
-  const half = (Math.abs(width * sine) + Math.abs(height * cosine)) / 2;
-  const at = (length: number) => ({ x: 0.5 + (length * sine) / width, y: 0.5 - (length * cosine) / height });
-  return { start: at(-half), end: at(half) };
+  const halfLength = (Math.abs(width * sine) + Math.abs(height * cosine)) / 2;
+  const getPoint = (length: number) => ({ x: 0.5 + (length * sine) / width, y: 0.5 - (length * cosine) / height });
+  return { start: getPoint(-halfLength), end: getPoint(halfLength) };
 };
 
 export interface RewardsTileBackgroundProps {
-  /** One that the app does not know counts as no reward. */
+  /** A missing or unknown level is treated as `noReward`. */
   level?: RewardLevel;
   height: number;
 }
 
-/** Tells how good rewards are before anyone reads them. The tile's texts lie above it. */
+/** The background of a tile with rewards. Its colors and icon reflect how valuable the rewards are. */
 export const RewardsTileBackground = ({ level = RewardLevel.noReward, height }: RewardsTileBackgroundProps) => {
-  const { angle, colors, locations, watermark, veil } = LOOKS[level] ?? LOOKS[RewardLevel.noReward];
+  const { angle, colors, locations, watermark, overlayColorRef } =
+    TILE_STYLES[level] ?? TILE_STYLES[RewardLevel.noReward];
   return (
     <View style={[StyleSheet.absoluteFill, styles.tile]}>
       <LinearGradient
         colors={colors}
         locations={locations}
-        {...getLine(angle, WIDTH_WITH_PADDING, height)}
+        {...getGradientLine(angle, WIDTH_WITH_PADDING, height)}
         style={StyleSheet.absoluteFill}
       />
-      {veil && <ThemedView backgroundColorRef={veil} style={StyleSheet.absoluteFill} />}
+      {overlayColorRef && <ThemedView backgroundColorRef={overlayColorRef} style={StyleSheet.absoluteFill} />}
       <View style={[StyleSheet.absoluteFill, styles.middle, watermark && styles.faint]}>
         {watermark ? (
           <Icon name={watermark.icon} colorRef="white" width={watermark.width} />

@@ -3,7 +3,7 @@ import { LeagueProgress } from './LeagueProgress';
 import { LeagueProgressSkeleton } from './LeagueProgressSkeleton';
 
 export default {
-  'of a division: begun, done, all games live, without cards': (
+  'division: ongoing, complete, all cards live, no cards': (
     <>
       <DivisionProgress competition={{ cardsPlayed: 3000, cardsLeft: 12_345, cardsLive: 1200 }} />
       <DivisionProgress competition={{ cardsPlayed: 10 }} />
@@ -11,7 +11,7 @@ export default {
       <DivisionProgress competition={{}} />
     </>
   ),
-  'of a league: almost done, done, loading': (
+  'league: almost complete, complete, loading': (
     <>
       <LeagueProgress progress={{ totalProgress: 99.6, gwProgress: 45.2, pastOrOngoingGw: 4, totalGw: 8 }} />
       <LeagueProgress progress={{ totalProgress: 100, gwProgress: 100, pastOrOngoingGw: 8, totalGw: 8 }} />

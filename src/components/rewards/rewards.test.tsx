@@ -3,12 +3,12 @@ import type { LineupRewardRecord } from '@/records/results';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
-import { render, shownTexts } from '@/testing/render';
+import { render, getTexts } from '@/testing/render';
 import { AllRewards } from './AllRewards';
 import { DivisionProgress, type DivisionProgressProps } from './DivisionProgress';
 import { EthReward, type EthRewardProps } from './EthReward';
 
-const won: LineupRewardRecord = {
+const fullReward: LineupRewardRecord = {
   cards: [{ scarcity: 'limited', tier: 0 }],
   eth: 0.5,
   fiat: { eur: 1200, usd: 1300, gbp: 990 },
@@ -18,19 +18,19 @@ const won: LineupRewardRecord = {
     { quality: 'LITE', count: 3 },
   ],
 };
-const nothing = { ...won, cards: [], eth: 0, hasReward: false, boxRewards: undefined };
+const noReward = { ...fullReward, cards: [], eth: 0, hasReward: false, boxRewards: undefined };
 
 test.each<[string, Currencies, LineupRewardRecord, string[]]>([
-  ['all that it wins', Currencies.eth, won, ['Star', '0.5', '20', 'x4']],
-  ['its money in the main currency', Currencies.gbp, won, ['Star', '£990', '20', 'x4']],
-  ['that it wins nothing', Currencies.eth, nothing, ['No reward', '20']],
-  ['money that no card comes with', Currencies.eth, { ...nothing, eth: 0.1 }, ['0.1', '20']],
-  ['nothing where the boxes are known to be none', Currencies.eth, { ...nothing, boxRewards: [] }, ['20']],
-])('a lineup shows %s', (_, mainCurrency, reward, texts) => {
+  ['all rewards of a lineup', Currencies.eth, fullReward, ['Star', '0.5', '20', 'x4']],
+  ['money in the main currency', Currencies.gbp, fullReward, ['Star', '£990', '20', 'x4']],
+  ['a message and the coins if there are no other rewards', Currencies.eth, noReward, ['No reward', '20']],
+  ['money even without cards', Currencies.eth, { ...noReward, eth: 0.1 }, ['0.1', '20']],
+  ['only the coins if the list of boxes is empty', Currencies.eth, { ...noReward, boxRewards: [] }, ['20']],
+])('shows %s', (_, mainCurrency, reward, texts) => {
   const store = createStore();
   store.dispatch(setUser({ mainCurrency }));
   render(<AllRewards reward={reward} coinsReward={20} />, store);
-  expect(shownTexts()).toEqual(texts);
+  expect(getTexts()).toEqual(texts);
 });
 
 test.each<[EthRewardProps, mainCurrency: Currencies, text: string, textWithoutRates: string]>([
@@ -40,17 +40,17 @@ test.each<[EthRewardProps, mainCurrency: Currencies, text: string, textWithoutRa
   [{ eth: 0.05 }, Currencies.gbp, '0.05', '0.05'],
   [{ eth: 0, fiat: {} }, Currencies.eur, '', ''],
   [{ eth: '0' }, Currencies.eth, '', ''],
-])('money of %j shows in %s as "%s", or without rates as "%s"', (money, mainCurrency, ...expected) => {
+])('shows %j in %s as "%s", or as "%s" without exchange rates', (rewardProps, mainCurrency, ...expectedTexts) => {
   const store = createStore();
   store.dispatch(setUser({ mainCurrency }));
-  const texts = [{ eth: 1, eur: 2500 }, null].map((rates) => {
-    store.dispatch(setPriceInfo(rates));
-    const { unmount } = render(<EthReward {...money} />, store);
-    const text = shownTexts().join();
+  const texts = [{ eth: 1, eur: 2500 }, null].map((priceInfo) => {
+    store.dispatch(setPriceInfo(priceInfo));
+    const { unmount } = render(<EthReward {...rewardProps} />, store);
+    const text = getTexts().join();
     unmount();
     return text;
   });
-  expect(texts).toEqual(expected);
+  expect(texts).toEqual(expectedTexts);
 });
 
 test.each<[DivisionProgressProps['competition'], string[]]>([
@@ -60,7 +60,7 @@ test.each<[DivisionProgressProps['competition'], string[]]>([
   [{}, ['0% complete', '0 cards remaining', '0 live']],
   [{ cardsLeft: 12_345 }, ['0% complete', '12K cards remaining', '0 live']],
   [null, []],
-])('%j', (competition, texts) => {
+])('shows the progress of %j', (competition, texts) => {
   render(<DivisionProgress competition={competition} />);
-  expect(shownTexts()).toEqual(texts);
+  expect(getTexts()).toEqual(texts);
 });

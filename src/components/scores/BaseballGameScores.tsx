@@ -10,16 +10,16 @@ import { Sports } from '@/constants/sports';
 import { displayScoreOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { getColorRefDimFixedFromScoreScale, getTextColorRefDimFixedFromScoreScale } from '@/theme/figureColors';
 import { BORDER_RADIUS } from '@/theme/sizes';
+import { getColorRefDimFixedFromScoreScale, getTextColorRefDimFixedFromScoreScale } from '@/theme/statColors';
 import type { ColorRef } from '@/theme/themeColors';
-import { getBaseballScores, type BaseballCounts } from '@/utils/baseballScores';
+import { getBaseballScores, type BaseballScoringStats } from '@/utils/baseballScores';
 import { getDnp } from './inGameStatus';
 import { PlayerStatuses } from './PlayerInGameStatus';
 import { ScoreColumns } from './ScoreColumns';
 
 interface BaseballSecondaryScoreProps {
-  /** -1 is a score like any other. */
+  /** Can be negative. -1 is a real score here, not a placeholder for a missing one. */
   score?: number;
   backgroundColorRef: ColorRef;
   colorRef: ColorRef;
@@ -40,25 +40,25 @@ export const BaseballSecondaryScore = ({
 );
 
 interface BaseballGameScoresProps {
-  stats?: BaseballCounts | null;
+  stats?: BaseballScoringStats | null;
   precisePosition: string;
   gameStatus?: GameStatus;
 }
 
 export const BaseballGameScores = ({ stats, precisePosition, gameStatus }: BaseballGameScoresProps) => {
   const { negative, positive, score } = getBaseballScores(stats);
-  const badge = (value: number, scale: QualityScale) => (
+  const renderBadge = (score: number, scale: QualityScale) => (
     <BaseballSecondaryScore
-      score={value}
-      backgroundColorRef={getColorRefDimFixedFromScoreScale(value, scale)}
-      colorRef={getTextColorRefDimFixedFromScoreScale(value, scale)}
+      score={score}
+      backgroundColorRef={getColorRefDimFixedFromScoreScale(score, scale)}
+      colorRef={getTextColorRefDimFixedFromScoreScale(score, scale)}
     />
   );
   return (
     <ScoreColumns
-      left={badge(negative, BASEBALL_NEGATIVE_SCORE_SCALE)}
+      left={renderBadge(negative, BASEBALL_NEGATIVE_SCORE_SCALE)}
       leftCaption="scores.negative"
-      right={badge(positive, BASEBALL_POSITIVE_SCORE_SCALE)}
+      right={renderBadge(positive, BASEBALL_POSITIVE_SCORE_SCALE)}
       rightCaption="scores.positive"
     >
       <GameScore score={score} sport={Sports.VexaloBaseball} gameStatus={gameStatus} dnp={getDnp(stats)} />

@@ -8,7 +8,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { SPACING } from '@/theme/sizes';
 import { PlayerInGameStatus } from './PlayerInGameStatus';
 
-type Count =
+type StatKey =
   | 'points'
   | 'totalRebounds'
   | 'assists'
@@ -19,7 +19,7 @@ type Count =
   | 'threePtAtt'
   | 'fouls';
 interface BasketballScoresProps {
-  playerStats: Partial<Record<Count | 'score', number>>;
+  playerStats: Partial<Record<StatKey | 'score', number>>;
 }
 
 export const BasketballStat = ({ label, value }: { label: string; value: string }) => (
@@ -31,15 +31,15 @@ export const BasketballStat = ({ label, value }: { label: string; value: string 
   </View>
 );
 
-/** Each with the counts that stand in it. */
-type Stats = readonly (readonly [label: string, ...counts: Count[]])[];
-const FIRST: Stats = [
+/** Each stat has a label and one or more counts. Several counts are separated by a slash, as in "3P 4/9". */
+type Stats = readonly (readonly [label: string, ...counts: StatKey[]])[];
+const FIRST_LINE_STATS: Stats = [
   ['PTS', 'points'],
   ['R', 'totalRebounds'],
   ['A', 'assists'],
   ['B', 'blocks'],
 ];
-const SECOND: Stats = [
+const SECOND_LINE_STATS: Stats = [
   ['S', 'steals'],
   ['TO', 'turnovers'],
   ['3P', 'threePtMade', 'threePtAtt'],
@@ -50,22 +50,26 @@ const StatsLine = ({ stats, playerStats }: BasketballScoresProps & { stats: Stat
   const localizeNumber = useLocalizeNumber();
   return (
     <View style={styles.line}>
-      {stats.map(([label, ...counts], place) => (
+      {stats.map(([label, ...statKeys], index) => (
         <Fragment key={label}>
-          {place > 0 && <Divider height={SPACING.l} />}
+          {index > 0 && <Divider height={SPACING.l} />}
           <BasketballStat
             label={label}
-            value={counts.map((count) => localizeNumber(playerStats[count] ?? 0, 0)).join('/')}
+            value={statKeys.map((statKey) => localizeNumber(playerStats[statKey] ?? 0, 0)).join('/')}
           />
         </Fragment>
       ))}
     </View>
   );
 };
-export const BasketballStatsFirstLine = (props: BasketballScoresProps) => <StatsLine {...props} stats={FIRST} />;
-export const BasketballStatsSecondLine = (props: BasketballScoresProps) => <StatsLine {...props} stats={SECOND} />;
+export const BasketballStatsFirstLine = (props: BasketballScoresProps) => (
+  <StatsLine {...props} stats={FIRST_LINE_STATS} />
+);
+export const BasketballStatsSecondLine = (props: BasketballScoresProps) => (
+  <StatsLine {...props} stats={SECOND_LINE_STATS} />
+);
 
-/** A basketball player's score in a game, and the numbers behind it. */
+/** A basketball player's score in a game and the stats behind it. */
 export const BasketballGamePlayerScores = ({ playerStats }: BasketballScoresProps) => (
   <View style={styles.row}>
     <View style={styles.score}>

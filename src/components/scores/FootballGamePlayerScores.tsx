@@ -10,13 +10,13 @@ import { getFootballScoresByPosition } from '@/utils/footballStats';
 import { PlayerStatuses } from './PlayerInGameStatus';
 import { ScoreColumns } from './ScoreColumns';
 
-/** He was there, but did not come on. */
+/** Whether the player was on the bench for the whole game. */
 export const getBenchFromFootballStats = ({ mins_played, OnGameSheet }: FootballPlayerGameStatsRecord) =>
   mins_played === 0 && OnGameSheet === true;
 
 interface FootballGamePlayerScoresProps {
   stats: FootballPlayerGameStatsRecord;
-  /** That the scores are worked out for; without one, as he played. */
+  /** The position to calculate the scores for, or `null` for the position that the player had in the game. */
   position: string | null;
   precisePosition: string;
   gameStatus?: GameStatus;

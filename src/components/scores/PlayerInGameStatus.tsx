@@ -12,7 +12,7 @@ interface PlayerInGameStatusProps {
   positionText?: string;
 }
 
-/** Whether a player started a game, came on or was missing, and for how long he played. */
+/** A tag that shows whether a player started a game, came on or didn't play, and their playing time. */
 export const PlayerInGameStatus = ({ playerStats, positionText }: PlayerInGameStatusProps) => {
   const { icon, backgroundColorRef, colorRef } = getStatusIconFromStats(playerStats);
   return (
@@ -32,7 +32,7 @@ interface PlayerStatusesProps {
   outOfGameSheet?: boolean;
 }
 
-/** The same with his position in the game, or why he had none. */
+/** A player's status in a game, with their position or the reason why they didn't play. */
 export const PlayerStatuses = ({
   playerStats,
   precisePosition = '',
@@ -41,11 +41,11 @@ export const PlayerStatuses = ({
 }: PlayerStatusesProps) => {
   const translate = useTranslate();
   if (!playerStats) return null;
-  const getText = () => {
+  const getPositionText = () => {
     if (bench) return translate('playingStatus.sub');
     return outOfGameSheet ? translate('playingStatus.out') : getPrecisePositionText(playerStats, precisePosition);
   };
-  return <PlayerInGameStatus playerStats={playerStats} positionText={getText()} />;
+  return <PlayerInGameStatus playerStats={playerStats} positionText={getPositionText()} />;
 };
 
 export const PlayerPosition = ({

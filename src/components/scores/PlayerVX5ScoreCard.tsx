@@ -12,14 +12,14 @@ import type { PlayerScoreRecord } from '@/records/playerPage';
 import { selectPlayerStatsSport, selectVX5ScoresPosition } from '@/store/playerPage/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { WIDTH_WITH_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING, getLowHitSlop } from '@/theme/sizes';
+import { WIDTH_WITH_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING, getVerticalHitSlop } from '@/theme/sizes';
 import { BaseballGameScores } from './BaseballGameScores';
 import { BasketballGamePlayerScores } from './BasketballGamePlayerScores';
 import { FootballActionsIcons, FootballGamePlayerScores } from './FootballGamePlayerScores';
 import { getPrecisePosition, type InGameStats } from './inGameStatus';
 import { PlayerPosition } from './PlayerInGameStatus';
 
-/** Lists reckon with it. */
+/** The height of a score card, and of the placeholder that is shown while it loads. */
 export const VX5_SCORE_CARD_HEIGHT = 140;
 
 interface GameweekDetailsProps {
@@ -29,9 +29,9 @@ interface GameweekDetailsProps {
 }
 
 export const GameweekDetails = ({ gameweekNumber, gameweekStart, gameweekEnd }: GameweekDetailsProps) => {
-  const getText = useGetDisplayableGameweekTextFromParams();
+  const getGameweekTexts = useGetDisplayableGameweekTextFromParams();
   if (!gameweekNumber && !gameweekStart) return null;
-  const { gameweekText, datesText } = getText(Number(gameweekNumber), gameweekEnd, gameweekStart);
+  const { gameweekText, datesText } = getGameweekTexts(Number(gameweekNumber), gameweekEnd, gameweekStart);
   return (
     <>
       <Label size="large">{gameweekText}</Label>
@@ -42,8 +42,8 @@ export const GameweekDetails = ({ gameweekNumber, gameweekStart, gameweekEnd }: 
   );
 };
 
-/** As tall as its letters. */
-const LINE_HEIGHT = 16;
+/** The height of the text in a game result. The touch area extends beyond it. */
+const RESULT_TEXT_HEIGHT = 16;
 
 export const isFootballGame = (game?: GameRow | null) => game?.AwayGoals !== undefined;
 
@@ -55,7 +55,7 @@ interface GameResultForPlayerStatsProps {
   closeSheet?: () => void;
 }
 
-/** Leads to the game, but in baseball. */
+/** The result of a game. Tapping it opens the game, except in baseball. */
 export const GameResultForPlayerStats = ({
   game,
   homeLogo,
@@ -64,14 +64,16 @@ export const GameResultForPlayerStats = ({
   closeSheet,
 }: GameResultForPlayerStatsProps) => {
   if (!game) return null;
-  const [home, away] = isFootballGame(game) ? [game.HomeGoals, game.AwayGoals] : [game.HomeScore, game.AwayScore];
+  const [homeScore, awayScore] = isFootballGame(game)
+    ? [game.HomeGoals, game.AwayGoals]
+    : [game.HomeScore, game.AwayScore];
   const isLink = sport !== Sports.VexaloBaseball;
   return (
     <ThemedTouchableOpacity
       role={isLink ? 'link' : undefined}
-      aria-label={`${game.HomeCode ?? ''} ${home ?? ''} - ${away ?? ''} ${game.AwayCode ?? ''}`}
+      aria-label={`${game.HomeCode ?? ''} ${homeScore ?? ''} - ${awayScore ?? ''} ${game.AwayCode ?? ''}`}
       disabled={!isLink}
-      hitSlop={getLowHitSlop(LINE_HEIGHT)}
+      hitSlop={getVerticalHitSlop(RESULT_TEXT_HEIGHT)}
       onPress={() => {
         closeSheet?.();
         pushInTab('Game', { gameId: game.GameId, sport });
@@ -81,19 +83,19 @@ export const GameResultForPlayerStats = ({
       style={styles.result}
     >
       <TeamImage source={homeLogo} />
-      <Label size="large">{home}</Label>
+      <Label size="large">{homeScore}</Label>
       <Label size="large">-</Label>
-      <Label size="large">{away}</Label>
+      <Label size="large">{awayScore}</Label>
       <TeamImage source={awayLogo} />
     </ThemedTouchableOpacity>
   );
 };
 
-interface Positions {
+interface PositionProps {
   sport: Sports;
-  /** That of the card: chosen in football, the player's own in other sports. */
+  /** In football, the position selected on the player page. In other sports, the player's own position. */
   safePosition: string | null;
-  /** That in the game. */
+  /** In football, the player's position in this game. In other sports, the same as `safePosition`. */
   precisePosition: string;
 }
 
@@ -101,26 +103,26 @@ const PlayerVX5ScoreCardHeader = ({
   sport,
   safePosition,
   precisePosition,
-  stats: entry,
+  stats: playerScore,
   closeSheet,
-}: Positions & Pick<PlayerVX5ScoreCardProps, 'closeSheet' | 'stats'>) => (
+}: PositionProps & Pick<PlayerVX5ScoreCardProps, 'closeSheet' | 'stats'>) => (
   <View style={styles.header}>
     <View style={styles.side}>
       <GameweekDetails
-        gameweekNumber={String(entry.vexaloGwNumber ?? entry.gw_number ?? '')}
-        gameweekStart={entry.gwStart}
-        gameweekEnd={entry.gwEnd}
+        gameweekNumber={String(playerScore.vexaloGwNumber ?? playerScore.gw_number ?? '')}
+        gameweekStart={playerScore.gwStart}
+        gameweekEnd={playerScore.gwEnd}
       />
     </View>
-    {sport === Sports.VexaloFootball && <FootballActionsIcons stats={entry.stats} position={safePosition} />}
+    {sport === Sports.VexaloFootball && <FootballActionsIcons stats={playerScore.stats} position={safePosition} />}
     {sport === Sports.VexaloBasketball && (
-      <PlayerPosition precisePosition={precisePosition} playerStats={entry.stats} />
+      <PlayerPosition precisePosition={precisePosition} playerStats={playerScore.stats} />
     )}
     <View style={[styles.side, styles.right]}>
       <GameResultForPlayerStats
-        game={entry.game}
-        homeLogo={entry.home_team_logo}
-        awayLogo={entry.away_team_logo}
+        game={playerScore.game}
+        homeLogo={playerScore.home_team_logo}
+        awayLogo={playerScore.away_team_logo}
         sport={sport}
         closeSheet={closeSheet}
       />
@@ -134,7 +136,7 @@ const PlayerVX5ScoreCardFooter = ({
   playerStats,
   safePosition,
   precisePosition,
-}: Positions & { game?: GameRow | null; playerStats: InGameStats }) => {
+}: PositionProps & { game?: GameRow | null; playerStats: InGameStats }) => {
   if (sport === Sports.VexaloBasketball) return <BasketballGamePlayerScores playerStats={playerStats ?? {}} />;
   if (sport === Sports.VexaloBaseball) {
     return <BaseballGameScores stats={playerStats} precisePosition={precisePosition} gameStatus={game?.Status} />;
@@ -150,26 +152,26 @@ const PlayerVX5ScoreCardFooter = ({
 };
 
 export interface PlayerVX5ScoreCardProps {
-  /** The player page whose sport and filters hold. */
+  /** The key of the player page's state, which holds the sport and the selected position. */
   routeId: string;
   stats: PlayerScoreRecord;
-  /** The player's own. */
+  /** The player's own position. Ignored in football. */
   position?: string;
-  /** For a card in a sheet: closes that, before the game opens. */
+  /** Closes the bottom sheet that contains the card before the game opens. */
   closeSheet?: () => void;
 }
 
-/** What a player did in one game, and what it brought him. */
+/** A player's score in a game and the stats behind it. */
 export const PlayerVX5ScoreCard = ({ routeId, stats, position, closeSheet }: PlayerVX5ScoreCardProps) => {
   const sport = useAppSelector((state) => selectPlayerStatsSport(state, routeId));
-  const chosenPosition = useAppSelector((state) => selectVX5ScoresPosition(state, routeId));
-  const safePosition = sport === Sports.VexaloFootball ? chosenPosition : (position ?? null);
-  const positions = { sport, safePosition, precisePosition: getPrecisePosition(stats.stats, safePosition, sport) };
+  const selectedPosition = useAppSelector((state) => selectVX5ScoresPosition(state, routeId));
+  const safePosition = sport === Sports.VexaloFootball ? selectedPosition : (position ?? null);
+  const positionProps = { sport, safePosition, precisePosition: getPrecisePosition(stats.stats, safePosition, sport) };
   return (
     <ThemedView style={styles.card}>
-      <PlayerVX5ScoreCardHeader {...positions} stats={stats} closeSheet={closeSheet} />
+      <PlayerVX5ScoreCardHeader {...positionProps} stats={stats} closeSheet={closeSheet} />
       <ThemedView backgroundColorRef="outlineVariant" style={styles.line} />
-      <PlayerVX5ScoreCardFooter {...positions} game={stats.game} playerStats={stats.stats} />
+      <PlayerVX5ScoreCardFooter {...positionProps} game={stats.game} playerStats={stats.stats} />
     </ThemedView>
   );
 };

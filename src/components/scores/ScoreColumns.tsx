@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
@@ -14,24 +14,24 @@ interface ScoreColumnsProps {
   rightCaption: TextKey;
 }
 
-/** A score between the two that it is made of. */
+/** Shows a score between the two partial scores that make it up. */
 export const ScoreColumns = ({ left, leftCaption, children, right, rightCaption }: ScoreColumnsProps) => {
-  const write = useWrite();
-  const side = (score: ReactNode, caption: TextKey) => (
+  const t = useT();
+  const renderPartialScore = (score: ReactNode, caption: TextKey) => (
     <View collapsable={false} style={styles.column}>
       {score}
       <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
-        {write(caption)}
+        {t(caption)}
       </Label>
     </View>
   );
   return (
     <View style={styles.row}>
-      {side(left, leftCaption)}
+      {renderPartialScore(left, leftCaption)}
       <View collapsable={false} style={styles.column}>
         {children}
       </View>
-      {side(right, rightCaption)}
+      {renderPartialScore(right, rightCaption)}
     </View>
   );
 };

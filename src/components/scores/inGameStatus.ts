@@ -1,17 +1,17 @@
 import { Sports } from '@/constants/sports';
 import { getFullPositionName } from '@/i18n/positionNames';
-import { translate, write } from '@/i18n/translate';
+import { translate, t } from '@/i18n/translate';
 import type { IconName } from '@/theme/icons/iconNames';
 import type { ColorRef } from '@/theme/themeColors';
 import { getMinutesPlayed, isBaseballPlayerGameStats, isFootballPlayerGameStats } from '@/utils/playerGameStats';
 
-/** A player's statistics in a game of any sport. */
+/** A player's stats in a game of any sport. */
 export type InGameStats = object | null | undefined;
 
-/** What they tell of his part in it. Baseball writes in capitals what basketball doesn't. */
-interface Part {
+/** The stats that determine a player's status in a game. Baseball has capitalized field names, basketball doesn't. */
+interface StatusStats {
   mins_played?: number;
-  /** 0 outside the starting eleven. */
+  /** The player's place in the starting lineup, or 0 if they didn't start. */
   FormationPlace?: number;
   OnGameSheet?: boolean;
   FullPosition?: string;
@@ -23,26 +23,26 @@ interface Part {
   played?: boolean;
   onRoster?: boolean;
 }
-const partOf = (stats: InGameStats): Part => stats ?? {};
+const toStatusStats = (stats: InGameStats): StatusStats => stats ?? {};
 
-/** Whether he did not play. A sheet that doesn't tell is of one who did. */
+/** Whether the player did not play. `true` if there are no stats, `false` if the stats lack this information. */
 export const getDnp = (stats: InGameStats): boolean => {
   if (!stats) return true;
-  const { mins_played, Played, played } = partOf(stats);
+  const { mins_played, Played, played } = toStatusStats(stats);
   if (isFootballPlayerGameStats(stats)) return mins_played === 0;
   return (isBaseballPlayerGameStats(stats) ? Played : played) === false;
 };
 
-/** Where he stood in a football game; the position of his card in other sports. */
+/** In football, returns the player's position in this game. In other sports, returns `position`. */
 export const getPrecisePosition = (stats: InGameStats, position: string | null | undefined, sport: Sports): string =>
-  (sport === Sports.VexaloFootball ? partOf(stats).FullPosition : position) ?? '';
+  (sport === Sports.VexaloFootball ? toStatusStats(stats).FullPosition : position) ?? '';
 
 export const getPrecisePositionText = (stats: InGameStats, precisePosition: string): string => {
   const isFootball = isFootballPlayerGameStats(stats);
   if (isFootball) {
-    const { mins_played, FormationPlace = 0, OnGameSheet } = partOf(stats);
+    const { mins_played, FormationPlace = 0, OnGameSheet } = toStatusStats(stats);
     if (!precisePosition && mins_played === 0 && FormationPlace > 0) {
-      return write('playingStatus.starter');
+      return t('playingStatus.starter');
     }
     if (!OnGameSheet) return translate('playingStatus.out');
   }
@@ -56,11 +56,11 @@ interface Status {
   backgroundColorRef: ColorRef;
   colorRef: ColorRef;
 }
-const ABSENT = {
+const ABSENT_COLORS = {
   backgroundColorRef: 'qualityScaleTerribleQualityContainerBrightFixed',
   colorRef: 'qualityScaleTerribleOnBrightQualityContainer',
 } as const;
-const STATUSES = {
+const STATUS_STYLES = {
   fullGame: {
     icon: 'Jersey',
     backgroundColorRef: 'timeLongTimeContainerFixed',
@@ -76,32 +76,31 @@ const STATUSES = {
     backgroundColorRef: 'timeShortTimeContainerFixed',
     colorRef: 'timeShortOnTimeContainerFixed',
   },
-  bench: { icon: 'Bench', ...ABSENT },
-  out: { icon: 'Out', ...ABSENT },
+  bench: { icon: 'Bench', ...ABSENT_COLORS },
+  out: { icon: 'Out', ...ABSENT_COLORS },
 } as const satisfies Record<string, Status>;
 
-/** What a player was in a game of any sport. */
 export const getInGameStatusFromStats = (stats: InGameStats): 'starter' | 'cameOn' | 'bench' | 'out' => {
-  const part = partOf(stats);
+  const statusStats = toStatusStats(stats);
   const [started, played, onRoster] = isFootballPlayerGameStats(stats)
-    ? [(part.FormationPlace ?? 0) > 0, (part.mins_played ?? 0) > 0, part.OnGameSheet]
+    ? [(statusStats.FormationPlace ?? 0) > 0, (statusStats.mins_played ?? 0) > 0, statusStats.OnGameSheet]
     : isBaseballPlayerGameStats(stats)
-      ? [part.Started, part.Played, part.OnRoster]
-      : [part.started, part.played, part.onRoster];
+      ? [statusStats.Started, statusStats.Played, statusStats.OnRoster]
+      : [statusStats.started, statusStats.played, statusStats.onRoster];
   if (started) return 'starter';
   if (played) return 'cameOn';
   return onRoster ? 'bench' : 'out';
 };
 
 export const getStatusIconFromStats = (stats: InGameStats): Status => {
-  const isFullGame = isFootballPlayerGameStats(stats) && (partOf(stats).mins_played ?? 0) >= 90;
-  return STATUSES[isFullGame ? 'fullGame' : getInGameStatusFromStats(stats)];
+  const isFullGame = isFootballPlayerGameStats(stats) && (toStatusStats(stats).mins_played ?? 0) >= 90;
+  return STATUS_STYLES[isFullGame ? 'fullGame' : getInGameStatusFromStats(stats)];
 };
 
-/** How long he played: "67′", or "4 PA" for the plate appearances of a baseball starter. */
+/** Returns the minutes played, such as "67′", or the plate appearances of a baseball starter, such as "4 PA". */
 export const getStatusAdditionalData = (stats: InGameStats): string => {
   const minutes = getMinutesPlayed(stats);
   if (minutes > 0) return `${minutes}′`;
-  const { Started, PlateAppearance = 0 } = partOf(stats);
+  const { Started, PlateAppearance = 0 } = toStatusStats(stats);
   return isBaseballPlayerGameStats(stats) && Started ? `${PlateAppearance} PA` : '';
 };

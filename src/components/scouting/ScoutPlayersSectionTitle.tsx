@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Title } from '@/kit/text/Title';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-/** Above each section of the scout overview. */
+/** The title of a section in the scouting overview. */
 export const ScoutPlayersSectionTitle = ({ title }: { title: string }) => (
   <Title role="heading" size="small" style={styles.title}>
     {title}

@@ -1,5 +1,5 @@
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 
 interface TeamLinkProps {
@@ -7,15 +7,15 @@ interface TeamLinkProps {
   teamName: string;
 }
 
-/** Leads to a team's page. */
+/** A button that opens a team's page. */
 export const TeamLink = ({ teamId, teamName }: TeamLinkProps) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   return (
     <FilledButton
       neutral
       iconRight="ChevronRight"
-      title={write('buttons.viewTeam', { teamName })}
+      title={t('buttons.viewTeam', { teamName })}
       onPress={() => push('TeamPage', { teamId })}
     />
   );

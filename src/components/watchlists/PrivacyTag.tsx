@@ -1,10 +1,10 @@
 import { WatchlistPrivacy } from '@/constants/watchlists';
-import { useWrite } from '@/hooks/useWrite';
-import { write } from '@/i18n/translate';
+import { useT } from '@/hooks/useT';
+import { t } from '@/i18n/translate';
 import { DefaultTag, type DefaultTagProps } from '@/kit/buttons/DefaultTag';
 
-type Colors = Pick<DefaultTagProps, 'graphicColorRef' | 'graphicBackgroundColorRef'>;
-const COLORS: Record<WatchlistPrivacy, Colors> = {
+type TagColors = Pick<DefaultTagProps, 'graphicColorRef' | 'graphicBackgroundColorRef'>;
+const TAG_COLORS: Record<WatchlistPrivacy, TagColors> = {
   [WatchlistPrivacy.Private]: {
     graphicColorRef: 'qualityScaleBadOnDimQualityContainerFixed',
     graphicBackgroundColorRef: 'qualityScaleBadQualityContainerDimFixed',
@@ -19,14 +19,14 @@ const COLORS: Record<WatchlistPrivacy, Colors> = {
   },
 };
 
-/** For lists and buttons that draw the tag themselves. */
+/** Returns the props of a privacy tag, for lists and buttons that render the tag themselves. */
 export const getPrivacyTagProps = (privacy: WatchlistPrivacy) => ({
-  ...COLORS[privacy],
-  label: write(`watchlists.privacy.${privacy}`),
+  ...TAG_COLORS[privacy],
+  label: t(`watchlists.privacy.${privacy}`),
 });
 
-/** Who sees a watchlist. Without a privacy there is no tag. */
+/** A tag that shows who can see a watchlist. Renders nothing without `privacy`. */
 export const PrivacyTag = ({ privacy }: { privacy?: WatchlistPrivacy }) => {
-  const write = useWrite();
-  return privacy && <DefaultTag {...COLORS[privacy]} label={write(`watchlists.privacy.${privacy}`)} />;
+  const t = useT();
+  return privacy && <DefaultTag {...TAG_COLORS[privacy]} label={t(`watchlists.privacy.${privacy}`)} />;
 };

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { WatchlistPrivacy } from '@/constants/watchlists';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getWatchlistPrivacies } from '@/i18n/watchlistOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { Body } from '@/kit/text/Body';
@@ -9,19 +9,19 @@ import { SPACING } from '@/theme/sizes';
 
 export interface WatchlistPrivacyPickerProps {
   onPressItem: (privacy: WatchlistPrivacy) => void;
-  /** Gives the chosen one. */
+  /** Returns the selected privacy. */
   privacySelectorFunction: (state: RootState) => WatchlistPrivacy;
 }
 
-/** Who is to see a watchlist, and what that means. */
+/** Lets the user select who can see a watchlist, and explains the selected option. */
 export const WatchlistPrivacyPicker = ({ onPressItem, privacySelectorFunction }: WatchlistPrivacyPickerProps) => {
-  const write = useWrite();
+  const t = useT();
   const privacy = useAppSelector(privacySelectorFunction);
   return (
     <View style={{ gap: SPACING.s }}>
       <SegmentedButton data={getWatchlistPrivacies()} selector={privacySelectorFunction} onPressItem={onPressItem} />
       <Body size="small" colorRef="onSurfaceVariant">
-        {write(`watchlists.privacyExplanation.${privacy}`)}
+        {t(`watchlists.privacyExplanation.${privacy}`)}
       </Body>
     </View>
   );

@@ -3,17 +3,17 @@ import { useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { IMPACT_PLAYERS_DISPLAYED_BATCH } from '@/constants/analysis';
-import { useFreshPage } from '@/hooks/useFresh';
-import { useFreshStandings } from '@/hooks/useFreshStandings';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
-import { useWrite } from '@/hooks/useWrite';
+import { useStandingsAutoRefresh } from '@/hooks/useStandingsAutoRefresh';
+import { useT } from '@/hooks/useT';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useMiddleRow } from '@/kit/lists/useMiddleRow';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
-import type { Answer } from '@/store/answer';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
+import type { RequestStatus } from '@/store/requestStatus';
 import { SPACING } from '@/theme/sizes';
 
 interface AnalysisListProps<Row> extends Pick<
@@ -27,83 +27,85 @@ interface AnalysisListProps<Row> extends Pick<
   | 'refreshControl'
 > {
   rows: readonly Row[];
-  /** Of the request for the list. */
-  answer: Answer;
-  /** What the manager chooses among the rows that are there; each choice brings him to the top. */
-  chosen?: unknown;
-  /** Asks for the list once more. */
+  /** Status of the request that loads the list. */
+  status: RequestStatus;
+  /** The user's current search, filters or sort order. The list scrolls to the top whenever it changes. */
+  scrollToTopTrigger?: unknown;
+  /** Refetches the list. */
   load: () => void;
   loading: ReactElement;
-  /** Of the request for what follows the rows: the next page, or all but the first few. */
-  more?: Answer;
+  /** Status of the request that loads more rows. */
+  loadMoreStatus?: RequestStatus;
   loadMore?: () => void;
-  /** For a list that changes while games are on: names it, and asks anew as `useFreshStandings` says. */
-  shown?: string;
-  update?: (isAtTop: () => boolean, getShown: () => Row | undefined) => unknown;
-  /** There is nothing to wait for: the gameweek has none of it. */
-  hasNothing?: boolean;
-  /** Only the manager's own players are listed. */
-  isOwnOnly?: boolean;
+  /**
+   * Identifies a list whose data changes during games. If set, `update` runs regularly, see `useStandingsAutoRefresh`.
+   */
+  autoRefreshKey?: string;
+  update?: (isAtTop: () => boolean, getVisibleRow: () => Row | undefined) => unknown;
+  /** Whether the gameweek has no data for this list. The empty state is then shown without waiting for a request. */
+  hasNoData?: boolean;
+  /** Whether the list only contains the user's own players. */
+  isOwnPlayersOnly?: boolean;
   emptyIcon?: 'vexaloCard' | 'whistle';
-  /** Told how far the list is scrolled. */
+  /** Receives the scroll offset, so that the header above the list can be animated. */
   scrollY?: SharedValue<number>;
 }
 
 const Separator = () => <View style={styles.separator} />;
 
-/** The rows of one of the gameweek's analyses. */
+/** The list of an analysis page, with its loading, error and empty states. */
 export const AnalysisList = <Row,>({
   rows,
-  answer,
-  chosen,
+  status,
+  scrollToTopTrigger,
   load,
   loading,
-  more,
+  loadMoreStatus,
   loadMore = load,
-  shown = '',
+  autoRefreshKey = '',
   update,
-  hasNothing = false,
-  isOwnOnly = false,
+  hasNoData = false,
+  isOwnPlayersOnly = false,
   emptyIcon,
   scrollY,
-  ...list
+  ...listProps
 }: AnalysisListProps<Row>) => {
-  const write = useWrite();
+  const t = useT();
   const ref = useRef<FlashListRef<Row>>(null);
   const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(ref);
-  useScrollToTopWhen([chosen, !rows.length], ref);
-  const middle = useMiddleRow(ref);
-  const refresh = () => update?.(isAtTop, () => rows[middle.getIndex()]);
-  // Whoever scrolls over several pages comes to rows that grew old meanwhile.
-  const part = rows.length > IMPACT_PLAYERS_DISPLAYED_BATCH && middle.part;
-  useFreshStandings(refresh, shown && `${shown} ${part}`);
-  useFreshPage(load, !shown);
-  const getEmpty = () => {
-    if (!hasNothing && (answer === 'none' || answer === 'awaited')) return loading;
-    if (!hasNothing && answer === 'failed') return <RequestFailure onRetry={load} />;
-    const why = `${write('gwCenter.filters.myPlayers')}\n${write('gwCenter.pickScore.noDataDesc')}`;
-    const subText = isOwnOnly && !hasNothing ? why : undefined;
-    return <SmallEmptyState icon={emptyIcon} text={write('gwCenter.emptyStates.noPlayers')} subText={subText} />;
+  useScrollToTopOnChange([scrollToTopTrigger, !rows.length], ref);
+  const middleRow = useMiddleRow(ref);
+  const refresh = () => update?.(isAtTop, () => rows[middleRow.getMiddleIndex()]);
+  // If several pages are loaded, scrolling to other rows triggers a refresh, because these rows may be outdated.
+  const visibleSection = rows.length > IMPACT_PLAYERS_DISPLAYED_BATCH && middleRow.sectionIndex;
+  useStandingsAutoRefresh(refresh, autoRefreshKey && `${autoRefreshKey} ${visibleSection}`);
+  useRefreshWhenStale(load, !autoRefreshKey);
+  const getEmptyState = () => {
+    if (!hasNoData && (status === 'idle' || status === 'pending')) return loading;
+    if (!hasNoData && status === 'failed') return <RequestFailure onRetry={load} />;
+    const explanation = `${t('gwCenter.filters.myPlayers')}\n${t('gwCenter.pickScore.noDataDesc')}`;
+    const subText = isOwnPlayersOnly && !hasNoData ? explanation : undefined;
+    return <SmallEmptyState icon={emptyIcon} text={t('gwCenter.emptyStates.noPlayers')} subText={subText} />;
   };
   const getFooter = () => {
     if (!rows.length) return null;
-    if (more === 'awaited') return <View style={styles.more}>{loading}</View>;
-    return more === 'failed' ? <RequestFailure onRetry={loadMore} /> : null;
+    if (loadMoreStatus === 'pending') return <View style={styles.loadingMore}>{loading}</View>;
+    return loadMoreStatus === 'failed' ? <RequestFailure onRetry={loadMore} /> : null;
   };
   return (
     <LongList
-      {...list}
+      {...listProps}
       ref={ref}
       data={rows}
       ItemSeparatorComponent={Separator}
-      ListEmptyComponent={getEmpty()}
+      ListEmptyComponent={getEmptyState()}
       ListFooterComponent={getFooter()}
-      bounces={!!list.refreshControl}
+      bounces={!!listProps.refreshControl}
       scrollEnabled={rows.length > 0}
       showsVerticalScrollIndicator={false}
       renderScrollComponent={animateHeaderOnScroll(scrollY)}
       onScroll={({ nativeEvent }) => {
-        if (rows.length) middle.follow();
+        if (rows.length) middleRow.updateSection();
         if (modifyScrollY(nativeEvent.contentOffset.y)) refresh();
       }}
       contentContainerStyle={styles.content}
@@ -113,6 +115,6 @@ export const AnalysisList = <Row,>({
 
 const styles = StyleSheet.create({
   separator: { height: SPACING.s },
-  more: { paddingTop: SPACING.s },
+  loadingMore: { paddingTop: SPACING.s },
   content: { paddingBottom: SPACING.l },
 });

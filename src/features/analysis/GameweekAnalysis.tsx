@@ -1,13 +1,13 @@
 import { useCallback, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { OddsFailure } from '@/components/games/OddsFailure';
-import { Controls } from '@/components/gameweeks/Controls';
 import { Legend } from '@/components/gameweeks/Legend';
+import { ListControls } from '@/components/gameweeks/ListControls';
 import { SortTitle } from '@/components/gameweeks/SortTitle';
 import { CardsSortOrders } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useFreshTeamsStats } from '@/hooks/useTeamsStats';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
+import { useTeamsStatsAutoRefresh } from '@/hooks/useTeamsStats';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
@@ -23,8 +23,8 @@ import {
 } from '@/store/analysis/pickScorePrefSlice';
 import {
   selectHasHiddenPickScores,
-  selectMorePickScoresAnswer,
-  selectPickScoresAnswer,
+  selectRemainingPickScoresStatus,
+  selectPickScoresStatus,
   selectPickScoreSelectedEligibleCompetitionName,
   selectPickScoreSelectedPositionsLabel,
   selectPickScoresSearchByNameEnabled,
@@ -38,13 +38,13 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { AnalysisList } from './AnalysisList';
 import { PICK_SCORE_ITEM_SIZE } from './analysisSizes';
 import { PickScoreItem } from './PickScoreItem';
-import { RowsLoading } from './RowsLoading';
+import { RowsSkeleton } from './RowsSkeleton';
 import { SearchableHeader } from './SearchableHeader';
-import { useTournamentsFirst } from './useTournamentsFirst';
+import { useRequestAfterTournaments } from './useRequestAfterTournaments';
 
-/** How good a choice each player is for the gameweek. */
+/** Ranks players by how good a pick they are for the gameweek. */
 export const GameweekAnalysis = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   return (
@@ -52,7 +52,7 @@ export const GameweekAnalysis = () => {
       <CustomStatusbar />
       <SearchableHeader
         page="GameweekAnalysis"
-        title={write('gwCenter.landing.gameweekAnalysis')}
+        title={t('gwCenter.landing.gameweekAnalysis')}
         iconRight={{ icon: 'Tune', onPress: () => push('PickScoresPreferences') }}
         isSearching={useAppSelector(selectPickScoresSearchByNameEnabled)}
         search={useAppSelector(selectPickScoresSearchByNameInput)}
@@ -73,28 +73,28 @@ const renderPickScore = ({ item }: { item: PickScoreRecord }) => <PickScoreItem 
 const PickScoreFlatList = () => {
   const dispatch = useAppDispatch();
   const hasTournaments = useAppSelector((state) => selectFootballGameweekTournaments(state).length > 0);
-  const found = useAppSelector(selectSortedPickScore);
-  const rows = hasTournaments ? found : [];
+  const pickScores = useAppSelector(selectSortedPickScore);
+  const rows = hasTournaments ? pickScores : [];
   const hasMore = useAppSelector(selectHasHiddenPickScores);
-  const answer = useAppSelector(selectPickScoresAnswer);
-  const more = useAppSelector(selectMorePickScoresAnswer);
+  const status = useAppSelector(selectPickScoresStatus);
+  const moreStatus = useAppSelector(selectRemainingPickScoresStatus);
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
 
   const load = useCallback(() => dispatch(fetchPickScores({})), [dispatch]);
-  // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come. The
-  // gameweek can give way to the current one while the page is open.
+  // Fetches the full list, because the landing page only fetches the rows that it shows. Rows from an earlier visit are
+  // kept until newer ones arrive. Runs again if the gameweek changes while the page is open.
   useLayoutEffect(() => void load(), [load, gameweek?.id]);
-  useFreshTeamsStats(gameweek);
+  useTeamsStatsAutoRefresh(gameweek);
   return (
     <AnalysisList
       rows={rows}
-      {...useTournamentsFirst({ answer, load })}
-      chosen={useAppSelector(selectPickScoresSearchByNameInput)}
-      loading={<RowsLoading height={PICK_SCORE_ITEM_SIZE} figures={3} />}
-      more={more}
+      {...useRequestAfterTournaments({ status, load })}
+      scrollToTopTrigger={useAppSelector(selectPickScoresSearchByNameInput)}
+      loading={<RowsSkeleton height={PICK_SCORE_ITEM_SIZE} statCount={3} />}
+      loadMoreStatus={moreStatus}
       keyExtractor={getKey}
       renderItem={renderPickScore}
-      ListHeaderComponent={<PickScoreFlatListHeader disabled={answer === 'awaited'} />}
+      ListHeaderComponent={<PickScoreFlatListHeader disabled={status === 'pending'} />}
       onEndReached={() => hasMore && dispatch(addPlayersDisplayedBatch())}
       onEndReachedThreshold={0.5}
     />
@@ -107,20 +107,24 @@ const { Name_ASC, Name_DESC, Score_ASC, Score_DESC, Cost_ASC, Cost_DESC, Opp_Sco
 const PickScoreFlatListHeader = ({ disabled }: { disabled: boolean }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const competitions = useAppSelector(selectPickScoreSelectedEligibleCompetitionName);
-  const positions = useAppSelector(selectPickScoreSelectedPositionsLabel);
+  const competitionsLabel = useAppSelector(selectPickScoreSelectedEligibleCompetitionName);
+  const positionsLabel = useAppSelector(selectPickScoreSelectedPositionsLabel);
   const order = useAppSelector(selectPickScoresSortOrder);
-  const column = { disabled, order, onSort: (next: CardsSortOrders) => dispatch(setCardsSortOrder(next)) };
+  const sortTitleProps = {
+    disabled,
+    order,
+    onSort: (newOrder: CardsSortOrders) => dispatch(setCardsSortOrder(newOrder)),
+  };
   return (
     <>
-      <Controls disabled={disabled} onPressFilters={() => push('PickScoresFilters')}>
-        <PullDownButton neutralOpaqueBackground label={competitions} onPress={() => push('PickScoreTournament')} />
-        <PullDownButton neutralOpaqueBackground label={positions} onPress={() => push('PickScorePosition')} />
-      </Controls>
+      <ListControls disabled={disabled} onPressFilters={() => push('PickScoresFilters')}>
+        <PullDownButton neutralOpaqueBackground label={competitionsLabel} onPress={() => push('PickScoreTournament')} />
+        <PullDownButton neutralOpaqueBackground label={positionsLabel} onPress={() => push('PickScorePosition')} />
+      </ListControls>
       <Legend
         name={
           <SortTitle
-            {...column}
+            {...sortTitleProps}
             leftAligned
             ascOrderFirst
             title="lineupBuilder.selection.legendTitle.player"
@@ -128,10 +132,18 @@ const PickScoreFlatListHeader = ({ disabled }: { disabled: boolean }) => {
           />
         }
       >
-        <SortTitle {...column} title="lineupBuilder.selection.legendTitle.pickScore" orders={[Score_ASC, Score_DESC]} />
-        <SortTitle {...column} title="lineupBuilder.selection.legendTitle.cost" orders={[Cost_ASC, Cost_DESC]} />
         <SortTitle
-          {...column}
+          {...sortTitleProps}
+          title="lineupBuilder.selection.legendTitle.pickScore"
+          orders={[Score_ASC, Score_DESC]}
+        />
+        <SortTitle
+          {...sortTitleProps}
+          title="lineupBuilder.selection.legendTitle.cost"
+          orders={[Cost_ASC, Cost_DESC]}
+        />
+        <SortTitle
+          {...sortTitleProps}
           title="lineupBuilder.selection.legendTitle.oppScore"
           orders={[Opp_Score_ASC, Opp_Score_DESC]}
         />

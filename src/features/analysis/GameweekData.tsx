@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Controls } from '@/components/gameweeks/Controls';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
+import { ListControls } from '@/components/gameweeks/ListControls';
 import { PlayerCard } from '@/components/players/PlayerCard';
 import { GameweekStatus } from '@/constants/gameweeks';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getAllPositions } from '@/i18n/positionOptions';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
@@ -14,12 +14,12 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { refreshPerformers, updatePerformers } from '@/store/analysis/choices';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from '@/store/analysis/operations';
 import {
-  selectGameweekPerformersAnswer,
+  selectGameweekPerformersStatus,
   selectGameweekPerformersEndReached,
   selectGameweekPerformersIds,
   selectGameweekPerformersLoading,
   selectGameweekPerformersRefreshing,
-  selectMoreGameweekPerformersAnswer,
+  selectPerformersNextPageStatus,
   selectPerformersPosition,
   selectUserPlayersOnly,
 } from '@/store/analysis/performersSelectors';
@@ -30,15 +30,15 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { AnalysisList } from './AnalysisList';
-import { PerformersLoading } from './PerformersLoading';
+import { PerformersSkeleton } from './PerformersSkeleton';
 
-/** The players of the gameweek by what they scored. */
+/** The gameweek's players, ranked by score. */
 export const GameweekData = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />
-      <GameweekCenterPageHeader page="GameweekData" title={write('gwCenter.landing.gameweekData')} />
+      <GameweekCenterPageHeader page="GameweekData" title={t('gwCenter.landing.gameweekData')} />
       <StandardPageInnerContainer>
         <GameweekPerformers />
       </StandardPageInnerContainer>
@@ -55,33 +55,38 @@ const renderPerformer = ({ item }: { item: string }) => (
 
 const GameweekPerformers = () => {
   const dispatch = useAppDispatch();
-  const ids = useAppSelector(selectGameweekPerformersIds);
-  const answer = useAppSelector(selectGameweekPerformersAnswer);
+  const performerIds = useAppSelector(selectGameweekPerformersIds);
+  const status = useAppSelector(selectGameweekPerformersStatus);
   const isLoading = useAppSelector(selectGameweekPerformersLoading);
-  const more = useAppSelector(selectMoreGameweekPerformersAnswer);
+  const moreStatus = useAppSelector(selectPerformersNextPageStatus);
   const isRefreshing = useAppSelector(selectGameweekPerformersRefreshing);
   const isEndReached = useAppSelector(selectGameweekPerformersEndReached);
-  const isOwnOnly = useAppSelector(selectUserPlayersOnly);
-  const hasBegun = useAppSelector(selectGameweekCenterSelectedGameweekStatus) !== GameweekStatus.future;
+  const isOwnPlayersOnly = useAppSelector(selectUserPlayersOnly);
+  const hasStarted = useAppSelector(selectGameweekCenterSelectedGameweekStatus) !== GameweekStatus.future;
 
   const load = () => void dispatch(fetchGameweekPerformers());
   const loadMore = () => void dispatch(fetchMoreGameweekPerformers());
-  const mayLoadMore = ids.length > 0 && !isOwnOnly && !isEndReached && more !== 'awaited' && more !== 'failed';
+  const canLoadMore =
+    performerIds.length > 0 &&
+    !isOwnPlayersOnly &&
+    !isEndReached &&
+    moreStatus !== 'pending' &&
+    moreStatus !== 'failed';
   return (
     <AnalysisList
-      rows={ids}
-      answer={answer}
+      rows={performerIds}
+      status={status}
       load={load}
-      loading={<PerformersLoading />}
-      more={more}
-      isOwnOnly={isOwnOnly && hasBegun}
+      loading={<PerformersSkeleton />}
+      loadMoreStatus={moreStatus}
+      isOwnPlayersOnly={isOwnPlayersOnly && hasStarted}
       loadMore={loadMore}
-      shown={useAppSelector(selectGameweekCenterSelectedGameWeekId)}
+      autoRefreshKey={useAppSelector(selectGameweekCenterSelectedGameWeekId)}
       update={(isAtTop) => dispatch(updatePerformers(isAtTop))}
       keyExtractor={getKey}
       renderItem={renderPerformer}
       ListHeaderComponent={<PerformersFlatListsHeader />}
-      onEndReached={() => mayLoadMore && loadMore()}
+      onEndReached={() => canLoadMore && loadMore()}
       onEndReachedThreshold={0.3}
       refreshControl={
         <RefreshControlCustom
@@ -98,9 +103,9 @@ const PerformersFlatListsHeader = () => {
   const position = useAppSelector(selectPerformersPosition);
   const label = getAllPositions().find(({ value }) => value === position)?.name;
   return (
-    <Controls onPressFilters={() => push('PerformersFilters')}>
+    <ListControls onPressFilters={() => push('PerformersFilters')}>
       <PullDownButton neutralOpaqueBackground label={label} onPress={() => push('PerformersPosition')} />
-    </Controls>
+    </ListControls>
   );
 };
 

@@ -12,8 +12,8 @@ import { FOOTBALL_HALF_TIME_PERIOD, GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSE
 import { Rarities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { getScarcityNameKey } from '@/i18n/scarcityNames';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
@@ -21,8 +21,8 @@ import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { ImpactPlayerRecord } from '@/records/analysis';
+import { selectGameRow } from '@/store/games/gameProgress';
 import { selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
-import { selectGameRow } from '@/store/games/standing';
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -38,7 +38,7 @@ interface ImpactPlayerItemProps {
   item: ImpactPlayerRecord;
 }
 
-const Cards = ({ scarcity, count }: { scarcity: string; count?: number }) => {
+const CardCount = ({ scarcity, count }: { scarcity: string; count?: number }) => {
   const translate = useTranslate();
   return (
     <View style={styles.cards}>
@@ -52,93 +52,95 @@ const Cards = ({ scarcity, count }: { scarcity: string; count?: number }) => {
   );
 };
 
-/** How many cards of him were entered: of each scarcity where there are two, else together. */
+/**
+ * The number of the player's cards used in lineups, by scarcity. Only the total is shown for more than two scarcities.
+ */
 const ImpactPlayerCardsUsed = ({ item: { counts = [] } }: ImpactPlayerItemProps) => {
   if (counts.length > 2)
-    return <Cards scarcity={Rarities.Mix} count={counts.reduce((sum, { count }) => sum + (count ?? 0), 0)} />;
+    return <CardCount scarcity={Rarities.Mix} count={counts.reduce((sum, { count }) => sum + (count ?? 0), 0)} />;
   return counts.length ? (
     <View style={styles.pair}>
       {counts.map(({ scarcity, count }) => (
-        <Cards key={scarcity} scarcity={scarcity} count={count} />
+        <CardCount key={scarcity} scarcity={scarcity} count={count} />
       ))}
     </View>
   ) : (
-    <Cards scarcity="" />
+    <CardCount scarcity="" />
   );
 };
 
 const GameLine = ({ item: { game, game_stats, player } }: ImpactPlayerItemProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const { GameId, Status, HomeCode, AwayCode, HomeGoals = 0, AwayGoals = 0, TimeMin, Period } = game.game;
   if (!GameId) {
     return (
       <Label size="small" colorRef="onSurfaceVariant">
-        {write('gwCenter.impactPlayers.noGame')}
+        {t('gwCenter.impactPlayers.noGame')}
       </Label>
     );
   }
-  const isToCome = !!Status && NOT_STARTED_GAME_STATUSES.includes(Status);
+  const isUpcoming = !!Status && NOT_STARTED_GAME_STATUSES.includes(Status);
   const isLive = !!Status && GAME_LIVE_STATUSES.includes(Status);
   const stats = game_stats?.stats;
-  // A game can have begun before anything is known of him in it.
-  const played =
+  // Missing if the game has started, but the player's stats aren't available yet.
+  const minutesPlayed =
     stats?.mins_played !== undefined && `${stats.mins_played}${translate('gwCenter.impactPlayers.minPlayed')}`;
-  const minutes = isToCome ? write('gwCenter.impactPlayers.notPlayedYet') : played;
-  const goals = (own: number, other: number) =>
-    !isToCome && (
-      <Label size="small" colorRef={own > other ? 'onSurface' : 'onSurfaceVariant'}>
-        {own}
+  const playingTime = isUpcoming ? t('gwCenter.impactPlayers.notPlayedYet') : minutesPlayed;
+  const renderGoals = (goals: number, opponentGoals: number) =>
+    !isUpcoming && (
+      <Label size="small" colorRef={goals > opponentGoals ? 'onSurface' : 'onSurfaceVariant'}>
+        {goals}
       </Label>
     );
   return (
     <>
-      {minutes && (
+      {playingTime && (
         <>
           <Label size="small" colorRef="onSurfaceVariant">
-            {minutes}
+            {playingTime}
           </Label>
           <Divider height={SPACING.m} />
         </>
       )}
       <View style={styles.result}>
         <TeamImage source={game.home_team_logo} length={16} name={HomeCode} />
-        {goals(HomeGoals, AwayGoals)}
+        {renderGoals(HomeGoals, AwayGoals)}
         <Label size="small" colorRef="onSurfaceVariant">
           -
         </Label>
-        {goals(AwayGoals, HomeGoals)}
+        {renderGoals(AwayGoals, HomeGoals)}
         <TeamImage source={game.away_team_logo} length={16} name={AwayCode} />
       </View>
       <AllDecisiveActions stats={stats} position={player.Position} />
       {isLive && (
         <Body size="small" colorRef="liveOnSurface" style={styles.live}>
-          {`· ${Period === FOOTBALL_HALF_TIME_PERIOD ? write('gameDetails.halfTime') : `Live ${TimeMin ?? 0}′`}`}
+          {`· ${Period === FOOTBALL_HALF_TIME_PERIOD ? t('gameDetails.halfTime') : `Live ${TimeMin ?? 0}′`}`}
         </Body>
       )}
     </>
   );
 };
 
-/** His sheet may have told more of his game since the list came. */
-const useItemNow = (item: ImpactPlayerRecord): ImpactPlayerRecord => {
+/** Replaces the game and the player's stats with those in the store, which may be newer than the fetched list. */
+const useLatestItem = (item: ImpactPlayerRecord): ImpactPlayerRecord => {
   const { GameId } = item.game.game;
-  const row = useAppSelector((state) => selectGameRow(state, GameId));
-  const known = useAppSelector((state) =>
+  const latestGame = useAppSelector((state) => selectGameRow(state, GameId));
+  const latestStats = useAppSelector((state) =>
     selectFootballPlayersStatsByGameById(state, getPlayerStatsByGameId(item.player.PlayerId, GameId)),
   );
   return {
     ...item,
-    game: { ...item.game, game: row ?? item.game.game },
-    game_stats: known?.stats ? { stats: known.stats } : item.game_stats,
+    game: { ...item.game, game: latestGame ?? item.game.game },
+    game_stats: latestStats?.stats ? { stats: latestStats.stats } : item.game_stats,
   };
 };
 
-/** A player with how much he has done for those who entered him, and his game. */
-export const ImpactPlayerItem = ({ item: listed }: ImpactPlayerItemProps) => {
+/** A row with a player's impact, score and game. */
+export const ImpactPlayerItem = ({ item: listedItem }: ImpactPlayerItemProps) => {
   const push = useNavigationPush();
-  const write = useWrite();
-  const item = useItemNow(listed);
+  const t = useT();
+  const item = useLatestItem(listedItem);
   const { player, playerStatus, playerTeamLogo, impactScore, game, game_stats } = item;
   const { GameId, Status, GameTime } = game.game;
   const openStatistics = () =>
@@ -171,13 +173,13 @@ export const ImpactPlayerItem = ({ item: listed }: ImpactPlayerItemProps) => {
           </View>
         </View>
         <View style={styles.figures}>
-          <StatsColumn large title={write('gwCenter.impactPlayers.legendTitle.cardsUsed')}>
+          <StatsColumn large title={t('gwCenter.impactPlayers.legendTitle.cardsUsed')}>
             <ImpactPlayerCardsUsed item={item} />
           </StatsColumn>
-          <StatsColumn title={write('gwCenter.impactPlayers.legendTitle.impact')}>
+          <StatsColumn title={t('gwCenter.impactPlayers.legendTitle.impact')}>
             <ImpactScore size="small" score={impactScore} />
           </StatsColumn>
-          <StatsColumn large title={write('gwCenter.impactPlayers.legendTitle.score')}>
+          <StatsColumn large title={t('gwCenter.impactPlayers.legendTitle.score')}>
             <GameScore score={game_stats?.stats?.VX5Score} gameStatus={Status} gameTime={GameTime} />
           </StatsColumn>
         </View>

@@ -1,11 +1,11 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { Controls } from '@/components/gameweeks/Controls';
 import { Legend } from '@/components/gameweeks/Legend';
+import { ListControls } from '@/components/gameweeks/ListControls';
 import { SortTitle } from '@/components/gameweeks/SortTitle';
 import { IMPACT_PLAYERS_DISPLAYED_BATCH, ImpactPlayersSortOrder } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
@@ -19,13 +19,13 @@ import {
   setSearchByNameInput,
 } from '@/store/analysis/impactPlayersPrefSlice';
 import {
-  selectImpactPlayersAnswer,
+  selectImpactPlayersStatus,
   selectImpactPlayerSelectedTournament,
   selectImpactPlayersSearchByNameEnabled,
   selectImpactPlayersSearchByNameInput,
   selectImpactPlayersSortOrder,
   selectImpactPlayersMyPlayerOnly,
-  selectIsImpactPlayersSearchUnfinished,
+  selectIsImpactPlayersSearchIncomplete,
   selectSortedImpactPlayer,
 } from '@/store/analysis/impactPlayersSelectors';
 import { fetchImpactPlayersForCompetition } from '@/store/analysis/operations';
@@ -33,20 +33,20 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { AnalysisList } from './AnalysisList';
 import { IMPACT_PLAYER_ITEM_SIZE, IMPACT_PLAYERS_RIGHT_PADDING } from './analysisSizes';
 import { ImpactPlayerItem } from './ImpactPlayerItem';
-import { RowsLoading } from './RowsLoading';
+import { RowsSkeleton } from './RowsSkeleton';
 import { SearchableHeader } from './SearchableHeader';
-import { useTournamentsFirst } from './useTournamentsFirst';
+import { useRequestAfterTournaments } from './useRequestAfterTournaments';
 
-/** Who has done most for those that entered him in a tournament of the gameweek. */
+/** Ranks players by their impact on the lineups of one of the gameweek's tournaments. */
 export const ImpactPlayers = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />
       <SearchableHeader
         page="ImpactPlayers"
-        title={write('gwCenter.landing.impactPlayers')}
+        title={t('gwCenter.landing.impactPlayers')}
         isSearching={useAppSelector(selectImpactPlayersSearchByNameEnabled)}
         search={useAppSelector(selectImpactPlayersSearchByNameInput)}
         setSearch={(text) => dispatch(setSearchByNameInput(text))}
@@ -68,32 +68,32 @@ const ImpactPlayersFlatList = () => {
   const tournament = useAppSelector(selectImpactPlayerSelectedTournament);
   const shortId = tournament?.shortId;
   const rows = useAppSelector(selectSortedImpactPlayer);
-  const answer = useAppSelector(selectImpactPlayersAnswer);
+  const status = useAppSelector(selectImpactPlayersStatus);
   const isEndReached = useAppSelector((state) => state.impactPlayers.endReached);
 
   const load = () => shortId && void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId }));
-  const question = useTournamentsFirst({ answer, load });
-  // Before anything is drawn: nobody found so far doesn't mean nobody.
-  const isUnfinished = useAppSelector(selectIsImpactPlayersSearchUnfinished);
-  const loadOn = useEffectEvent(load);
+  const listRequest = useRequestAfterTournaments({ status, load });
+  // Loads further players while a search has too few results. The layout effect prevents the empty state from flashing.
+  const isSearchUnfinished = useAppSelector(selectIsImpactPlayersSearchIncomplete);
+  const loadMore = useEffectEvent(load);
   useLayoutEffect(() => {
-    if (isUnfinished) loadOn();
-  }, [isUnfinished]);
+    if (isSearchUnfinished) loadMore();
+  }, [isSearchUnfinished]);
   return (
     <AnalysisList
       rows={tournament ? rows : []}
-      {...question}
-      chosen={useAppSelector(selectImpactPlayersSearchByNameInput)}
-      more={answer}
-      shown={tournament?.divisionId}
-      update={(isAtTop, getShown) => dispatch(updateImpactPlayers(isAtTop, getShown))}
-      loading={<RowsLoading height={IMPACT_PLAYER_ITEM_SIZE} figures={3} />}
-      isOwnOnly={useAppSelector(selectImpactPlayersMyPlayerOnly)}
+      {...listRequest}
+      scrollToTopTrigger={useAppSelector(selectImpactPlayersSearchByNameInput)}
+      loadMoreStatus={status}
+      autoRefreshKey={tournament?.divisionId}
+      update={(isAtTop, getVisiblePlayer) => dispatch(updateImpactPlayers(isAtTop, getVisiblePlayer))}
+      loading={<RowsSkeleton height={IMPACT_PLAYER_ITEM_SIZE} statCount={3} />}
+      isOwnPlayersOnly={useAppSelector(selectImpactPlayersMyPlayerOnly)}
       keyExtractor={getKey}
       renderItem={renderImpactPlayer}
-      ListHeaderComponent={<ImpactPlayersFlatListHeader disabled={answer === 'awaited'} />}
+      ListHeaderComponent={<ImpactPlayersFlatListHeader disabled={status === 'pending'} />}
       onEndReached={() =>
-        rows.length >= IMPACT_PLAYERS_DISPLAYED_BATCH && answer === 'given' && !isEndReached && load()
+        rows.length >= IMPACT_PLAYERS_DISPLAYED_BATCH && status === 'succeeded' && !isEndReached && load()
       }
       onEndReachedThreshold={0.5}
     />
@@ -108,14 +108,14 @@ const ImpactPlayersFlatListHeader = ({ disabled }: { disabled: boolean }) => {
   const push = useNavigationPush();
   const tournament = useAppSelector(selectImpactPlayerSelectedTournament);
   const order = useAppSelector(selectImpactPlayersSortOrder);
-  const sort = (next: ImpactPlayersSortOrder) => {
-    dispatch(setImpactPlayersSortOrder(next));
+  const changeSortOrder = (newOrder: ImpactPlayersSortOrder) => {
+    dispatch(setImpactPlayersSortOrder(newOrder));
     if (tournament) dispatch(reloadImpactPlayersForTournament(tournament.shortId));
   };
-  const column = { disabled, order, onSort: sort };
+  const sortTitleProps = { disabled, order, onSort: changeSortOrder };
   return (
     <>
-      <Controls disabled={disabled} onPressFilters={() => push('ImpactPlayersFilters')}>
+      <ListControls disabled={disabled} onPressFilters={() => push('ImpactPlayersFilters')}>
         {tournament && (
           <PullDownButton
             neutralOpaqueBackground
@@ -125,12 +125,12 @@ const ImpactPlayersFlatListHeader = ({ disabled }: { disabled: boolean }) => {
             onPress={() => push('ImpactPlayersTournament')}
           />
         )}
-      </Controls>
+      </ListControls>
       <Legend
         paddingRight={IMPACT_PLAYERS_RIGHT_PADDING}
         name={
           <SortTitle
-            {...column}
+            {...sortTitleProps}
             disabled
             leftAligned
             ascOrderFirst
@@ -140,14 +140,18 @@ const ImpactPlayersFlatListHeader = ({ disabled }: { disabled: boolean }) => {
         }
       >
         <SortTitle
-          {...column}
+          {...sortTitleProps}
           largeColumn
           title="gwCenter.impactPlayers.legendTitle.cardsUsed"
           orders={[CARDS_ACS, CARDS_DESC]}
         />
-        <SortTitle {...column} title="gwCenter.impactPlayers.legendTitle.impact" orders={[IMPACT_ASC, IMPACT_DESC]} />
         <SortTitle
-          {...column}
+          {...sortTitleProps}
+          title="gwCenter.impactPlayers.legendTitle.impact"
+          orders={[IMPACT_ASC, IMPACT_DESC]}
+        />
+        <SortTitle
+          {...sortTitleProps}
           largeColumn
           title="gwCenter.impactPlayers.legendTitle.score"
           orders={[SCORE_ASC, SCORE_DESC]}

@@ -14,21 +14,23 @@ import { MyPlayersFilters } from './MyPlayersFilters';
 export const ImpactPlayersFilters = () => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const chosen = useAppSelector(selectImpactPlayersPositionsFilters);
-  const tournament = useAppSelector(selectImpactPlayersSelectedTournamentShortId);
-  const update = (changes: Partial<Filters>) => {
+  const selectedPosition = useAppSelector(selectImpactPlayersPositionsFilters);
+  const tournamentId = useAppSelector(selectImpactPlayersSelectedTournamentShortId);
+  const updateFilters = (changes: Partial<Filters>) => {
     dispatch(updateImpactPlayerFilters(changes));
-    dispatch(reloadImpactPlayersForTournament(tournament));
+    dispatch(reloadImpactPlayersForTournament(tournamentId));
   };
   return (
     <MyPlayersFilters
       resultsSelector={selectImpactPlayersFiltersSubtitle}
       myPlayersOnlySelector={selectImpactPlayersMyPlayerOnly}
-      onToggle={(myPlayerOnly) => update({ myPlayerOnly })}
+      onToggle={(myPlayerOnly) => updateFilters({ myPlayerOnly })}
       positionSelector={selectImpactPlayersPositionsFilters}
-      onPressPosition={(position) => update({ footballPositions: position === chosen ? null : position })}
+      onPressPosition={(position) =>
+        updateFilters({ footballPositions: position === selectedPosition ? null : position })
+      }
       multiChoice={false}
-      onReset={() => update(DEFAULT_IMPACT_PLAYERS_FILTERS)}
+      onReset={() => updateFilters(DEFAULT_IMPACT_PLAYERS_FILTERS)}
       close={() => goBack()}
     />
   );

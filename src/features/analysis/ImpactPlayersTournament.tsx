@@ -1,5 +1,5 @@
+import { useT } from '@/hooks/useT';
 import { useTournamentsRequest } from '@/hooks/useTournamentsRequest';
-import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updateImpactPlayerTournament } from '@/store/analysis/choices';
 import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
@@ -7,11 +7,11 @@ import { selectGroupedGameweekTournaments } from '@/store/gameweeks/tournamentSe
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 export const ImpactPlayersTournament = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <BottomSheetListSelectorInModal
-      title={write('gwCenter.managers.selectTournament')}
+      title={t('gwCenter.managers.selectTournament')}
       items={useAppSelector(selectGroupedGameweekTournaments)}
       request={useTournamentsRequest()}
       selectedItemSelector={selectImpactPlayersSelectedTournamentShortId}

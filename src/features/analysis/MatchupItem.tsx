@@ -7,12 +7,12 @@ import { MorePlayerAvatar } from '@/components/players/MorePlayerAvatar';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { MatchupsTabs } from '@/constants/analysis';
 import { Sports } from '@/constants/sports';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
-import { Titled } from '@/kit/text/Titled';
+import { TitledValue } from '@/kit/text/TitledValue';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { MatchupRecord } from '@/records/analysis';
@@ -22,44 +22,51 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { MATCHUP_LEFT_COLUMN_WIDTH, MATCHUP_RIGHT_COLUMN_WIDTH, MATCHUP_RIGHT_PADDING } from './analysisSizes';
 import { MATCHUP_COLUMNS } from './matchupColumns';
 
-/** How many of the manager's players a row shows. */
-const SHOWN_PLAYERS = 5;
+/** The maximum number of the user's players that are shown for a club. */
+const MAX_SHOWN_PLAYERS = 5;
 
 interface MatchupItemProps {
   item: MatchupRecord;
   selectedTab: MatchupsTabs;
 }
 
-/** Four, as the legend names them. */
-const Figures = ({ item, selectedTab }: MatchupItemProps) => {
-  const write = useWrite();
+/** The four stats of the selected tab, in the order of its columns. */
+const Stats = ({ item, selectedTab }: MatchupItemProps) => {
+  const t = useT();
   const odds = [
     <WinOdds key="win" probability={item.win_prob} />,
     <CleanSheetOdds key="cleanSheet" probability={item.cs_prob} />,
     <Score3GoalsOdds key="scored" probability={item.three_gs_prob} />,
     <Concede3GoalsOdds key="conceded" probability={item.three_gc_prob} />,
   ];
-  const against = item.opp_score_against;
-  const opponents = [against?.gkAverage, against?.defAverage, against?.midAverage, against?.fwdAverage];
-  const figureOf = {
-    [MatchupsTabs.Odds]: (column: number) => odds[column],
-    [MatchupsTabs.OppScore]: (column: number) => <OppScore score={opponents[column]} />,
-    [MatchupsTabs.MatchupInd]: (column: number) => <MatchupIndicator small score={item.matchup_scores?.[column]} />,
+  const scoresAgainst = item.opp_score_against;
+  const opponentScores = [
+    scoresAgainst?.gkAverage,
+    scoresAgainst?.defAverage,
+    scoresAgainst?.midAverage,
+    scoresAgainst?.fwdAverage,
+  ];
+  const renderStat = {
+    [MatchupsTabs.Odds]: (columnIndex: number) => odds[columnIndex],
+    [MatchupsTabs.OppScore]: (columnIndex: number) => <OppScore score={opponentScores[columnIndex]} />,
+    [MatchupsTabs.MatchupInd]: (columnIndex: number) => (
+      <MatchupIndicator small score={item.matchup_scores?.[columnIndex]} />
+    ),
   }[selectedTab];
-  return MATCHUP_COLUMNS[selectedTab].map(([title], column) => (
-    <Titled key={column} title={write(title)} style={styles.figure}>
-      {figureOf(column)}
-    </Titled>
+  return MATCHUP_COLUMNS[selectedTab].map(([title], columnIndex) => (
+    <TitledValue key={columnIndex} title={t(title)} style={styles.figure}>
+      {renderStat(columnIndex)}
+    </TitledValue>
   ));
 };
 
 const OwnPlayers = ({ players }: Pick<MatchupRecord, 'players'>) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   if (!players?.length) {
     return (
       <Label size="small" colorRef="onSurfaceVariant">
-        {write('gwCenter.matchups.noPlayers')}
+        {t('gwCenter.matchups.noPlayers')}
       </Label>
     );
   }
@@ -69,16 +76,16 @@ const OwnPlayers = ({ players }: Pick<MatchupRecord, 'players'>) => {
         {`${players.length} ${translate('player.player', { count: players.length })}`}
       </Label>
       <Divider height={SPACING.m} />
-      {players.slice(0, SHOWN_PLAYERS).map(({ Avatar }, place) => (
-        // By their places: a row that is used again keeps its pieces.
-        <PlayerAvatar key={place} small sport={Sports.VexaloFootball} avatar={Avatar} />
+      {players.slice(0, MAX_SHOWN_PLAYERS).map(({ Avatar }, index) => (
+        // Keyed by index so that a recycled row reuses its avatars.
+        <PlayerAvatar key={index} small sport={Sports.VexaloFootball} avatar={Avatar} />
       ))}
-      {players.length > SHOWN_PLAYERS && <MorePlayerAvatar small nbrPlayers={players.length - SHOWN_PLAYERS} />}
+      {players.length > MAX_SHOWN_PLAYERS && <MorePlayerAvatar small nbrPlayers={players.length - MAX_SHOWN_PLAYERS} />}
     </>
   );
 };
 
-/** A club and its game, with what it can expect of it and whom the manager has there. */
+/** A club's game in the gameweek, with stats and the user's players at the club. */
 export const MatchupItem = ({ item, selectedTab }: MatchupItemProps) => {
   const { game, team, opp_team, players } = item;
   return (
@@ -106,7 +113,7 @@ export const MatchupItem = ({ item, selectedTab }: MatchupItemProps) => {
           </View>
         </View>
         <View style={styles.figures}>
-          <Figures item={item} selectedTab={selectedTab} />
+          <Stats item={item} selectedTab={selectedTab} />
         </View>
       </View>
       <Divider colorRef="transparentInverseSurfaceLow" />

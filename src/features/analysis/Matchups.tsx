@@ -7,13 +7,13 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
-import { Controls } from '@/components/gameweeks/Controls';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { Legend } from '@/components/gameweeks/Legend';
+import { ListControls } from '@/components/gameweeks/ListControls';
 import { SortTitle } from '@/components/gameweeks/SortTitle';
 import { MatchupsSortOrder, MatchupsTabs } from '@/constants/analysis';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
@@ -23,13 +23,13 @@ import { isIos } from '@/platform/operatingSystem';
 import type { MatchupRecord } from '@/records/analysis';
 import { setMatchupsSelectedTab, setMatchupsSortOrder } from '@/store/analysis/matchupsPrefSlice';
 import {
-  selectMatchupsAnswer,
+  selectMatchupsStatus,
   selectMatchupsFilters,
   selectMatchupSelectedEligibleCompetitionName,
   selectMatchupSelectedTab,
   selectMatchupsMyPlayerOnly,
   selectMatchupsSortOrder,
-  selectMoreMatchupsAnswer,
+  selectRemainingMatchupsStatus,
   selectSortedMatchups,
 } from '@/store/analysis/matchupsSelectors';
 import { fetchMatchupsForLeague } from '@/store/analysis/operations';
@@ -40,22 +40,32 @@ import { AnalysisList } from './AnalysisList';
 import { MATCHUP_ITEM_SIZE, MATCHUP_RIGHT_PADDING } from './analysisSizes';
 import { MATCHUP_COLUMNS } from './matchupColumns';
 import { MatchupItem } from './MatchupItem';
-import { RowsLoading } from './RowsLoading';
+import { RowsSkeleton } from './RowsSkeleton';
 
-/** How much of the header slides away, and how far one scrolls until then. */
-const HIDDEN_HEIGHT = 106;
-const SCROLL_DISTANCE = isIos ? 100 : 250;
+/**
+ * Height of the upper part of the header, which is hidden on scroll, and the scroll distance after which it is hidden.
+ */
+const HIDDEN_HEADER_HEIGHT = 106;
+const HEADER_SCROLL_DISTANCE = isIos ? 100 : 250;
 
-/** The header goes with scrolling down and comes back with scrolling up, wherever the list is. */
+/** Hides the header when the user scrolls down and shows it when they scroll up, at any position in the list. */
 const useAnimatedHeader = () => {
   const scrollY = useSharedValue(0);
-  const distance = useSharedValue(0);
+  const scrolledDistance = useSharedValue(0);
   useAnimatedReaction(
     () => scrollY.get(),
-    (y, previous) => distance.set(Math.min(Math.max(distance.get() + y - (previous ?? 0), 0), SCROLL_DISTANCE)),
+    (y, previousY) =>
+      scrolledDistance.set(
+        Math.min(Math.max(scrolledDistance.get() + y - (previousY ?? 0), 0), HEADER_SCROLL_DISTANCE),
+      ),
   );
   const marginTopAnim = useAnimatedStyle(() => ({
-    marginTop: interpolate(distance.get(), [0, SCROLL_DISTANCE], [0, -HIDDEN_HEIGHT], Extrapolation.CLAMP),
+    marginTop: interpolate(
+      scrolledDistance.get(),
+      [0, HEADER_SCROLL_DISTANCE],
+      [0, -HIDDEN_HEADER_HEIGHT],
+      Extrapolation.CLAMP,
+    ),
   }));
   return { marginTopAnim, scrollY };
 };
@@ -65,39 +75,39 @@ const renderMatchup = ({ item, extraData }: { item: MatchupRecord; extraData?: M
   <MatchupItem item={item} selectedTab={extraData ?? MatchupsTabs.Odds} />
 );
 
-/** What each club can expect of its game in the gameweek. */
+/** The gameweek's games from the perspective of each club, with odds, opponent scores and matchup indicators. */
 export const Matchups = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const { marginTopAnim, scrollY } = useAnimatedHeader();
   const rows = useAppSelector(selectSortedMatchups);
   const selectedTab = useAppSelector(selectMatchupSelectedTab);
   const order = useAppSelector(selectMatchupsSortOrder);
   const filters = useAppSelector(selectMatchupsFilters);
-  const answer = useAppSelector(selectMatchupsAnswer);
-  const more = useAppSelector(selectMoreMatchupsAnswer);
+  const status = useAppSelector(selectMatchupsStatus);
+  const moreStatus = useAppSelector(selectRemainingMatchupsStatus);
   const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
 
   const load = useCallback(() => dispatch(fetchMatchupsForLeague({})), [dispatch]);
-  // The landing page has loaded no more than its own. What an earlier visit has left stays until newer rows come. The
-  // gameweek can give way to the current one while the page is open.
+  // Fetches the full list, because the landing page only fetches the rows that it shows. Rows from an earlier visit are
+  // kept until newer ones arrive. Runs again if the gameweek changes while the page is open.
   useLayoutEffect(() => void load(), [load, gameweekId]);
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />
-      <GameweekCenterPageHeader page="Matchups" title={write('gwCenter.landing.matchups')} />
+      <GameweekCenterPageHeader page="Matchups" title={t('gwCenter.landing.matchups')} />
       <StandardPageInnerContainer>
         <Animated.View style={marginTopAnim}>
           <MatchupsFlatListHeader />
         </Animated.View>
         <AnalysisList
           rows={rows}
-          answer={answer}
-          chosen={[order, filters]}
+          status={status}
+          scrollToTopTrigger={[order, filters]}
           load={load}
-          more={more}
-          loading={<RowsLoading height={MATCHUP_ITEM_SIZE} figures={4} />}
-          isOwnOnly={useAppSelector(selectMatchupsMyPlayerOnly)}
+          loadMoreStatus={moreStatus}
+          loading={<RowsSkeleton height={MATCHUP_ITEM_SIZE} statCount={4} />}
+          isOwnPlayersOnly={useAppSelector(selectMatchupsMyPlayerOnly)}
           emptyIcon="whistle"
           extraData={selectedTab}
           keyExtractor={getKey}
@@ -110,27 +120,27 @@ export const Matchups = () => {
 };
 
 const MatchupsFlatListHeader = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const isLoading = useAppSelector(selectMatchupsAnswer) === 'awaited';
-  const competitions = useAppSelector(selectMatchupSelectedEligibleCompetitionName);
+  const isLoading = useAppSelector(selectMatchupsStatus) === 'pending';
+  const competitionsLabel = useAppSelector(selectMatchupSelectedEligibleCompetitionName);
   const selectedTab = useAppSelector(selectMatchupSelectedTab);
   const order = useAppSelector(selectMatchupsSortOrder);
-  const column = {
+  const sortTitleProps = {
     disabled: isLoading,
     order,
-    onSort: (next: MatchupsSortOrder) => dispatch(setMatchupsSortOrder(next)),
+    onSort: (newOrder: MatchupsSortOrder) => dispatch(setMatchupsSortOrder(newOrder)),
   };
   return (
     <>
-      <Controls disabled={isLoading} onPressFilters={() => push('MatchupsFilters')}>
-        <PullDownButton neutralOpaqueBackground label={competitions} onPress={() => push('MatchupsLeagues')} />
-      </Controls>
+      <ListControls disabled={isLoading} onPressFilters={() => push('MatchupsFilters')}>
+        <PullDownButton neutralOpaqueBackground label={competitionsLabel} onPress={() => push('MatchupsLeagues')} />
+      </ListControls>
       <ThemedView backgroundColorRef="transparent" style={styles.tabs}>
         <SegmentedButton
           data={Object.values(MatchupsTabs).map((value) => ({
-            name: write(`gwCenter.matchups.tabs.${value}`),
+            name: t(`gwCenter.matchups.tabs.${value}`),
             value,
           }))}
           selector={selectMatchupSelectedTab}
@@ -141,7 +151,7 @@ const MatchupsFlatListHeader = () => {
         paddingRight={MATCHUP_RIGHT_PADDING}
         name={
           <SortTitle
-            {...column}
+            {...sortTitleProps}
             disabled
             leftAligned
             ascOrderFirst
@@ -151,7 +161,7 @@ const MatchupsFlatListHeader = () => {
         }
       >
         {MATCHUP_COLUMNS[selectedTab].map(([title, orders]) => (
-          <SortTitle key={title} {...column} title={title} orders={orders} />
+          <SortTitle key={title} {...sortTitleProps} title={title} orders={orders} />
         ))}
       </Legend>
     </>

@@ -6,26 +6,26 @@ import {
   selectMatchupsPositionsFilters,
 } from '@/store/analysis/matchupsSelectors';
 import { fetchMatchupsForLeague } from '@/store/analysis/operations';
-import { useAppDispatch, type PlainOperation } from '@/store/store';
+import { useAppDispatch, type AppThunk } from '@/store/store';
 import { MyPlayersFilters } from './MyPlayersFilters';
 
 export const MatchupsFilters = () => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const change = (update: PlainOperation<void>) => {
-    dispatch(update);
+  const dispatchAndRefetch = (action: AppThunk<void>) => {
+    dispatch(action);
     void dispatch(fetchMatchupsForLeague({}));
   };
   return (
     <MyPlayersFilters
       multiChoice
-      positionsOfOwnOnly
+      positionsRequireOwnPlayers
       resultsSelector={selectMatchupsFiltersSubtitle}
       myPlayersOnlySelector={selectMatchupsMyPlayerOnly}
-      onToggle={(myPlayerOnly) => change(updateMatchupsFilters({ myPlayerOnly }))}
+      onToggle={(myPlayerOnly) => dispatchAndRefetch(updateMatchupsFilters({ myPlayerOnly }))}
       positionSelector={selectMatchupsPositionsFilters}
-      onPressPosition={(position) => change(updateMatchupsFilters({ footballPositions: [position] }))}
-      onReset={() => change(resetMatchupsFilters())}
+      onPressPosition={(position) => dispatchAndRefetch(updateMatchupsFilters({ footballPositions: [position] }))}
+      onReset={() => dispatchAndRefetch(resetMatchupsFilters())}
       close={() => goBack()}
     />
   );

@@ -1,5 +1,5 @@
 import { useListRequest } from '@/components/filters/useListRequest';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getEligibleCompetitionsForFilter } from '@/i18n/competitionOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import {
@@ -13,9 +13,9 @@ import {
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** Whose games the match-ups are of. */
+/** Lets the user select the competitions whose matchups are listed. */
 export const MatchupsLeagues = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const competitions = useAppSelector(selectGameweekCenterEligibleCompetitions);
   const items = getEligibleCompetitionsForFilter(
@@ -26,7 +26,7 @@ export const MatchupsLeagues = () => {
   return (
     <BottomSheetListSelectorInModal
       multiChoice
-      title={write('filters.eligibleCompetitions')}
+      title={t('filters.eligibleCompetitions')}
       items={items}
       request={useListRequest('eligibleCompetitions', competitions)}
       selectedItemSelector={selectMatchupSelectedEligibleCompetitions}

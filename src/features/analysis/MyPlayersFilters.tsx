@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import type { FootballPositions } from '@/constants/positions';
-import { useWrite } from '@/hooks/useWrite';
-import type { SelectedItems } from '@/i18n/listItems';
+import { useT } from '@/hooks/useT';
+import type { SelectedItemsSelector } from '@/i18n/listItems';
 import { getFootballPositions } from '@/i18n/positionOptions';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
@@ -15,16 +15,16 @@ interface MyPlayersFiltersProps {
   resultsSelector: (state: RootState) => string;
   myPlayersOnlySelector: (state: RootState) => boolean;
   onToggle: (myPlayerOnly: boolean) => void;
-  positionSelector: SelectedItems<FootballPositions>;
+  positionSelector: SelectedItemsSelector<FootballPositions>;
   onPressPosition: (position: FootballPositions) => void;
   multiChoice: boolean;
-  /** The positions count for the manager's own players alone. */
-  positionsOfOwnOnly?: boolean;
+  /** Disables the position filter unless the list is limited to the user's own players. */
+  positionsRequireOwnPlayers?: boolean;
   onReset: () => void;
   close: () => void;
 }
 
-/** A list narrowed to the manager's own players, and to positions. Every press takes effect at once. */
+/** Filters for the user's own players and for positions. Changes take effect immediately. */
 export const MyPlayersFilters = ({
   resultsSelector,
   myPlayersOnlySelector,
@@ -32,24 +32,24 @@ export const MyPlayersFilters = ({
   positionSelector,
   onPressPosition,
   multiChoice,
-  positionsOfOwnOnly = false,
+  positionsRequireOwnPlayers = false,
   onReset,
   close,
 }: MyPlayersFiltersProps) => {
-  const write = useWrite();
-  const isOwnOnly = useAppSelector(myPlayersOnlySelector);
+  const t = useT();
+  const isOwnPlayersOnly = useAppSelector(myPlayersOnlySelector);
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader
         displayDragIndicator
-        title={write('filters.filters')}
+        title={t('filters.filters')}
         subtitleSelector={resultsSelector}
         closeBottomSheet={close}
         rightIcons={<IconButton neutral icon="Reset" onPress={onReset} />}
       />
       <View style={styles.fields}>
         <BottomSheetToggle
-          title={write('gwCenter.impactPlayers.filters.myPlayerOnly')}
+          title={t('gwCenter.impactPlayers.filters.myPlayerOnly')}
           valueSelector={myPlayersOnlySelector}
           onToggle={onToggle}
         />
@@ -58,7 +58,7 @@ export const MyPlayersFilters = ({
           selectorFunction={positionSelector}
           onPressItem={onPressPosition}
           multiChoice={multiChoice}
-          disabled={positionsOfOwnOnly && !isOwnOnly}
+          disabled={positionsRequireOwnPlayers && !isOwnPlayersOnly}
         />
       </View>
     </SwipeableBottomModal>

@@ -15,9 +15,9 @@ import { FootballPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrNoSale } from '@/i18n/displayValues';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -35,11 +35,11 @@ import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
-import { roundAway } from '@/utils/numbers';
+import { roundHalfAwayFromZero } from '@/utils/numbers';
 import { getMarketPrice, getTradingAverageForCurrency } from '@/utils/priceRecords';
 import { PICK_SCORE_ITEM_SIZE, PICK_SCORE_RIGHT_LEGEND_WIDTH, PICK_SCORE_WITH_AVATAR_ITEM_SIZE } from './analysisSizes';
 
-const BEHIND: readonly string[] = [FootballPositions.Goalkeeper, FootballPositions.Defender];
+const DEFENSIVE_POSITIONS: readonly string[] = [FootballPositions.Goalkeeper, FootballPositions.Defender];
 
 interface PickScoreItemProps {
   item: PickScoreRecord;
@@ -62,41 +62,41 @@ const Price = ({ item: { rt, bmp } }: PickScoreItemProps) => {
   );
 };
 
-/** What the club can expect of its game: of most use to his position. */
+/** The club's odds of winning and, depending on the player's position, of a clean sheet or of scoring three goals. */
 const Odds = ({ item: { player, oddWin = 0, oddCS = 0, odd3GS = 0 } }: PickScoreItemProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   if (oddWin <= 0) return null;
-  const [chance, of] = BEHIND.includes(player.Position)
+  const [probability, eventText] = DEFENSIVE_POSITIONS.includes(player.Position)
     ? [oddCS, translate('lineupBuilder.moreStats.cs').toUpperCase()]
     : [odd3GS, translate('lineupBuilder.moreStats.gs')];
-  const win = `· ${roundAway(oddWin)}% ${write('lineupBuilder.selection.win')}`;
+  const winText = `· ${roundHalfAwayFromZero(oddWin)}% ${t('lineupBuilder.selection.win')}`;
   return (
     <Label size="small" colorRef="onSurfaceVariant" style={styles.odds} {...singleLineCropped}>
-      {chance > 0 ? `${win} · ${roundAway(chance)}% ${of}` : win}
+      {probability > 0 ? `${winText} · ${roundHalfAwayFromZero(probability)}% ${eventText}` : winText}
     </Label>
   );
 };
 
 const Fixture = ({ item }: PickScoreItemProps) => {
   const withOrdinalSuffix = useWithOrdinalSuffix();
-  const next = useAppSelector((state) => selectGameOfPickScore(state, item.teamId));
-  const isHome = !!next && next.home_team_id === item.teamId;
-  const opponent = isHome ? next.away_team_id : next?.home_team_id;
-  const rank = useAppSelector((state) =>
-    selectTeamRank(state, next?.gameweekId ?? '', opponent ?? '', next?.game.CompSlug),
+  const nextGame = useAppSelector((state) => selectGameOfPickScore(state, item.teamId));
+  const isHome = !!nextGame && nextGame.home_team_id === item.teamId;
+  const opponentId = isHome ? nextGame.away_team_id : nextGame?.home_team_id;
+  const opponentRank = useAppSelector((state) =>
+    selectTeamRank(state, nextGame?.gameweekId ?? '', opponentId ?? '', nextGame?.game.CompSlug),
   );
   return (
     <View style={[styles.line, styles.fixture]}>
       <TeamImage
-        source={isHome ? next.away_team_logo : next?.home_team_logo}
+        source={isHome ? nextGame.away_team_logo : nextGame?.home_team_logo}
         length={16}
-        name={isHome ? next.away_team_shortname : next?.home_team_shortname}
+        name={isHome ? nextGame.away_team_shortname : nextGame?.home_team_shortname}
       />
-      {next && <HomeOrAway home={isHome} />}
-      {!!rank && (
+      {nextGame && <HomeOrAway home={isHome} />}
+      {!!opponentRank && (
         <Label size="small" colorRef="onSurfaceVariant">
-          {withOrdinalSuffix(rank)}
+          {withOrdinalSuffix(opponentRank)}
         </Label>
       )}
       <Odds item={item} />
@@ -104,10 +104,10 @@ const Fixture = ({ item }: PickScoreItemProps) => {
   );
 };
 
-/** A player and a position, with all that speaks for choosing him there. */
+/** A player's pick score at a position, with the stats that support it. */
 export const PickScoreItem = ({ item }: PickScoreItemProps) => {
   const push = useNavigationPush();
-  const write = useWrite();
+  const t = useT();
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   const competitionsEligibleIds = useAppSelector(selectPickScoreSelectedEligibleCompetitions);
   const { hidePlayerPicture } = useAppSelector(selectPickScoresPreferences);
@@ -156,13 +156,13 @@ export const PickScoreItem = ({ item }: PickScoreItemProps) => {
             )}
           </View>
           <View style={[rowStyles.statsContainer, styles.figures]}>
-            <StatsColumn title={write('lineupBuilder.selection.legendTitle.pickScore')}>
+            <StatsColumn title={t('lineupBuilder.selection.legendTitle.pickScore')}>
               <PickScore pickScore={pickScore.score} />
             </StatsColumn>
-            <StatsColumn title={write('lineupBuilder.selection.legendTitle.cost')}>
+            <StatsColumn title={t('lineupBuilder.selection.legendTitle.cost')}>
               <Cost small cost={cost} />
             </StatsColumn>
-            <StatsColumn title={write('lineupBuilder.selection.legendTitle.oppScore')}>
+            <StatsColumn title={t('lineupBuilder.selection.legendTitle.oppScore')}>
               <OppScore small score={oppA} />
             </StatsColumn>
           </View>

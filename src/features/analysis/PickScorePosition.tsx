@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getFootballPositionsForFilter } from '@/i18n/pickScoreOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { reloadPickScores } from '@/store/analysis/choices';
@@ -7,12 +7,12 @@ import { selectPickScoresPositionsFilters } from '@/store/analysis/pickScoresSel
 import { useAppDispatch } from '@/store/store';
 
 export const PickScorePosition = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <BottomSheetListSelectorInModal
       multiChoice
-      title={write('filters.position')}
+      title={t('filters.position')}
       items={getFootballPositionsForFilter()}
       selectedItemSelector={selectPickScoresPositionsFilters}
       onPressItem={(position) => {

@@ -1,5 +1,5 @@
 import { useListRequest } from '@/components/filters/useListRequest';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getEligibleCompetitionsForPickScoreFilter } from '@/i18n/competitionOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updatePickScoreEligibleCompetitions } from '@/store/analysis/choices';
@@ -8,12 +8,12 @@ import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/select
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 export const PickScoreTournament = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const competitions = useAppSelector(selectGameweekCenterEligibleCompetitions);
   return (
     <BottomSheetListSelectorInModal
-      title={write('filters.eligibleCompetitions')}
+      title={t('filters.eligibleCompetitions')}
       items={getEligibleCompetitionsForPickScoreFilter(competitions)}
       request={useListRequest('eligibleCompetitions', competitions)}
       selectedItemSelector={selectPickScoreSelectedEligibleCompetitions}

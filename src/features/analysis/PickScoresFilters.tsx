@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { StyleSheet } from 'react-native';
 import { PlayerStatusSelector, ProjectionSelector, TrustSelector } from '@/components/filters/ProjectionFilters';
 import { PickScorePrices } from '@/constants/analysis';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
 import { BottomSheetRangeSlider } from '@/kit/filters/BottomSheetRangeSlider';
@@ -36,8 +36,8 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 
-/** Of the price that the rows show. */
-const PRICES = {
+/** The filter for each of the two prices that rows can show. */
+const PRICE_FILTERS = {
   [PickScorePrices.Floor]: {
     title: 'market.seasonSplit.floorPrice',
     selectIsOn: selectPickScoresFloorPriceFilter,
@@ -54,20 +54,20 @@ const PRICES = {
   },
 } as const;
 
-/** Narrows the pick scores. Every change counts: the list is asked for anew when the manager pauses. */
+/** Filters for the pick scores. The list is refetched once the user stops changing them. */
 export const PickScoresFilters = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const { costRange, playerStatus, playerStatusProbability, ...filters } = useAppSelector(selectPickScoresFilters);
-  const price = PRICES[useAppSelector(selectPickScoresPricesFilter)];
-  const [min, max] = filters[price.range];
+  const priceFilter = PRICE_FILTERS[useAppSelector(selectPickScoresPricesFilter)];
+  const [minPrice, maxPrice] = filters[priceFilter.range];
   const currency = useAppSelector(selectPickScoresCurrencyFilter).toUpperCase();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     enableDynamicSizing: false,
     noHandle: true,
   });
-  const change = (action: UnknownAction) => {
+  const dispatchAndRefetch = (action: UnknownAction) => {
     dispatch(action);
     dispatch(reloadPickScores());
   };
@@ -76,49 +76,49 @@ export const PickScoresFilters = () => {
       header={
         <BottomSheetHeader
           displayDragIndicator
-          title={write('filters.filters')}
+          title={t('filters.filters')}
           subtitleSelector={selectPickScoresFiltersSubtitle}
           closeBottomSheet={closeBottomSheet}
-          rightIcons={<IconButton neutral icon="Reset" onPress={() => change(resetFilters())} />}
+          rightIcons={<IconButton neutral icon="Reset" onPress={() => dispatchAndRefetch(resetFilters())} />}
         />
       }
     >
       <SheetScrollView contentContainerStyle={styles.fields}>
-        <ListSectionTitle label={write('lineupBuilder.legend.titles.cost')} />
+        <ListSectionTitle label={t('lineupBuilder.legend.titles.cost')} />
         <BottomSheetRangeSlider
-          title={write('lineupBuilder.moreStats.cost')}
+          title={t('lineupBuilder.moreStats.cost')}
           min={0}
           max={100}
           minValue={costRange[0]}
           maxValue={costRange[1]}
-          onValueChanged={(...range) => change(setCostRange(range))}
+          onValueChanged={(...range) => dispatchAndRefetch(setCostRange(range))}
         />
         <PlayerStatusSelector
           selectedItemsSelector={selectPickScorePlayerStatus}
-          onPressItem={(status) => change(togglePlayerStatus(status))}
+          onPressItem={(status) => dispatchAndRefetch(togglePlayerStatus(status))}
         />
         <ProjectionSelector
           playerStatus={playerStatus}
           playerStatusProbability={playerStatusProbability}
-          onValueChanged={(...range) => change(setPlayerStatusProbability(range))}
+          onValueChanged={(...range) => dispatchAndRefetch(setPlayerStatusProbability(range))}
         />
         <TrustSelector
           selectedItemsSelector={selectPickScoresTrustIndicator}
-          onPressItem={(level) => change(toggleTrustIndicator(level))}
+          onPressItem={(level) => dispatchAndRefetch(toggleTrustIndicator(level))}
         />
         <BottomSheetExpandableToggle
-          title={write(price.title)}
-          subtitle={write('filters.all')}
-          valueSelector={price.selectIsOn}
-          onToggle={() => change(price.toggle())}
+          title={t(priceFilter.title)}
+          subtitle={t('filters.all')}
+          valueSelector={priceFilter.selectIsOn}
+          onToggle={() => dispatchAndRefetch(priceFilter.toggle())}
         >
           <PricesContainer
-            minLabel={write('filters.priceFrom', { currency })}
-            maxLabel={write('filters.priceTo', { currency })}
-            minValue={min}
-            maxValue={max}
-            setMinValue={(value) => change(price.setRange([value, max]))}
-            setMaxValue={(value) => change(price.setRange([min, value]))}
+            minLabel={t('filters.priceFrom', { currency })}
+            maxLabel={t('filters.priceTo', { currency })}
+            minValue={minPrice}
+            maxValue={maxPrice}
+            setMinValue={(value) => dispatchAndRefetch(priceFilter.setRange([value, maxPrice]))}
+            setMaxValue={(value) => dispatchAndRefetch(priceFilter.setRange([minPrice, value]))}
           />
         </BottomSheetExpandableToggle>
       </SheetScrollView>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getPricesOptions } from '@/i18n/pickScoreOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
@@ -24,22 +24,22 @@ import {
 import { useAppDispatch } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 
-/** How the pick scores are shown. Every choice takes effect at once, and is there again at the next start. */
+/** Display preferences for the pick scores. Changes take effect immediately and are persisted. */
 export const PickScoresPreferences = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader displayDragIndicator title={write('filters.displayPreference')} closeBottomSheet={close} />
+      <BottomSheetHeader displayDragIndicator title={t('filters.displayPreference')} closeBottomSheet={close} />
       <View style={styles.fields}>
         <BottomSheetToggle
-          title={write('lineupBuilder.preferences.hidePlayerPicture')}
+          title={t('lineupBuilder.preferences.hidePlayerPicture')}
           valueSelector={selectPickScoresHidePicture}
           onToggle={(hidePlayerPicture) => dispatch(updatePickScoresPreferences({ hidePlayerPicture }))}
         />
-        <ListSectionTitle label={write('filters.prices')} />
+        <ListSectionTitle label={t('filters.prices')} />
         <SegmentedButtonScarcitySelector
           selectedItemsSelector={selectPickScoresScarcitiesFilters}
           onPressItem={(scarcity) => {

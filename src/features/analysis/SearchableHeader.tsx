@@ -3,7 +3,7 @@ import {
   type GameweekCenterPageHeaderProps,
 } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { SearchHeader } from '@/components/gameweeks/SearchHeader';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 
 interface SearchableHeaderProps extends Pick<GameweekCenterPageHeaderProps, 'page' | 'title' | 'iconRight'> {
   isSearching: boolean;
@@ -13,7 +13,7 @@ interface SearchableHeaderProps extends Pick<GameweekCenterPageHeaderProps, 'pag
   closeSearch: () => void;
 }
 
-/** The header of a page of players; a search by name takes its place. */
+/** A page header that turns into a search field while the user searches for a player. */
 export const SearchableHeader = ({
   isSearching,
   search,
@@ -21,25 +21,20 @@ export const SearchableHeader = ({
   openSearch,
   closeSearch,
   iconRight,
-  ...header
+  ...headerProps
 }: SearchableHeaderProps) => {
-  const write = useWrite();
+  const t = useT();
   if (!isSearching) {
     const searchIcon = { icon: 'Search', onPress: openSearch } as const;
     return (
       <GameweekCenterPageHeader
-        {...header}
+        {...headerProps}
         iconRight={iconRight ?? searchIcon}
         secondIconRight={iconRight && searchIcon}
       />
     );
   }
   return (
-    <SearchHeader
-      placeholder={write('scout.searchForAPlayer')}
-      text={search}
-      setText={setSearch}
-      onClose={closeSearch}
-    />
+    <SearchHeader placeholder={t('scout.searchForAPlayer')} text={search} setText={setSearch} onClose={closeSearch} />
   );
 };

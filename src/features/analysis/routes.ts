@@ -1,17 +1,17 @@
 import type { Routes, Tab } from '@/navigation/route';
 
-const TAB: readonly Tab[] = ['GameweekCenterNavigator'];
+const TABS: readonly Tab[] = ['GameweekCenterNavigator'];
 
 export const analysis = {
-  GameweekAnalysis: { tabs: TAB, screen: () => require('./GameweekAnalysis').GameweekAnalysis },
-  GameweekData: { tabs: TAB, screen: () => require('./GameweekData').GameweekData },
-  ImpactPlayers: { tabs: TAB, screen: () => require('./ImpactPlayers').ImpactPlayers },
+  GameweekAnalysis: { tabs: TABS, screen: () => require('./GameweekAnalysis').GameweekAnalysis },
+  GameweekData: { tabs: TABS, screen: () => require('./GameweekData').GameweekData },
+  ImpactPlayers: { tabs: TABS, screen: () => require('./ImpactPlayers').ImpactPlayers },
   ImpactPlayersFilters: { as: 'modal', screen: () => require('./ImpactPlayersFilters').ImpactPlayersFilters },
   ImpactPlayersTournament: {
     as: 'sheet',
     screen: () => require('./ImpactPlayersTournament').ImpactPlayersTournament,
   },
-  Matchups: { tabs: TAB, screen: () => require('./Matchups').Matchups },
+  Matchups: { tabs: TABS, screen: () => require('./Matchups').Matchups },
   MatchupsFilters: { as: 'modal', screen: () => require('./MatchupsFilters').MatchupsFilters },
   MatchupsLeagues: { as: 'sheet', screen: () => require('./MatchupsLeagues').MatchupsLeagues },
   PickScorePosition: { as: 'sheet', screen: () => require('./PickScorePosition').PickScorePosition },

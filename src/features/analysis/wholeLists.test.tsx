@@ -33,47 +33,50 @@ test.each<[RouteName, ComponentType, Endpoint, (dispatch: AppDispatch) => Promis
     'GET_GAMEWEEK_CENTER_MATCHUP',
     (dispatch) => dispatch(fetchMatchupsForLeague({ isLandingPage: true, maxPlayers: 3 })),
   ],
-])('%s: the rows of the landing page don’t pass for the whole list', async (name, Page, endpoint, loadTile) => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  const store = createStore();
-  store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
-  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
-  store.dispatch(updateMatchupsFilters({ myPlayerOnly: false }));
-  await store.dispatch(updateGameweekTournaments());
-  await loadTile(store.dispatch);
-  const rows = () => store.getState()[name === 'Matchups' ? 'matchups' : 'pickScores'].ids.length;
-  api.fault(endpoint, '500');
-  renderScreen(name, Page, { store });
-  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
-  expect(rows()).toBe(3);
-  await waitFor(() => expect(rows()).toBeGreaterThan(20));
-  expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
-});
+])(
+  '%s: loads the whole list even if the landing page has already loaded some rows',
+  async (name, Page, endpoint, loadTile) => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const store = createStore();
+    store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
+    store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+    store.dispatch(updateMatchupsFilters({ myPlayerOnly: false }));
+    await store.dispatch(updateGameweekTournaments());
+    await loadTile(store.dispatch);
+    const getRowCount = () => store.getState()[name === 'Matchups' ? 'matchups' : 'pickScores'].ids.length;
+    api.fault(endpoint, '500');
+    renderScreen(name, Page, { store });
+    fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
+    expect(getRowCount()).toBe(3);
+    await waitFor(() => expect(getRowCount()).toBeGreaterThan(20));
+    expect(screen.queryByRole('button', { name: 'Retry' })).toBeNull();
+  },
+);
 
 test.each<[RouteName, ComponentType, inEachRow: RegExp]>([
   ['GameweekAnalysis', GameweekAnalysis, /\d% Win/],
   ['Matchups', Matchups, /^vs$/],
-])('%s: a gameweek that gives way to another while its page is open brings new rows', async (name, Page, row) => {
+])('%s: loads new rows if the gameweek changes while the page is open', async (name, Page, rowText) => {
   const store = createStore();
   store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   store.dispatch(updateMatchupsFilters({ myPlayerOnly: false }));
   await store.dispatch(updateGameweekTournaments());
   renderScreen(name, Page, { store });
-  await screen.findAllByText(row);
+  await screen.findAllByText(rowText);
   act(() => void store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK)));
-  expect(screen.queryAllByText(row)).toEqual([]);
+  expect(screen.queryAllByText(rowText)).toEqual([]);
   await act(async () => store.dispatch(updateGameweekTournaments()));
-  expect(await screen.findAllByText(row)).toBeTruthy();
+  expect(await screen.findAllByText(rowText)).toBeTruthy();
 });
 
-test('a search reaches the impact players who are not loaded yet', async () => {
+test('a search finds impact players who haven’t been loaded yet', async () => {
   const store = createStore();
   store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   await store.dispatch(updateGameweekTournaments());
   await store.dispatch(updateImpactPlayers(() => true));
-  // A look at another gameweek in between.
+  // Switching to another gameweek and back keeps the loaded rows, but resets the status of their request.
   store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   store.dispatch(setSearchByNameInput('castrorelli '));

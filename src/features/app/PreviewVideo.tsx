@@ -4,7 +4,7 @@ import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handl
 import previewBackground from '@/assets/images/previewBackground.png';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getDisplayableGameweekText } from '@/i18n/gameweekTexts';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ListIndexIndicators } from '@/kit/lists/ListIndexIndicators';
@@ -20,33 +20,33 @@ import { singleLineCropped } from '@/theme/fonts';
 import { ICON_BUTTON_LENGTH, layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 
 const HEADER_HEIGHT = 64;
-/** In the proportions of the window, below the header. */
+/** Keeps the aspect ratio of the window area below the header. */
 const VIDEO_HEIGHT = (WIDTH_WITH_PADDING * (layout.height - HEADER_HEIGHT - layout.topInset)) / layout.width - 34;
 
-/** Plays the videos about a gameweek: a fling shows the next one or the one before, a tap stops and goes on. */
+/** Plays the videos about a gameweek. Swiping switches between them, and tapping pauses or resumes playback. */
 export const PreviewVideo = ({ route }: ScreenProps<'PreviewVideo'>) => {
   const { isLub = false, videosId = [], videosName = [], startingIndex = 0 } = route.params;
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
   const [index, setIndex] = useState(startingIndex);
   const [isPlaying, setIsPlaying] = useState(true);
   const gameweek = useAppSelector(isLub ? selectLineupBuilderSelectedGameweek : selectGameweekCenterSelectedGameWeek);
   const { gameweekText, datesText } = getDisplayableGameweekText(useGetLocalizedDate(), gameweek);
-  const id = videosId[index];
+  const videoId = videosId[index];
 
-  const show = (next: number) => next in videosId && setIndex(next);
+  const showVideo = (newIndex: number) => newIndex in videosId && setIndex(newIndex);
   const gestures = Gesture.Race(
     Gesture.Fling()
       .runOnJS(true)
       .direction(Directions.RIGHT)
-      .onStart(() => show(index - 1)),
+      .onStart(() => showVideo(index - 1)),
     Gesture.Fling()
       .runOnJS(true)
       .direction(Directions.LEFT)
-      .onStart(() => show(index + 1)),
+      .onStart(() => showVideo(index + 1)),
     Gesture.Tap()
       .runOnJS(true)
-      .maxDistance(10) // a slow swipe is no tap
+      .maxDistance(10) // Prevents a slow swipe from counting as a tap
       .onStart(() => setIsPlaying(!isPlaying)),
   );
   return (
@@ -59,14 +59,16 @@ export const PreviewVideo = ({ route }: ScreenProps<'PreviewVideo'>) => {
               {videosName[index]}
             </Title>
             <Body size="small" colorRef="white">
-              {[write('tags.incoming'), gameweekText, datesText].join(' · ')}
+              {[t('tags.incoming'), gameweekText, datesText].join(' · ')}
             </Body>
           </View>
-          <View style={styles.video}>{id && <HostedVideo key={id} id={id} isPlaying={isPlaying} />}</View>
+          <View style={styles.video}>
+            {videoId && <HostedVideo key={videoId} id={videoId} isPlaying={isPlaying} />}
+          </View>
           <ListIndexIndicators highContrast numberOfItems={videosId.length} activeIndex={index} />
         </View>
       </GestureDetector>
-      {/* Beside what feels the taps, which would take them from the button. */}
+      {/* Outside the gesture detector, which would intercept taps on the button. */}
       <View style={styles.close}>
         <IconButton white icon="Close" onPress={() => goBack()} />
       </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import updateAvailable from '@/assets/images/updateAvailable.png';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -12,20 +12,20 @@ import { isIos } from '@/platform/operatingSystem';
 import { STORE_LINK } from '@/platform/storePage';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** Stays open while the store shows the newer version. */
+/** Asks the user to update the app. Stays open while they visit the app store. */
 export const UpdateAvailableModal = () => {
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
   const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader title={write('gwCenter.landing.updateAppModal.title')} closeBottomSheet={close} />
+      <BottomSheetHeader title={t('gwCenter.landing.updateAppModal.title')} closeBottomSheet={close} />
       <View style={styles.content}>
-        <Body>{write('gwCenter.landing.updateAppModal.subTitle')}</Body>
+        <Body>{t('gwCenter.landing.updateAppModal.subTitle')}</Body>
         <Image source={updateAvailable} contentFit="cover" style={styles.picture} />
         <FilledButton
           primary
-          title={write(isIos ? 'openStore.ios' : 'openStore.android')}
+          title={t(isIos ? 'openStore.ios' : 'openStore.android')}
           onPress={() => void goToExternalLink(STORE_LINK)}
         />
       </View>

@@ -1,6 +1,6 @@
 import type { Routes } from '@/navigation/route';
 
-/** What serves all families. */
+/** Routes that any feature can open. */
 export const app = {
   ErrorBottomSheet: { as: 'modal', screen: () => require('./ErrorBottomSheet').ErrorBottomSheet },
   UpdateAvailableModal: {

@@ -1,4 +1,4 @@
-import { useLeave } from '@/hooks/useLeave';
+import { useCloseWhen } from '@/hooks/useCloseWhen';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { CardMainComponent } from './card/CardMainComponent';
@@ -8,21 +8,21 @@ import { CardMainComponentOffer } from './sales/CardMainComponentOffer';
 
 type CardParameters = ScreenProps<'Card'>['route']['params'];
 
-const chooseContent = ({ auctionId, cardId, instantBuyId, offerId }: CardParameters) => {
+const renderContent = ({ auctionId, cardId, instantBuyId, offerId }: CardParameters) => {
   if (auctionId) return <CardMainComponentAuction />;
   if (cardId) return <CardMainComponent />;
   if (instantBuyId) return <CardMainComponentInstantBuy />;
   return offerId ? <CardMainComponentOffer /> : null;
 };
 
-/** One card, or what it is for sale in; nothing without an id. */
+/** Shows a card, auction, instant buy or offer, depending on which id the route has. Closes if it has none. */
 export const Card = ({ route }: ScreenProps<'Card'>) => {
   const { BottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surface',
     noHandle: true,
     enableDynamicSizing: false,
   });
-  const content = chooseContent(route.params ?? {});
-  useLeave(!content);
+  const content = renderContent(route.params ?? {});
+  useCloseWhen(!content);
   return content && <BottomSheet>{content}</BottomSheet>;
 };

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { DealerPicture } from '@/components/cards/DealerPicture';
+import { TraderPicture } from '@/components/cards/TraderPicture';
 import { UnknownPlayerSmall } from '@/components/cards/UnknownPlayerSmall';
 import { LowercaseCardStatuses } from '@/constants/cards';
 import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { AskedPrice } from '@/features/cards/sales/AskedPrice';
+import { AskingPrice } from '@/features/cards/sales/AskingPrice';
 import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { CardMoveLine } from './card/CardMoveLine';
 import { CardPowerDetails } from './card/CardPowerDetails';
@@ -20,10 +20,11 @@ import { PriceTag } from './owned/PriceTag';
 
 const card = { TokenId: 'card', Scarcity: UppercaseScarcities.SuperRare, SerialNumber: 100, Position: 'SG' };
 const LONG_NAME = 'A manager whose name needs much more room than there is';
-const MOVES = Object.values(LowercaseCardStatuses).slice(0, 12);
+const MOVE_TYPES = Object.values(LowercaseCardStatuses).slice(0, 12);
 
-/** As wide as in a sheet. */
-const inSheet = (...pieces: ReactNode[]) => <View style={{ gap: 8, width: WIDTH_WITH_PADDING }}>{pieces}</View>;
+const renderAtSheetWidth = (...elements: ReactNode[]) => (
+  <View style={{ gap: 8, width: WIDTH_WITH_PADDING }}>{elements}</View>
+);
 
 export default {
   'price tags': (
@@ -44,13 +45,13 @@ export default {
       <CardUsedTag small />
     </>
   ),
-  'without a picture': (
+  'placeholder pictures': (
     <>
-      <DealerPicture />
-      <DealerPicture Placeholder={UnknownPlayerSmall} />
+      <TraderPicture />
+      <TraderPicture Placeholder={UnknownPlayerSmall} />
     </>
   ),
-  'which card it is': inSheet(
+  'card details': renderAtSheetWidth(
     <CardDetails
       key="basketball"
       inSeason
@@ -65,14 +66,14 @@ export default {
       power="0"
     />,
   ),
-  'asked prices': inSheet(
-    <AskedPrice key="bid" label="Next bid" end={Date.now() + 5 * 3_600_000} price="Ξ 0.0500" />,
-    <AskedPrice key="seller" picture={<DealerPicture />} label={`By ${LONG_NAME}`} price="€12,345" />,
+  'asking prices': renderAtSheetWidth(
+    <AskingPrice key="bid" label="Next bid" end={Date.now() + 5 * 3_600_000} price="Ξ 0.0500" />,
+    <AskingPrice key="seller" picture={<TraderPicture />} label={`By ${LONG_NAME}`} price="€12,345" />,
   ),
-  power: inSheet(
+  power: renderAtSheetWidth(
     <CardPowerDetails key="power" cardPower={{ power: '1.075', season: '0.05', xp: '0', collection: '0.025' }} />,
   ),
-  'special attributes': inSheet(
+  'special attributes': renderAtSheetWidth(
     <CardSpecialAttribute
       key="all"
       cardInfo={{
@@ -81,8 +82,8 @@ export default {
       }}
     />,
   ),
-  history: inSheet(
-    MOVES.map((type, index) => (
+  history: renderAtSheetWidth(
+    MOVE_TYPES.map((type, index) => (
       <CardMoveLine
         key={type}
         fullCardMove={{
@@ -90,9 +91,9 @@ export default {
           manager_receiving: { Nickname: LONG_NAME.slice(0, 8 * (index + 1)) },
         }}
         isFirst={index === 0}
-        isLast={index === MOVES.length - 1}
+        isLast={index === MOVE_TYPES.length - 1}
       />
     )),
   ),
-  'while it loads': <CardModalSkeleton />,
+  'loading skeleton': <CardModalSkeleton />,
 };

@@ -2,7 +2,10 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useGoBack } from '@/hooks/useGoBack';
 import type { AppRoutes } from '@/navigation/routeParameters';
 
-/** What the `Card` route was opened with, and how to close it. In another route's sheet there is neither. */
+/**
+ * Returns the parameters of the `Card` route, and a function that closes it. Neither applies to cards that are shown
+ * inside another route's bottom sheet.
+ */
 export const useCardRoute = () => {
   const { params } = useRoute<RouteProp<AppRoutes, 'Card'>>();
   const goBack = useGoBack();

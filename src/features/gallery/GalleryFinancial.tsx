@@ -12,7 +12,7 @@ const TABS: GalleryTab[] = [
   },
 ];
 
-/** What the manager's cards have cost and brought him. */
+/** Tabs with a manager's financial stats and transactions. */
 export const GalleryFinancial = ({ route }: ScreenProps<'GalleryFinancial'>) => (
   <GalleryTabs id={route.params.id} title="gallery.titles.financial" tabs={TABS} />
 );

@@ -11,7 +11,7 @@ const TABS: GalleryTab[] = [
   { title: 'gallery.tabs.injuries', screen: () => require('./injuries/GalleryInjuries').GalleryInjuries },
 ];
 
-/** What the manager has. */
+/** Tabs with a manager's cards, their prices, the cards on sale, and the injured players. */
 export const GalleryManagement = ({ route }: ScreenProps<'GalleryManagement'>) => (
   <GalleryTabs id={route.params.id} title="gallery.titles.galleryManagement" tabs={TABS} />
 );

@@ -1,39 +1,39 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, type ComponentType } from 'react';
 import { PageTabs } from '@/components/PageTabs';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 
 export interface GalleryTab {
   title: TextKey;
-  /** Loads the page when it is first shown. */
+  /** Returns the tab's component, which is loaded when the tab is first opened. */
   screen: () => ComponentType<{ id: string }>;
 }
 interface GalleryTabsProps {
-  /** Of the gallery. */
+  /** Gallery id. */
   id: string;
   title: TextKey;
   tabs: readonly GalleryTab[];
-  /** The page to begin with, if not the first one. */
+  /** Title of the tab that is opened first. Defaults to the first tab. */
   initial?: TextKey;
 }
 
-/** A screen of the gallery with several pages. */
+/** A gallery screen with several tabs. */
 export const GalleryTabs = ({ id, title, tabs, initial }: GalleryTabsProps) => {
-  const write = useWrite();
+  const t = useT();
   const navigation = useNavigation();
-  const text = write(title);
-  useLayoutEffect(() => navigation.setOptions({ title: text }), [navigation, text]);
-  const renderPage = ({ screen }: GalleryTab) => {
-    const Page = screen();
-    return <Page id={id} />;
+  const screenTitle = t(title);
+  useLayoutEffect(() => navigation.setOptions({ title: screenTitle }), [navigation, screenTitle]);
+  const renderTab = ({ screen }: GalleryTab) => {
+    const TabContent = screen();
+    return <TabContent id={id} />;
   };
   return (
     <ListContainer>
       <CustomStatusbar />
-      <PageTabs initial={initial} tabs={tabs.map((tab) => ({ title: tab.title, render: () => renderPage(tab) }))} />
+      <PageTabs initial={initial} tabs={tabs.map((tab) => ({ title: tab.title, render: () => renderTab(tab) }))} />
     </ListContainer>
   );
 };

@@ -1,13 +1,13 @@
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { GalleryTabs, type GalleryTab } from './GalleryTabs';
 
-// The names of their titles are crossed.
+// The keys of the titles are misleading: `stats` is translated as "Cards utility", and `utility` as "Rewards".
 const TABS: GalleryTab[] = [
   { title: 'gallery.tabs.stats', screen: () => require('./gamingUtility/GalleryGamingUtility').GalleryGamingUtility },
   { title: 'gallery.tabs.utility', screen: () => require('./gamingStats/GalleryGamingStats').GalleryGamingStats },
 ];
 
-/** What the manager's lineups have won, and how much each of his cards has served him. */
+/** Tabs with the rewards of a manager's lineups, and with the utility of each card. */
 export const GamingStatistics = ({ route }: ScreenProps<'GamingStatistics'>) => (
   <GalleryTabs id={route.params.id} title="gallery.titles.gamingStats" tabs={TABS} initial="gallery.tabs.utility" />
 );

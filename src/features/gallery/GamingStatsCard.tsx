@@ -5,29 +5,32 @@ import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { singleLine, twoLines } from '@/theme/fonts';
+import { singleLine, getTwoLineProps } from '@/theme/fonts';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export const GAMING_STAT_CARD_HEIGHT = 100;
-/** Two stand side by side. */
+/** Width at which two cards fit side by side. */
 export const GAMING_STAT_CARD_WIDTH = (WIDTH_WITH_PADDING - SPACING.m) / 2;
 
 export interface GamingStatsCardProps {
   title: string;
   value?: string;
-  /** How much of the value the manager still has. */
+  /** The share of `value` that the manager has kept. */
   secondaryValue?: string;
   subText?: string;
-  /** Two of them stand on one another, beside two others with a gap between. */
+  /**
+   * Makes the card taller by half a gap, so that two of them in a column are as tall as two regular cards with a gap
+   * between them.
+   */
   isDouble?: boolean;
-  /** The value is a profit or a loss. */
+  /** Whether `value` is a profit or loss. `isPositive` then selects its color. */
   isVariation?: boolean;
   isPositive?: boolean;
-  /** More figures below these. */
+  /** Further content below the stat. */
   children?: ReactNode;
 }
 
-/** One of the manager's figures. */
+/** A card with a single stat of a manager. */
 export const GamingStatsCard = ({
   title,
   value,
@@ -39,8 +42,10 @@ export const GamingStatsCard = ({
   children,
 }: GamingStatsCardProps) => {
   const translate = useTranslate();
-  const variation = isPositive ? 'qualityScaleVeryGoodOnSurfaceContainer' : 'qualityScaleVeryBadOnSurfaceContainer';
-  const kept = `/ ${secondaryValue} ${translate('gallery.stats.kept')}`;
+  const variationColorRef = isPositive
+    ? 'qualityScaleVeryGoodOnSurfaceContainer'
+    : 'qualityScaleVeryBadOnSurfaceContainer';
+  const keptText = `/ ${secondaryValue} ${translate('gallery.stats.kept')}`;
   return (
     <ThemedView collapsable={false} style={[styles.card, isDouble && styles.double]}>
       <Label colorRef="onSurfaceVariant" {...singleLine}>
@@ -49,15 +54,15 @@ export const GamingStatsCard = ({
       {!!value && (
         <View style={styles.values}>
           <Title
-            colorRef={isVariation ? variation : 'onSurface'}
+            colorRef={isVariation ? variationColorRef : 'onSurface'}
             {...singleLine}
             style={secondaryValue ? styles.value : styles.shrinking}
           >
             {value}
           </Title>
           {!!secondaryValue && (
-            <Body size="small" colorRef="onSurfaceVariant" {...twoLines(kept)} style={styles.shrinking}>
-              {kept}
+            <Body size="small" colorRef="onSurfaceVariant" {...getTwoLineProps(keptText)} style={styles.shrinking}>
+              {keptText}
             </Body>
           )}
         </View>
@@ -82,7 +87,7 @@ const styles = StyleSheet.create({
   },
   double: { height: GAMING_STAT_CARD_HEIGHT + SPACING.m / 2 },
   values: { alignItems: 'baseline', flexDirection: 'row', gap: SPACING.xxs },
-  /** What stands beside it gives way, but stays readable. */
+  /** Leaves enough room for `secondaryValue` to be readable. */
   value: { flexShrink: 0, maxWidth: '62%' },
   shrinking: { flexShrink: 1, minWidth: 0 },
 });

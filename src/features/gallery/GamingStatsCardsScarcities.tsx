@@ -2,7 +2,7 @@ import { UppercaseScarcities, UPPERCASE_SCARCITIES_FOR_LIST_WITH_CUSTOM_SERIES }
 import type { CountsByScarcity } from '@/records/managerStats';
 import { ScarcityCounts } from './ScarcityCounts';
 
-/** How many cards of each scarcity a figure stands for. Without a limited card there are none to tell. */
+/** Number of cards by scarcity, for a `GamingStatsCard`. Renders nothing if there are no limited cards. */
 export const GamingStatsCardsScarcities = ({ cards }: { cards: CountsByScarcity }) =>
   cards[UppercaseScarcities.Limited] ? (
     <ScarcityCounts

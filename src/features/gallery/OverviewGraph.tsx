@@ -8,40 +8,41 @@ import { getColorFromTheme, type ColorRef } from '@/theme/themeColors';
 
 export interface OverviewGraphProps {
   slices: readonly { value: number; colorRef: ColorRef }[];
-  /** In the ring's hole. */
+  /** Text in the center of the ring. */
   legend: string;
   subLegend?: string;
 }
 
 const SIZE = 125;
-const HOLE = SIZE / 3;
-const WIDTH = SIZE / 2 - HOLE;
-const RADIUS = HOLE + WIDTH / 2;
-const LENGTH = 2 * Math.PI * RADIUS;
+const INNER_RADIUS = SIZE / 3;
+const RING_WIDTH = SIZE / 2 - INNER_RADIUS;
+const RADIUS = INNER_RADIUS + RING_WIDTH / 2;
+const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 
-/** How a whole is made up, as a ring. */
+/** A ring chart. */
 export const OverviewGraph = ({ slices, legend, subLegend }: OverviewGraphProps) => {
   const theme = useSafeTheme();
   const total = slices.reduce((sum, { value }) => sum + value, 0);
-  // Each slice is a dash on the ring, turned to where the last one ends: iPhones misplace a dash with a negative offset.
-  const arc = (colorRef: ColorRef, from: number, share: number) => (
+  // Each slice is a dash that is rotated to the end of the previous one, because iOS misplaces dashes with a negative
+  // offset.
+  const renderArc = (colorRef: ColorRef, start: number, share: number) => (
     <Circle
-      key={from + colorRef}
+      key={start + colorRef}
       r={RADIUS}
-      rotation={360 * from}
+      rotation={360 * start}
       fill="none"
       stroke={getColorFromTheme(colorRef, theme)}
-      strokeWidth={WIDTH}
-      strokeDasharray={[share * LENGTH, LENGTH]}
+      strokeWidth={RING_WIDTH}
+      strokeDasharray={[share * CIRCUMFERENCE, CIRCUMFERENCE]}
     />
   );
-  const startOf = (place: number) => slices.slice(0, place).reduce((sum, { value }) => sum + value, 0) / total;
+  const getStart = (index: number) => slices.slice(0, index).reduce((sum, { value }) => sum + value, 0) / total;
   return (
     <View style={styles.ring}>
       <Svg width={SIZE} height={SIZE}>
         <G x={SIZE / 2} y={SIZE / 2} rotation={-90}>
-          {arc('outlineVariant', 0, 1)}
-          {slices.map(({ value, colorRef }, i) => value > 0 && arc(colorRef, startOf(i), value / total))}
+          {renderArc('outlineVariant', 0, 1)}
+          {slices.map(({ value, colorRef }, index) => value > 0 && renderArc(colorRef, getStart(index), value / total))}
         </G>
       </Svg>
       <View style={styles.legend}>
@@ -60,5 +61,5 @@ export const OverviewGraph = ({ slices, legend, subLegend }: OverviewGraphProps)
 
 const styles = StyleSheet.create({
   ring: { alignItems: 'center', alignSelf: 'center', height: SIZE, justifyContent: 'center', width: SIZE },
-  legend: { alignItems: 'center', gap: SPACING.xxs, maxWidth: 2 * HOLE - SPACING.s, position: 'absolute' },
+  legend: { alignItems: 'center', gap: SPACING.xxs, maxWidth: 2 * INNER_RADIUS - SPACING.s, position: 'absolute' },
 });

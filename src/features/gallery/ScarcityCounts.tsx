@@ -7,11 +7,11 @@ import { SPACING } from '@/theme/sizes';
 
 export interface ScarcityCountsProps {
   counts: readonly { scarcity: UppercaseScarcities; count: number }[];
-  /** In a small card. */
+  /** Makes the icons, text and gaps smaller, for use in small cards. */
   small?: boolean;
 }
 
-/** How many cards there are of each scarcity; those without a card are left out. */
+/** Number of cards of each scarcity. Scarcities without cards are omitted. */
 export const ScarcityCounts = ({ counts, small = false }: ScarcityCountsProps) => {
   const translate = useTranslate();
   return (

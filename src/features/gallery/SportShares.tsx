@@ -8,43 +8,43 @@ import { BASEBALL_COLOR_REF, BASKETBALL_COLOR_REF, FOOTBALL_COLOR_REF } from '@/
 import { singleLine } from '@/theme/fonts';
 import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { CARD_SPORTS, type CardSport } from '@/utils/cardSplits';
-import { getPercent, roundAway } from '@/utils/numbers';
+import { getPercent, roundHalfAwayFromZero } from '@/utils/numbers';
 
-const LOOKS = {
+const SPORT_STYLES = {
   [Sports.VexaloFootball]: { name: 'FOOTBALL', colorRef: FOOTBALL_COLOR_REF },
   [Sports.VexaloBasketball]: { name: 'NBA', colorRef: BASKETBALL_COLOR_REF },
   [Sports.VexaloBaseball]: { name: 'MLB', colorRef: BASEBALL_COLOR_REF },
 } as const;
 
-/** The same colours for the sports in a ring. */
-export const getSportSlices = (figures: Record<CardSport, number>) =>
-  CARD_SPORTS.map((sport) => ({ value: figures[sport], colorRef: LOOKS[sport].colorRef }));
+/** Returns slices for an `OverviewGraph`, in the same colors as `SportShares`. */
+export const getSportSlices = (valuesBySport: Record<CardSport, number>) =>
+  CARD_SPORTS.map((sport) => ({ value: valuesBySport[sport], colorRef: SPORT_STYLES[sport].colorRef }));
 
 interface SportSharesProps {
-  figures: Record<CardSport, number>;
+  valuesBySport: Record<CardSport, number>;
   total: number;
-  /** Writes the figures themselves in place of their shares. */
-  writeFigure?: (figure: number) => string;
+  /** Formats the values. If omitted, percentages are shown instead. */
+  formatValue?: (value: number) => string;
 }
 
-/** What each sport has of a whole. Of nothing nobody has a share. */
-export const SportShares = ({ figures, total, writeFigure }: SportSharesProps) => (
+/** How a total is split between the sports. Percentages of a total of 0 are shown as dashes. */
+export const SportShares = ({ valuesBySport, total, formatValue }: SportSharesProps) => (
   <View style={styles.row}>
     {CARD_SPORTS.map((sport) => (
       <View key={sport} collapsable={false} style={styles.sport}>
         <Label size="small" colorRef="onSurfaceVariant">
-          {LOOKS[sport].name}
+          {SPORT_STYLES[sport].name}
         </Label>
-        <Title size={writeFigure ? 'small' : 'medium'} {...singleLine}>
-          {writeFigure
-            ? writeFigure(figures[sport])
-            : displayPercentOrDashes(String(roundAway(getPercent(figures[sport], total))))}
+        <Title size={formatValue ? 'small' : 'medium'} {...singleLine}>
+          {formatValue
+            ? formatValue(valuesBySport[sport])
+            : displayPercentOrDashes(String(roundHalfAwayFromZero(getPercent(valuesBySport[sport], total))))}
         </Title>
         <ProgressBar
-          progress={total ? figures[sport] / total : 0}
+          progress={total ? valuesBySport[sport] / total : 0}
           lineHeight={6}
           lineWidth={(WIDTH_WITH_PADDING * 0.8) / 3}
-          colorRef={LOOKS[sport].colorRef}
+          colorRef={SPORT_STYLES[sport].colorRef}
         />
       </View>
     ))}

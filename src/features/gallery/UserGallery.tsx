@@ -11,15 +11,17 @@ import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { GalleryOverview } from './overview/GalleryOverview';
 import { SettingsButton } from './overview/SettingsButton';
 
-/** The gallery of whoever is signed in. */
-const USER = 'user';
+const USER_GALLERY_ID = 'user';
 
-/** The home of the gallery tab. It lies below all pages of the tab: once it goes, what they have loaded goes too. */
+/**
+ * Root screen of the gallery tab. When it unmounts, the tab's other screens are closed too, so the data that they have
+ * loaded is cleared.
+ */
 export const UserGallery = () => {
   const dispatch = useAppDispatch();
   const managerSlug = useAppSelector(selectVexaloSlug);
   useEffect(() => {
-    dispatch(upsertGallery({ id: USER, managerSlug }));
+    dispatch(upsertGallery({ id: USER_GALLERY_ID, managerSlug }));
     return () => {
       dispatch(resetGalleryState());
       dispatch(resetGamingState());
@@ -30,9 +32,9 @@ export const UserGallery = () => {
       <CustomStatusbar />
       <ListContainer>
         {managerSlug ? (
-          <GalleryOverview id={USER} managerSlug={managerSlug} />
+          <GalleryOverview id={USER_GALLERY_ID} managerSlug={managerSlug} />
         ) : (
-          // An account without the outside game has no cards.
+          // Without a Vexalo profile, the user has no cards, so only the settings can be opened.
           <View style={styles.settings}>
             <SettingsButton />
           </View>

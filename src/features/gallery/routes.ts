@@ -29,15 +29,15 @@ export const gallery = {
   CollectionsFilters: { as: 'sheet', screen: () => require('./collections/CollectionsFilters').CollectionsFilters },
   CollectionsSortOrder: {
     as: 'sheet',
-    screen: () => require('./collections/CollectionOrders').CollectionsSortOrderModal,
+    screen: () => require('./collections/CollectionPreferenceSheets').CollectionsSortOrderModal,
   },
   CollectionCardsSortOrder: {
     as: 'sheet',
-    screen: () => require('./collections/CollectionOrders').CollectionCardsSortOrder,
+    screen: () => require('./collections/CollectionPreferenceSheets').CollectionCardsSortOrder,
   },
   CollectionCardsPositionsFilter: {
     as: 'sheet',
-    screen: () => require('./collections/CollectionOrders').CollectionCardsPositionsFilter,
+    screen: () => require('./collections/CollectionPreferenceSheets').CollectionCardsPositionsFilter,
   },
   GalleryCardsFiltersModal: { as: 'sheet', screen: () => require('./cards/GalleryCardsFilters').GalleryCardsFilters },
   GamingRewardsFilters: {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { GALLERY_CARDS_BATCH_SIZE } from '@/constants/gallery';
 
-/** The beginning of a long list, and more of it each time that its end is reached. */
+/** Returns the visible part of a long list, and a function that adds the next batch when the user reaches its end. */
 export const useBatches = <Item>(items: readonly Item[]) => {
-  const [count, setCount] = useState(GALLERY_CARDS_BATCH_SIZE);
+  const [visibleCount, setVisibleCount] = useState(GALLERY_CARDS_BATCH_SIZE);
   const showMore = () => {
-    if (count < items.length) setCount(count + GALLERY_CARDS_BATCH_SIZE);
+    if (visibleCount < items.length) setVisibleCount(visibleCount + GALLERY_CARDS_BATCH_SIZE);
   };
-  return { shown: items.slice(0, count), showMore };
+  return { visibleItems: items.slice(0, visibleCount), showMore };
 };

@@ -1,19 +1,19 @@
 import { StyleSheet } from 'react-native';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { GamesFiltersButton } from './GamesFiltersButton';
 import { NewGamesCalendar } from './NewGamesCalendar';
 
-/** The football games of the selected gameweek, day by day. */
+/** The football games of the selected gameweek, with one page per day. */
 export const Games = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />
-      <GameweekCenterPageHeader page="Games" title={write('gwCenter.landing.games')} />
+      <GameweekCenterPageHeader page="Games" title={t('gwCenter.landing.games')} />
       <StandardPageInnerContainer>
         <NewGamesCalendar />
         <GamesFiltersButton />

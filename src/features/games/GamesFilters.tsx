@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SelectedDayStatus } from '@/constants/gameweeks';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetEmbeddedListItem } from '@/kit/filters/BottomSheetEmbeddedListItem';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -18,11 +18,11 @@ import {
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, BOTTOM_SHEET_EMBEDDED_ITEM_BORDER_RADIUS, FILTERS_ROW_GAP } from '@/theme/sizes';
 
-const selectResults = (state: RootState) => selectFiltersSubtitle(state, selectSelectedDayIndex(state));
+const selectResultsText = (state: RootState) => selectFiltersSubtitle(state, selectSelectedDayIndex(state));
 
-/** Which games the lists show. Every press takes effect at once, and is there again at the next start. */
+/** Filters for the lists of games. Changes apply immediately and are kept when the app restarts. */
 export const GamesFilters = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const close = () => goBack();
@@ -32,13 +32,13 @@ export const GamesFilters = () => {
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader
         displayDragIndicator
-        title={write('filters.games')}
-        subtitleSelector={selectResults}
+        title={t('filters.games')}
+        subtitleSelector={selectResultsText}
         closeBottomSheet={close}
       />
       <View style={styles.fields}>
         <BottomSheetToggle
-          title={write('gwCenter.filters.liveOnly')}
+          title={t('gwCenter.filters.liveOnly')}
           valueSelector={selectGamesPreferencesLiveOnly}
           onToggle={(liveOnly) => dispatch(updateGamesPreferences({ liveOnly }))}
           disabled={isPastDay}
@@ -46,7 +46,7 @@ export const GamesFilters = () => {
         <View style={styles.group}>
           <BottomSheetToggle
             withBottomBorder
-            title={write('gwCenter.filters.withGalleryPlayersOnly')}
+            title={t('gwCenter.filters.withGalleryPlayersOnly')}
             valueSelector={selectGamesPreferencesWithGalleryPlayersOnly}
             onToggle={(isOn) => dispatch(updateGamesPreferences({ withGalleryPlayersOnly: isOn }))}
           />
@@ -54,7 +54,7 @@ export const GamesFilters = () => {
             isLast
             multiChoice
             item={{
-              name: write('gwCenter.filters.withLinedUpPlayersOnly'),
+              name: t('gwCenter.filters.withLinedUpPlayersOnly'),
               value: 'withLinedUpPlayersOnly',
             }}
             selectedItemsSelector={selectGamesPreferencesEnabled}

@@ -1,15 +1,18 @@
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { selectGamesFiltersNumberEnabled } from '@/store/games/selectors';
 
-/** Floats over the games lists, which leave it `FLOATING_BUTTON_TOTAL_HEIGHT` at their end. */
+/**
+ * Floating button over a list of games. The list needs a bottom padding of `FLOATING_BUTTON_TOTAL_HEIGHT`, so that the
+ * button doesn't cover its last game.
+ */
 export const GamesFiltersButton = () => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   return (
     <FloatingFilterButton
-      title={write('filters.filters')}
+      title={t('filters.filters')}
       notificationCountSelector={selectGamesFiltersNumberEnabled}
       onPress={() => push('GamesFilters')}
     />

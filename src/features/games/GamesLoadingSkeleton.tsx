@@ -10,7 +10,7 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 const CARDS = [0, 1, 2, 3];
 const PLAYERS = [0, 1, 2, 3, 4];
 
-/** While the first games of a gameweek load. */
+/** Skeleton that is shown until the first games of a gameweek are loaded. */
 export const GamesLoadingSkeleton = ({ withTitle = false }: { withTitle?: boolean }) => (
   <View style={styles.column}>
     {withTitle && (
@@ -49,7 +49,7 @@ const GamesSkeleton = () => (
   </ThemedView>
 );
 
-const text = { borderRadius: BORDER_RADIUS.small, height: SPACING.l, width: 2 * SPACING.xxxl };
+const textShape = { borderRadius: BORDER_RADIUS.small, height: SPACING.l, width: 2 * SPACING.xxxl };
 
 const styles = StyleSheet.create({
   column: { gap: GAMEWEEK_SEPARATOR_SPACE, paddingBottom: 100, width: '100%' },
@@ -62,8 +62,8 @@ const styles = StyleSheet.create({
   card: { borderRadius: BORDER_RADIUS.medium, height: 170 },
   result: { alignItems: 'center', gap: SPACING.s, height: 78, justifyContent: 'center' },
   teams: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
-  text,
-  score: { ...text, width: SPACING.xxxl },
+  text: textShape,
+  score: { ...textShape, width: SPACING.xxxl },
   logo: { borderRadius: BORDER_RADIUS.fullCircle, height: SPACING.xl, width: SPACING.xl },
   players: {
     alignItems: 'center',

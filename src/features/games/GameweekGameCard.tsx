@@ -3,7 +3,7 @@ import { GameResult } from '@/components/games/GameResult';
 import { GameNotificationsButton } from '@/components/notifications/GameNotificationsButton';
 import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
 import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
@@ -13,12 +13,12 @@ import { pinGame } from '@/store/games/operations';
 import { selectGameToDisplayById } from '@/store/games/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { canBeOpened } from '@/utils/gamesList';
+import { canOpenGame } from '@/utils/gamesList';
 import { PlayersInGameFlatlist } from './PlayersInGameFlatlist';
 
-/** A football game of the gameweek, with the manager's players in it. */
+/** A football game of the gameweek, with the user's players in it. */
 export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const game = useAppSelector((state) => selectGameToDisplayById(state, gameId));
@@ -29,7 +29,7 @@ export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
     <ThemedView style={styles.card}>
       {game.hasLineups && NOT_STARTED_GAME_STATUSES.includes(status) && (
         <View style={styles.tag}>
-          <DefaultTag neutral icon="Jersey" label={write('gwCenter.games.lineups')} />
+          <DefaultTag neutral icon="Jersey" label={t('gwCenter.games.lineups')} />
         </View>
       )}
       <View style={styles.toggles}>
@@ -56,7 +56,7 @@ export const GameweekGameCard = ({ gameId }: { gameId: string }) => {
         gameTime={game.gameTime}
         minutesPlayed={game.timeMin}
         period={game.period}
-        onPress={canBeOpened(status, game.hasLineups) ? () => push('Game', { gameId, sport: game.sport }) : undefined}
+        onPress={canOpenGame(status, game.hasLineups) ? () => push('Game', { gameId, sport: game.sport }) : undefined}
       />
       {game.hasGalleryPlayers && (
         <>

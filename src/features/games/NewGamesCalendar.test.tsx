@@ -11,14 +11,14 @@ import { NewGamesCalendar } from './NewGamesCalendar';
 
 testApi();
 
-test('only the day in front shows a refresh', async () => {
+test('only shows the refresh indicator on the visible day', async () => {
   const store = createStore();
   store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
   await store.dispatch(changeGameweekCenterSport(Sports.VexaloFootball));
   renderScreen('GameweekCenter', NewGamesCalendar, { store });
-  const days = await screen.findAllByRole('tab');
-  days.forEach((day) => fireEvent.press(day));
+  const dayTabs = await screen.findAllByRole('tab');
+  dayTabs.forEach((dayTab) => fireEvent.press(dayTab));
   act(() => void store.dispatch(setRefreshingGames(true)));
-  const shown = screen.UNSAFE_getAllByType(RefreshControlCustom).map(({ props }) => props.refreshing);
-  expect(shown).toEqual(days.map((_, index) => index === days.length - 1));
+  const refreshingStates = screen.UNSAFE_getAllByType(RefreshControlCustom).map(({ props }) => props.refreshing);
+  expect(refreshingStates).toEqual(dayTabs.map((_, index) => index === dayTabs.length - 1));
 });

@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { localDay, localDayOfWeek } from '@/constants/time';
-import { useFresh, useReturn } from '@/hooks/useFresh';
+import { useAutoRefresh, useOnReturn } from '@/hooks/useAutoRefresh';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { ErrorBoundary } from '@/kit/ErrorBoundary';
 import { TabBar } from '@/kit/lists/TabBar';
-import { SafetyNet } from '@/kit/SafetyNet';
 import { isBrowser } from '@/platform/operatingSystem';
 import { updateGamesList } from '@/store/games/operations';
 import { selectAreGamesUpToDate, selectGameweekDays } from '@/store/games/selectors';
@@ -18,52 +18,54 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { NewGamesFlatList } from './NewGamesFlatList';
 import { NoGames } from './NoGames';
-import { useDayToOpen } from './useDayToOpen';
+import { useDefaultDayIndex } from './useDefaultDayIndex';
 
 const Tabs = createMaterialTopTabNavigator<Record<string, { dayDisplayedIndex: number }>>();
 
-/** A page for each day of the gameweek. It opens on today, or on the day that was chosen today. */
+/** Tabs for the days of the gameweek. `useDefaultDayIndex` determines which one is selected at first. */
 export const NewGamesCalendar = () => {
   const dispatch = useAppDispatch();
   const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
-  const areUpToDate = useAppSelector(selectAreGamesUpToDate);
-  useFresh(() => dispatch(updateGamesList()), GW_SCREEN_AUTO_REFRESH_INTERVAL, {
-    reason: `${gameweekId} ${areUpToDate}`,
+  const areGamesUpToDate = useAppSelector(selectAreGamesUpToDate);
+  useAutoRefresh(() => dispatch(updateGamesList()), GW_SCREEN_AUTO_REFRESH_INTERVAL, {
+    reason: `${gameweekId} ${areGamesUpToDate}`,
   });
   const getLocalizedDate = useGetLocalizedDate();
   const days = useAppSelector(selectGameweekDays);
-  const dayToOpen = useDayToOpen();
-  // Another gameweek's days come a moment later: tabs that follow others at once begin with the first, not with today.
-  const [shownId, setShownId] = useState(gameweekId);
+  const defaultDay = useDefaultDayIndex();
+  // After the gameweek changes, the tabs are removed briefly. If the new tabs replaced them directly, the first day
+  // would be selected instead of the default one.
+  const [renderedGameweekId, setRenderedGameweekId] = useState(gameweekId);
   useEffect(() => {
-    const timer = setTimeout(() => setShownId(gameweekId));
+    const timer = setTimeout(() => setRenderedGameweekId(gameweekId));
     return () => clearTimeout(timer);
   }, [gameweekId]);
-  // "Sat. 14"
-  const getTitle = (day: string) => [localDayOfWeek, localDay].map((part) => getLocalizedDate(day, part)).join('. ');
+  // Returns a title such as "Sat. 14".
+  const getTabTitle = (day: string) =>
+    [localDayOfWeek, localDay].map((dateFormat) => getLocalizedDate(day, dateFormat)).join('. ');
   if (!days.length) return <NoGames />;
-  if (shownId !== gameweekId) return null;
+  if (renderedGameweekId !== gameweekId) return null;
   return (
     <View style={styles.calendar}>
       <Tabs.Navigator
         backBehavior="none"
-        initialRouteName={days[dayToOpen]}
+        initialRouteName={days[defaultDay]}
         initialLayout={{ width: WIDTH_WITH_PADDING }}
-        screenLayout={({ children }) => <SafetyNet>{children}</SafetyNet>}
+        screenLayout={({ children }) => <ErrorBoundary>{children}</ErrorBoundary>}
         screenOptions={{
           animationEnabled: false,
-          // Without a placeholder: it would stay, and pulse unseen, on every day that is never opened.
+          // There is no `lazyPlaceholder`, because its animation would keep running on days that are never opened.
           lazy: true,
           sceneStyle: styles.day,
-          swipeEnabled: !isBrowser, // as in "PageTabs"
+          swipeEnabled: !isBrowser, // In browsers, scrolling a row by touch would also change the tab.
         }}
-        tabBar={(props) => <Days {...props} />}
+        tabBar={(props) => <DayTabBar {...props} />}
       >
         {days.map((day, dayDisplayedIndex) => (
           <Tabs.Screen
             key={day}
             name={day}
-            options={{ title: getTitle(day) }}
+            options={{ title: getTabTitle(day) }}
             component={NewGamesFlatList}
             initialParams={{ dayDisplayedIndex }}
           />
@@ -73,11 +75,11 @@ export const NewGamesCalendar = () => {
   );
 };
 
-const Days = (props: MaterialTopTabBarProps) => {
+const DayTabBar = (props: MaterialTopTabBarProps) => {
   const days = useAppSelector(selectGameweekDays);
   const isCurrentGameweek = useAppSelector(selectGameweekCenterGameweekIsCurrent);
-  const dayToOpen = days[useDayToOpen()];
-  useReturn(() => dayToOpen && props.navigation.navigate(dayToOpen));
+  const defaultDay = days[useDefaultDayIndex()];
+  useOnReturn(() => defaultDay && props.navigation.navigate(defaultDay));
   return (
     <TabBar
       {...props}

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import type { FootballGamesListRow } from '@/records/games';
 import { setAreGamesUpToDate, setRefreshingGames, updateSelectedDay } from '@/store/games/gamesSlice';
 import {
@@ -22,9 +22,9 @@ import { GameweekGameCard } from './GameweekGameCard';
 import { NoGames } from './NoGames';
 import { SectionListHeader } from './SectionListHeader';
 
-/** A pinned game has a second row among all games. */
+/** The index is part of the key because pinned games are listed twice. */
 const getKey = (row: FootballGamesListRow, index: number) => (typeof row === 'string' ? row : `${row.id}-${index}`);
-const getKind = (row: FootballGamesListRow) => {
+const getRowType = (row: FootballGamesListRow) => {
   if (typeof row === 'string') return row;
   return row.hasGalleryPlayers ? 'game with players' : 'game';
 };
@@ -34,8 +34,8 @@ const Separator = ({ leadingItem }: { leadingItem: FootballGamesListRow }) => (
 );
 
 const DayHeader = ({ type, dayIndex }: { type: 'pinnedGames' | 'allGames'; dayIndex: number }) => {
-  const selectLength = type === 'pinnedGames' ? selectPinnedGamesLength : selectTotalGamesLength;
-  return <SectionListHeader type={type} numberOfGames={useAppSelector((state) => selectLength(state, dayIndex))} />;
+  const selectGameCount = type === 'pinnedGames' ? selectPinnedGamesLength : selectTotalGamesLength;
+  return <SectionListHeader type={type} numberOfGames={useAppSelector((state) => selectGameCount(state, dayIndex))} />;
 };
 
 const renderRow: ListRenderItem<FootballGamesListRow> = ({ item, extraData }) =>
@@ -45,7 +45,7 @@ const renderRow: ListRenderItem<FootballGamesListRow> = ({ item, extraData }) =>
     <GameweekGameCard gameId={item.id} />
   );
 
-/** The games of one day of the gameweek: those that the manager has pinned, then all of them. */
+/** The games of a single day: first the pinned ones, then all of them. */
 export const NewGamesFlatList = ({ route }: { route: { params: { dayDisplayedIndex: number } } }) => {
   const index = route.params.dayDisplayedIndex;
   const dispatch = useAppDispatch();
@@ -53,26 +53,26 @@ export const NewGamesFlatList = ({ route }: { route: { params: { dayDisplayedInd
   const rows = useAppSelector((state) => selectFootballGamesToDisplayIds(state, index));
   const isRefreshing = useAppSelector(selectGamesListRefreshing);
 
-  // The filters and their count follow the day on screen.
+  // The store has to know the visible day, because the filters show the number of results for that day.
   useEffect(() => {
     if (isFocused) dispatch(updateSelectedDay(index));
   }, [dispatch, index, isFocused]);
 
-  const list = useRef<FlashListRef<FootballGamesListRow>>(null);
-  const { modifyScrollY } = useScrollToTopBeforeDefault(list, 2);
-  useScrollToTopWhen(useAppSelector(selectGamesPreferences), list);
-  const pull = () => {
+  const listRef = useRef<FlashListRef<FootballGamesListRow>>(null);
+  const { modifyScrollY } = useScrollToTopBeforeDefault(listRef, 2);
+  useScrollToTopOnChange(useAppSelector(selectGamesPreferences), listRef);
+  const refresh = () => {
     dispatch(setRefreshingGames(true));
     dispatch(setAreGamesUpToDate(false));
   };
   const hasRows = rows.length > 0;
   return (
     <LongList
-      ref={list}
+      ref={listRef}
       data={rows}
       extraData={index}
       keyExtractor={getKey}
-      getItemType={getKind}
+      getItemType={getRowType}
       renderItem={renderRow}
       ItemSeparatorComponent={Separator}
       ListEmptyComponent={<NoGames withTitle />}
@@ -80,8 +80,8 @@ export const NewGamesFlatList = ({ route }: { route: { params: { dayDisplayedInd
       scrollEnabled={hasRows}
       showsVerticalScrollIndicator={false}
       onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
-      // iPhones move the content of each list that shows a refresh: only the day in front does.
-      refreshControl={<RefreshControlCustom refreshing={isRefreshing && isFocused} onRefresh={pull} />}
+      // On iOS, a visible refresh indicator moves the content of its list, so it is limited to the visible day.
+      refreshControl={<RefreshControlCustom refreshing={isRefreshing && isFocused} onRefresh={refresh} />}
       contentContainerStyle={styles.content}
     />
   );

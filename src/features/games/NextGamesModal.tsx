@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { StyleSheet, View } from 'react-native';
 import { NextGameTile } from '@/components/games/NextGameTile';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -12,23 +12,23 @@ import { selectTeamNextGames } from '@/store/teams/selectors';
 import { MAIN_CONTAINER_PADDING, SPACING, BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 import { getNextGameFromPlayerNextGame } from '@/utils/getNextGameFromPlayerNextGame';
 
-const HEIGHTS = [400, BOTTOM_SHEET_MAX_HEIGHT];
+const SNAP_POINTS = [400, BOTTOM_SHEET_MAX_HEIGHT];
 
-const selectNextGames = createSelector(
+const selectNextGamesOfPlayer = createSelector(
   [selectPlayerNextGames],
   (nextGames) => nextGames?.games?.map(getNextGameFromPlayerNextGame) ?? [],
 );
 
-/** All games that the player or the team of an open page has ahead. */
+/** All upcoming games of the player or team whose page is open. */
 export const NextGamesModal = ({ route }: ScreenProps<'NextGamesModal'>) => {
-  const write = useWrite();
+  const t = useT();
   const { playerRouteId, teamId = '' } = route.params;
   const nextGames = useAppSelector((state) =>
-    playerRouteId ? selectNextGames(state, playerRouteId) : selectTeamNextGames(state, teamId),
+    playerRouteId ? selectNextGamesOfPlayer(state, playerRouteId) : selectTeamNextGames(state, teamId),
   );
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
-    customSnapPoints: HEIGHTS,
+    customSnapPoints: SNAP_POINTS,
     initialSnapIndex: 1,
     enableDynamicSizing: false,
     noHandle: true,
@@ -38,7 +38,7 @@ export const NextGamesModal = ({ route }: ScreenProps<'NextGamesModal'>) => {
       header={
         <BottomSheetHeader
           displayDragIndicator
-          title={write('playerPage.overviewTab.nextGames')}
+          title={t('playerPage.overviewTab.nextGames')}
           closeBottomSheet={closeBottomSheet}
         />
       }

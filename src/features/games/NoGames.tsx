@@ -13,12 +13,15 @@ import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelec
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GamesLoadingSkeleton } from './GamesLoadingSkeleton';
 
-const BALLS: { [sport in Sports]?: 'basketball' | 'baseball' } = {
+const SPORT_ICONS: { [sport in Sports]?: 'basketball' | 'baseball' } = {
   [Sports.VexaloBasketball]: 'basketball',
   [Sports.VexaloBaseball]: 'baseball',
 };
 
-/** Where there is no game, none yet, or none to be had. Games that are awaited may have a title above them. */
+/**
+ * Replaces an empty list of games with a skeleton, an error message or an empty state. `withTitle` only affects the
+ * skeleton.
+ */
 export const NoGames = ({ withTitle }: { withTitle?: boolean }) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
@@ -27,8 +30,8 @@ export const NoGames = ({ withTitle }: { withTitle?: boolean }) => {
   const isAboutToLoad = useAppSelector(
     (state) => !selectAreGamesUpToDate(state) && !selectAreGameweekGamesFetched(state),
   );
-  const haveFailed = useAppSelector(selectHaveGamesFailed);
+  const haveGamesFailed = useAppSelector(selectHaveGamesFailed);
   if (isLoading || isAboutToLoad) return <GamesLoadingSkeleton withTitle={withTitle} />;
-  if (haveFailed) return <RequestFailure onRetry={() => void dispatch(fetchGames())} />;
-  return <SmallEmptyState icon={BALLS[sport] ?? 'whistle'} text={translate('gwCenter.emptyStates.noGames')} />;
+  if (haveGamesFailed) return <RequestFailure onRetry={() => void dispatch(fetchGames())} />;
+  return <SmallEmptyState icon={SPORT_ICONS[sport] ?? 'whistle'} text={translate('gwCenter.emptyStates.noGames')} />;
 };

@@ -10,23 +10,23 @@ import {
 } from '@/theme/gamesListSizes';
 import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 
-/** As many as a strip that scrolls has room for. */
-const FIRST_PLAYERS = Math.ceil(WIDTH_WITH_PADDING / PLAYER_IN_GAME_FULL_WIDTH);
+/** Number of players that fit on the screen before the row is scrolled. */
+const INITIAL_PLAYER_COUNT = Math.ceil(WIDTH_WITH_PADDING / PLAYER_IN_GAME_FULL_WIDTH);
 
 interface PlayersInGameFlatlistProps {
   gameData: Pick<GameToDisplayRecord, 'gameId' | 'playersLinedUpIds'>;
   /**
-   * How the sport draws a player, by the id of his statistics. Key him by his place: a card that is used again for
-   * another game keeps its pictures' views.
+   * Renders a player by the id of their stats. Use the index as key, so that a card that is recycled for another game
+   * keeps its image views.
    */
-  renderPlayer?: (id: string, place: number) => ReactElement;
+  renderPlayer?: (playerStatsId: string, index: number) => ReactElement;
 }
 
-const renderFootballPlayer = (id: string, place: number) => (
-  <PlayerInGameItem key={place} showPlayerStats playerStatsByGameId={id} />
+const renderFootballPlayer = (playerStatsId: string, index: number) => (
+  <PlayerInGameItem key={index} showPlayerStats playerStatsByGameId={playerStatsId} />
 );
 
-/** The manager's players in a game, side by side. Where they don't fit, they scroll. */
+/** The manager's players in a game, side by side. The row scrolls if they don't fit. */
 export const PlayersInGameFlatlist = ({ gameData, renderPlayer = renderFootballPlayer }: PlayersInGameFlatlistProps) =>
   gameData.playersLinedUpIds.length > MAX_PLAYERS_WITHOUT_CAROUSEL ? (
     <FadingEdgeFlatList>
@@ -36,33 +36,36 @@ export const PlayersInGameFlatlist = ({ gameData, renderPlayer = renderFootballP
     <View style={styles.row}>{gameData.playersLinedUpIds.map(renderPlayer)}</View>
   );
 
-/** Draws those out of sight when a finger first moves the strip: most strips are never moved. */
+/** Renders off-screen players only after the user has scrolled, because most rows are never scrolled. */
 const ScrollingPlayers = ({
-  gameData: { gameId, playersLinedUpIds: ids },
+  gameData: { gameId, playersLinedUpIds: playerStatsIds },
   renderPlayer,
 }: Required<PlayersInGameFlatlistProps>) => {
-  const [movedGame, setMovedGame] = useState('');
-  const strip = useRef<ScrollView>(null);
+  const [scrolledGameId, setScrolledGameId] = useState('');
+  const scrollViewRef = useRef<ScrollView>(null);
   useEffect(() => {
-    strip.current?.scrollTo({ x: 0, animated: false });
+    scrollViewRef.current?.scrollTo({ x: 0, animated: false });
   }, [gameId]);
   return (
     <ScrollView
-      ref={strip}
+      ref={scrollViewRef}
       horizontal
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => nativeEvent.contentOffset.x > 0 && setMovedGame(gameId)}
-      contentContainerStyle={[styles.scrolling, { width: ids.length * PLAYER_IN_GAME_FULL_WIDTH + 2 * END_SPACE }]}
+      onScroll={({ nativeEvent }) => nativeEvent.contentOffset.x > 0 && setScrolledGameId(gameId)}
+      contentContainerStyle={[
+        styles.scrolling,
+        { width: playerStatsIds.length * PLAYER_IN_GAME_FULL_WIDTH + 2 * HORIZONTAL_PADDING },
+      ]}
     >
-      {(movedGame === gameId ? ids : ids.slice(0, FIRST_PLAYERS)).map(renderPlayer)}
+      {(scrolledGameId === gameId ? playerStatsIds : playerStatsIds.slice(0, INITIAL_PLAYER_COUNT)).map(renderPlayer)}
     </ScrollView>
   );
 };
 
-const END_SPACE = 20;
+const HORIZONTAL_PADDING = 20;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: PLAYER_IN_GAME_SEPARATOR_WIDTH, justifyContent: 'center' },
-  scrolling: { gap: PLAYER_IN_GAME_SEPARATOR_WIDTH, paddingHorizontal: END_SPACE },
+  scrolling: { gap: PLAYER_IN_GAME_SEPARATOR_WIDTH, paddingHorizontal: HORIZONTAL_PADDING },
 });

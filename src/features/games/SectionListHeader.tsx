@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -17,12 +17,12 @@ export interface SectionListHeaderProps {
   numberOfGames: number;
 }
 
-/** Above the pinned games of a day, which it can fold away, and above all games. */
+/** Header for a day's pinned games, which can be collapsed, or for all of its games. */
 export const SectionListHeader = ({ type, numberOfGames: count }: SectionListHeaderProps) =>
   type === 'pinnedGames' ? <PinnedGamesHeader count={count} /> : <AllGamesHeader count={count} />;
 
 const PinnedGamesHeader = ({ count }: { count: number }) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const isExpanded = useAppSelector(selectPinnedGamesExpanded);
   return (
@@ -31,13 +31,13 @@ const PinnedGamesHeader = ({ count }: { count: number }) => {
         <View style={styles.title}>
           <Icon name="PushPin" width={18} />
           <Title size="small" role="heading">
-            {`${count} ${write('gwCenter.games.pinnedGames', { count })}`}
+            {`${count} ${t('gwCenter.games.pinnedGames', { count })}`}
           </Title>
         </View>
         <IconButton
           neutral
           icon={isExpanded ? 'ExpandLess' : 'ExpandMore'}
-          label={write(isExpanded ? 'app.collapse' : 'app.expand')}
+          label={t(isExpanded ? 'app.collapse' : 'app.expand')}
           onPress={() => dispatch(setPinnedGamesExpanded(!isExpanded))}
         />
       </View>
@@ -48,11 +48,11 @@ const PinnedGamesHeader = ({ count }: { count: number }) => {
 
 const AllGamesHeader = ({ count }: { count: number }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.row}>
       <Title size="small" role="heading">
-        {write('gwCenter.games.allGames')}
+        {t('gwCenter.games.allGames')}
       </Title>
       <Body colorRef="onSurfaceVariant">{`${count} ${translate('games.games', { count })}`}</Body>
     </View>

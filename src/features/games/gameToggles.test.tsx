@@ -8,17 +8,17 @@ import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { GameweekGameCard } from './GameweekGameCard';
 
-const featured = { gameId: 'g', gameTime: '2026-12-12T15:00:00Z', status: GameStatus.playing };
-const game = { GameId: 'g', GameTime: featured.gameTime, Status: featured.status };
+const featuredGame = { gameId: 'g', gameTime: '2026-12-12T15:00:00Z', status: GameStatus.playing };
+const gameRow = { GameId: 'g', GameTime: featuredGame.gameTime, Status: featuredGame.status };
 const sport = Sports.VexaloFootball;
 
 test.each([
-  ['landing page', () => <LandingPageGame small isFutureGW={false} game={featured} />],
+  ['landing page', () => <LandingPageGame small isFutureGW={false} game={featuredGame} />],
   ['list of games', () => <GameweekGameCard gameId="g" />],
-])("a press on the home club's name opens the game on the %s: the toggles above feel none of it", (_, Game) => {
+])("keeps the toggles' hit area from covering the home club's name on the %s", (_, Game) => {
   const store = createStore();
-  const answer = { games: [{ game }], gameweek: LIVE_GAMEWEEK, playersMap: {}, sport, timestamp: '' };
-  store.dispatch(fetchGames.fulfilled(answer, { arg: undefined, requestId: '' }));
+  const response = { games: [{ game: gameRow }], gameweek: LIVE_GAMEWEEK, playersMap: {}, sport, timestamp: '' };
+  store.dispatch(fetchGames.fulfilled(response, { arg: undefined, requestId: '' }));
   renderScreen('Showroom', Game, { store });
   const toggles = screen.getAllByRole('switch');
   expect(toggles.map(({ props }) => props.hitSlop.bottom)).toEqual(toggles.map(() => 0));

@@ -3,7 +3,7 @@ import { GamesLoadingSkeleton } from './GamesLoadingSkeleton';
 import { SectionListHeader } from './SectionListHeader';
 
 export default {
-  'above the games of a day': (
+  'section headers': (
     <View style={{ width: '100%' }}>
       <SectionListHeader type="pinnedGames" numberOfGames={1} />
       <SectionListHeader type="allGames" numberOfGames={12} />

@@ -13,52 +13,60 @@ import { fetchBaseballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { buildGameweek, LIVE_GAMEWEEK } from '@/testing/gameweeks';
-import { shownTexts } from '@/testing/render';
+import { getTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { BaseballPlayersStatsModal } from './americanPlayerStats/BaseballPlayersStatsModal';
 import { BasketballPlayersStatsModal } from './americanPlayerStats/BasketballPlayersStatsModal';
 
-let mockAsked = 0;
+let mockGameRequestCount = 0;
 jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));
 jest.mock('@/store/liveGames/operations', () => ({
   ...jest.requireActual<object>('@/store/liveGames/operations'),
-  updateGame: () => ({ type: `asked ${(mockAsked += 1)}` }),
+  updateGame: () => ({ type: `gameRequest/${(mockGameRequestCount += 1)}` }),
 }));
 
-let mockResultsAsked = 0;
+let mockResultsRequestCount = 0;
 jest.mock('@/store/results/lineupsOperations', () => ({
   ...jest.requireActual<object>('@/store/results/lineupsOperations'),
-  updateLineupsResults: () => ({ type: `results asked ${(mockResultsAsked += 1)}` }),
+  updateLineupsResults: () => ({ type: `resultsRequest/${(mockResultsRequestCount += 1)}` }),
 }));
 
-const at = (minutes: number) => new Date(Date.now() + minutes * ONE_MINUTE_AS_MS).toISOString();
-const GAMEWEEK = buildGameweek(560, at(-1440), at(1440), { sport: Sports.VexaloBaseball });
+const minutesFromNow = (minutes: number) => new Date(Date.now() + minutes * ONE_MINUTE_AS_MS).toISOString();
+const BASEBALL_GAMEWEEK = buildGameweek(560, minutesFromNow(-1440), minutesFromNow(1440), {
+  sport: Sports.VexaloBaseball,
+});
 
-test('a baseball player who was opened from a lineup follows his game, also in the list of his games', async () => {
+test("updates a baseball player's live score everywhere in a modal that was opened from a lineup", async () => {
   const store = createStore();
   store.dispatch(setUser({ vexaloSlug: 'marie' }));
-  store.dispatch(fullGameweeksReceived([GAMEWEEK]));
-  store.dispatch(selectedGameweekChanged(GAMEWEEK));
+  store.dispatch(fullGameweeksReceived([BASEBALL_GAMEWEEK]));
+  store.dispatch(selectedGameweekChanged(BASEBALL_GAMEWEEK));
   const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };
-  const row = (GameId: string, Status: GameStatus) => ({ GameId, Status, GameTime: new Date().toISOString() });
+  const createGameRow = (GameId: string, Status: GameStatus) => ({
+    GameId,
+    Status,
+    GameTime: new Date().toISOString(),
+  });
   const games = [
-    { GameId: 'g', Score: 3, game: row('g', GameStatus.inProgress) },
-    { GameId: 'h', Score: 0, game: row('h', GameStatus.scheduled) },
+    { GameId: 'g', Score: 3, game: createGameRow('g', GameStatus.inProgress) },
+    { GameId: 'h', Score: 0, game: createGameRow('h', GameStatus.scheduled) },
   ];
-  const other = { player: { ...player, PlayerId: 'q' }, games: games.slice(0, 1) };
-  const tellResults = (score: number) => {
-    const lineups = { lineups: [{ lineup: { lineupId: 'l', score }, cards: [{ player, games }, other] }] };
+  const otherCard = { player: { ...player, PlayerId: 'q' }, games: games.slice(0, 1) };
+  const receiveResults = (score: number) => {
+    const lineups = { lineups: [{ lineup: { lineupId: 'l', score }, cards: [{ player, games }, otherCard] }] };
     const meta = { arg: undefined, requestId: '' };
-    store.dispatch(fetchBaseballLineupsResults.fulfilled({ lineups, gameweek: GAMEWEEK, managerSlug: 'marie' }, meta));
+    store.dispatch(
+      fetchBaseballLineupsResults.fulfilled({ lineups, gameweek: BASEBALL_GAMEWEEK, managerSlug: 'marie' }, meta),
+    );
   };
-  tellResults(80);
+  receiveResults(80);
   renderScreen('BaseballPlayersStats', BaseballPlayersStatsModal, {
     params: { playersIds: ['pg'], initialPlayerId: 'pg', showAllGames: true },
     store,
   });
-  const scores = () => shownTexts().filter((text) => ['3', '7'].includes(text));
-  expect(scores()).toEqual(['3', '3', '3']);
-  const answer = {
+  const getShownScores = () => getTexts().filter((text) => ['3', '7'].includes(text));
+  expect(getShownScores()).toEqual(['3', '3', '3']);
+  const response = {
     game: { game: games[0]!.game },
     home: {
       positions: {
@@ -67,64 +75,62 @@ test('a baseball player who was opened from a lineup follows his game, also in t
     },
   };
   await act(
-    async () => void store.dispatch(getBaseballGame.fulfilled(answer as never, { arg: 'g', requestId: '' } as never)),
+    async () => void store.dispatch(getBaseballGame.fulfilled(response as never, { arg: 'g', requestId: '' } as never)),
   );
-  expect(scores()).toEqual(['7', '7', '7', '7']);
+  expect(getShownScores()).toEqual(['7', '7', '7', '7']);
 
-  // So does the total of the lineup.
-  expect(mockResultsAsked).toBe(1);
-  act(() => tellResults(84.3));
-  expect(shownTexts()).toContain('84.3 pts');
+  // The lineup results are refetched too, and the lineup's new total is shown.
+  expect(mockResultsRequestCount).toBe(1);
+  act(() => receiveResults(84.3));
+  expect(getTexts()).toContain('84.3 pts');
 
-  // What happens elsewhere draws nothing anew, in whatever number of sheets.
-  const lists = () => ['pg', 'qg'].map((id) => selectBaseballGamesOfPlayer(store.getState(), id));
-  const before = lists();
+  // An unrelated state change must return the same arrays, even with several modals open, so that the modals don't
+  // re-render.
+  const selectGameLists = () => ['pg', 'qg'].map((id) => selectBaseballGamesOfPlayer(store.getState(), id));
+  const initialGameLists = selectGameLists();
   act(() => void store.dispatch(setUser({ isConnected: true })));
-  lists().forEach((list, i) => expect(list).toBe(before[i]));
+  selectGameLists().forEach((list, i) => expect(list).toBe(initialGameLists[i]));
 });
 
 test.each<[Sports, RouteName, ComponentType<any>]>([
   [Sports.VexaloBasketball, 'BasketballPlayersStats', BasketballPlayersStatsModal],
   [Sports.VexaloBaseball, 'BaseballPlayersStats', BaseballPlayersStatsModal],
-])(
-  'a player’s sheet of %s asks for his game each minute from its kick-off until it has ended',
-  async (sport, name, Sheet) => {
-    jest.useFakeTimers();
-    const store = createStore();
-    const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };
-    const kickOff = new Date(Date.now() + 3 * ONE_MINUTE_AS_MS).toISOString();
-    const tell = (Status: GameStatus) => {
-      const game = { GameId: 'g', GameTime: kickOff, Status };
-      const playersMap = { g: [{ player, stats: { gameId: 'g', GameId: 'g' } }] };
-      const answer = { games: [{ game }], gameweek: LIVE_GAMEWEEK, playersMap, sport, timestamp: '' };
-      store.dispatch(fetchGames.fulfilled(answer, { arg: undefined, requestId: '' }));
-    };
-    const askedIn = async (minutes: number) => {
-      mockAsked = 0;
-      await act(async () => jest.advanceTimersByTime(minutes * ONE_MINUTE_AS_MS));
-      return mockAsked;
-    };
-    tell(GameStatus.scheduled);
-    renderScreen(name, Sheet, {
-      params: { playersIds: ['pg'], initialPlayerId: 'pg' },
-      store,
-    });
-    expect(await askedIn(2)).toBe(0);
-    expect(await askedIn(2)).toBeGreaterThan(0);
-    await act(async () => tell(GameStatus.inProgress));
-    expect(await askedIn(3)).toBe(3);
-    await act(async () => tell(GameStatus.closed));
-    expect(await askedIn(3)).toBe(0);
-  },
-);
+])('refreshes the game of a %s player every minute from its start until it ends', async (sport, routeName, Modal) => {
+  jest.useFakeTimers();
+  const store = createStore();
+  const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };
+  const kickOff = new Date(Date.now() + 3 * ONE_MINUTE_AS_MS).toISOString();
+  const receiveGame = (Status: GameStatus) => {
+    const game = { GameId: 'g', GameTime: kickOff, Status };
+    const playersMap = { g: [{ player, stats: { gameId: 'g', GameId: 'g' } }] };
+    const response = { games: [{ game }], gameweek: LIVE_GAMEWEEK, playersMap, sport, timestamp: '' };
+    store.dispatch(fetchGames.fulfilled(response, { arg: undefined, requestId: '' }));
+  };
+  const countRequestsDuring = async (minutes: number) => {
+    mockGameRequestCount = 0;
+    await act(async () => jest.advanceTimersByTime(minutes * ONE_MINUTE_AS_MS));
+    return mockGameRequestCount;
+  };
+  receiveGame(GameStatus.scheduled);
+  renderScreen(routeName, Modal, {
+    params: { playersIds: ['pg'], initialPlayerId: 'pg' },
+    store,
+  });
+  expect(await countRequestsDuring(2)).toBe(0);
+  expect(await countRequestsDuring(2)).toBeGreaterThan(0);
+  await act(async () => receiveGame(GameStatus.inProgress));
+  expect(await countRequestsDuring(3)).toBe(3);
+  await act(async () => receiveGame(GameStatus.closed));
+  expect(await countRequestsDuring(3)).toBe(0);
+});
 
-test('a sheet with all games of a player also begins with the one that isn’t chosen', async () => {
+test("starts refreshing a player's second game once it begins", async () => {
   jest.useFakeTimers();
   const store = createStore();
   const player = { PlayerId: 'p', DisplayName: 'P', Position: 'C' };
   const games = [
-    { GameId: 'g', game: { GameId: 'g', GameTime: at(-1440), Status: GameStatus.closed } },
-    { GameId: 'h', game: { GameId: 'h', GameTime: at(2), Status: GameStatus.scheduled } },
+    { GameId: 'g', game: { GameId: 'g', GameTime: minutesFromNow(-1440), Status: GameStatus.closed } },
+    { GameId: 'h', game: { GameId: 'h', GameTime: minutesFromNow(2), Status: GameStatus.scheduled } },
   ];
   const lineups = { lineups: [{ lineup: { lineupId: 'l', score: 1 }, cards: [{ player, games }] }] };
   const meta = { arg: undefined, requestId: '' };
@@ -135,9 +141,9 @@ test('a sheet with all games of a player also begins with the one that isn’t c
     params: { playersIds: ['pg'], initialPlayerId: 'pg', showAllGames: true },
     store,
   });
-  mockAsked = 0;
+  mockGameRequestCount = 0;
   await act(async () => jest.advanceTimersByTime(ONE_MINUTE_AS_MS));
-  expect(mockAsked).toBe(0);
+  expect(mockGameRequestCount).toBe(0);
   await act(async () => jest.advanceTimersByTime(3 * ONE_MINUTE_AS_MS));
-  expect(mockAsked).toBeGreaterThan(0);
+  expect(mockGameRequestCount).toBeGreaterThan(0);
 });

@@ -1,6 +1,6 @@
 import { FilterRow } from '@/components/filters/FilterRow';
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
@@ -9,15 +9,18 @@ import { selectSelectedBoxesTiers, selectTiersLabel } from '@/store/gameweekRewa
 import { useAppDispatch } from '@/store/store';
 import { useWatchlistsFilter } from './useWatchlistsFilter';
 
-/** The names are the outside game's own, in every language. */
-const TIERS = ['Star', 'Tier 1', 'Tier 2', 'Tier 3', 'Tier 4'].map((name, tier) => ({ name, value: String(tier) }));
+/** Not translated, because the external game uses these names in every language. */
+const TIER_OPTIONS = ['Star', 'Tier 1', 'Tier 2', 'Tier 3', 'Tier 4'].map((name, tier) => ({
+  name,
+  value: String(tier),
+}));
 
 const BoxesRewardsFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ScrollViewInDynamicList>
       <SubModalButton
-        title={write('filters.selectTier')}
+        title={t('filters.selectTier')}
         subtitleSelector={selectTiersLabel}
         onPress={() => openList({ listIndex: 0 })}
       />
@@ -26,21 +29,21 @@ const BoxesRewardsFiltersMainComponent = ({ openList }: MainComponentProps) => {
   );
 };
 
-/** Which boxes are listed, by the cards that are in them. */
+/** Filters the list of reward boxes by tier and watchlist. */
 export const BoxesRewardsFiltersBottomSheet = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const watchlists = useWatchlistsFilter(boxesRewardsFilters);
   return (
     <DynamicBottomSheetList
-      mainTitle={write('gwCenter.landing.boxesFilters')}
+      mainTitle={t('gwCenter.landing.boxesFilters')}
       MainComponent={BoxesRewardsFiltersMainComponent}
       lists={[
         {
           id: 'tier',
-          title: write('filters.selectTier'),
+          title: t('filters.selectTier'),
           multiChoice: true,
-          items: TIERS,
+          items: TIER_OPTIONS,
           selectorFunction: selectSelectedBoxesTiers,
           onPressItem: (tier: string) => dispatch(updateSelectedTiers(tier)),
         },

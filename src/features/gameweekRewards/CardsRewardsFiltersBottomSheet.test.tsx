@@ -5,7 +5,7 @@ import { CardsRewardsFiltersBottomSheet } from './CardsRewardsFiltersBottomSheet
 
 const api = testApi();
 
-test('watchlists that did not come can be asked for again', async () => {
+test('loads the watchlists when a failed request is retried', async () => {
   api.fault('POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '500');
   renderScreen('CardsRewardsFilters', CardsRewardsFiltersBottomSheet);
   fireEvent.press(await screen.findByText('Retry'));

@@ -2,7 +2,7 @@ import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSele
 import { cardsRewardsFilters } from '@/store/gameweekRewards/choices';
 import { useWatchlistsFilter } from './useWatchlistsFilter';
 
-/** Of which watchlists the cards' players must be. */
+/** Filters the rewarded cards by the watchlists of their players. */
 export const CardsRewardsFiltersBottomSheet = () => {
   const { title, items, selectorFunction, onPressItem, request } = useWatchlistsFilter(cardsRewardsFilters);
   return (

@@ -3,7 +3,7 @@ import { ONE_DAY_AS_MS } from '@/constants/time';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
-import { comeToFront } from '@/testing/appState';
+import { setAppActive } from '@/testing/appState';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
@@ -13,7 +13,7 @@ jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'))
 
 const api = testApi();
 
-test('a gameweek that gives way to another while the page is open brings the rewards of that one', async () => {
+test('loads the rewards of the new gameweek when it changes while the page is open', async () => {
   const store = createStore();
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   renderScreen('GameweekCenterRewards', GameweekCenterRewards, { store });
@@ -23,17 +23,17 @@ test('a gameweek that gives way to another while the page is open brings the rew
   expect(await screen.findByText('Total rewards')).toBeTruthy();
 });
 
-test('whoever comes back to the rewards of a gameweek that is over finds them again', async () => {
+test('refetches the rewards of a past gameweek when the user returns to the app a day later', async () => {
   jest.setSystemTime(Date.parse(NEXT_GAMEWEEK.StartDate) + ONE_DAY_AS_MS);
   const store = createStore();
   store.dispatch(fullGameweeksReceived([LIVE_GAMEWEEK, NEXT_GAMEWEEK]));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   renderScreen('GameweekCenterRewards', GameweekCenterRewards, { store });
   await screen.findByText('Total rewards');
-  await act(async () => comeToFront(false));
+  await act(async () => setAppActive(false));
   jest.setSystemTime(Date.now() + ONE_DAY_AS_MS);
-  await act(async () => comeToFront(true));
-  const asked = () => api.requests('GET_GAMEWEEK_CENTER_REWARDS');
-  await waitFor(() => expect(asked()).toHaveLength(4));
-  expect(asked().at(-1)?.path).toContain(LIVE_GAMEWEEK.Id);
+  await act(async () => setAppActive(true));
+  const getRewardRequests = () => api.requests('GET_GAMEWEEK_CENTER_REWARDS');
+  await waitFor(() => expect(getRewardRequests()).toHaveLength(4));
+  expect(getRewardRequests().at(-1)?.path).toContain(LIVE_GAMEWEEK.Id);
 });

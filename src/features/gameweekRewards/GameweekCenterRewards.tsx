@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { SearchHeader } from '@/components/gameweeks/SearchHeader';
 import { PageTabs } from '@/components/PageTabs';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -28,16 +28,16 @@ const TABS = [
 
 const Header = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const isSearching = useAppSelector(selectGameweekCenterRewardsSearchInputEnabled);
-  const text = useAppSelector(selectGameweekCenterRewardsSearchInput);
-  const sent = useAppSelector(selectLandingPageSentRewardsStats);
+  const searchText = useAppSelector(selectGameweekCenterRewardsSearchInput);
+  const rewardStats = useAppSelector(selectLandingPageSentRewardsStats);
   if (isSearching) {
     return (
       <SearchHeader
-        placeholder={write('gwCenter.rewards.searchPlaceHolder')}
-        text={text}
+        placeholder={t('gwCenter.rewards.searchPlaceHolder')}
+        text={searchText}
         setText={(input) => dispatch(setSearchByNameInput(input))}
         onClose={() => dispatch(searchByNameDisabled())}
       />
@@ -46,18 +46,18 @@ const Header = () => {
   return (
     <GameweekCenterPageHeader
       page="GameweekCenterRewards"
-      title={write('gwCenter.landing.rewards')}
+      title={t('gwCenter.landing.rewards')}
       displayGameweek={false}
       subTitle={
-        sent &&
-        `${sent.totalCards ?? 0} ${translate('gwCenter.landing.rewardsDistributed')} ${sent.totalBoxes ?? 0} ${translate('gwCenter.landing.boxesDistributed')}`
+        rewardStats &&
+        `${rewardStats.totalCards ?? 0} ${translate('gwCenter.landing.rewardsDistributed')} ${rewardStats.totalBoxes ?? 0} ${translate('gwCenter.landing.boxesDistributed')}`
       }
       iconRight={{ icon: 'Search', onPress: () => dispatch(setSearchByNameEnabled(true)) }}
     />
   );
 };
 
-/** Everything that the gameweek has brought, and to whom. */
+/** Page with the cards and boxes won in the gameweek, and who won them. */
 export const GameweekCenterRewards = () => (
   <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
     <CustomStatusbar />

@@ -1,5 +1,5 @@
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { updateGameweekCenterRewardsTournament } from '@/store/gameweekRewards/choices';
@@ -10,16 +10,16 @@ import {
 } from '@/store/gameweekRewards/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** The tournament whose rewards are listed. */
+/** Bottom sheet that selects the tournament whose rewards are listed. */
 export const GameweekRewardsTournament = ({ route }: ScreenProps<'GameweekRewardsTournament'>) => {
   const { tab } = route.params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const selectOptions =
     tab === GameweekCenterRewardsTabs.CARDS ? selectTournamentsForFilter : selectBoxesTournamentsForFilter;
   return (
     <BottomSheetListSelectorInModal
-      title={write('gwCenter.managers.selectTournament')}
+      title={t('gwCenter.managers.selectTournament')}
       items={useAppSelector(selectOptions)}
       selectedItemSelector={(state) => selectRewardsTournamentIdOfTab(state, tab)}
       onPressItem={(id) => dispatch(updateGameweekCenterRewardsTournament(id, tab))}

@@ -5,7 +5,7 @@ import { BoxQuality } from '@/constants/rewards';
 import { Image } from '@/platform/image';
 import { DEFAULT_ICON_WIDTH } from '@/theme/sizes';
 
-const PICTURES = { [BoxQuality.Lite]: lite, [BoxQuality.Standard]: standard, [BoxQuality.Premium]: premium };
+const BOX_PICTURES = { [BoxQuality.Lite]: lite, [BoxQuality.Standard]: standard, [BoxQuality.Premium]: premium };
 
 interface LootBoxRewardProps {
   quality: BoxQuality;
@@ -13,5 +13,5 @@ interface LootBoxRewardProps {
 }
 
 export const LootBoxReward = ({ quality, width = DEFAULT_ICON_WIDTH }: LootBoxRewardProps) => (
-  <Image source={PICTURES[quality]} style={{ height: width, width }} />
+  <Image source={BOX_PICTURES[quality]} style={{ height: width, width }} />
 );

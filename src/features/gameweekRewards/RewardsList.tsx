@@ -2,20 +2,20 @@ import { useIsFocused } from '@react-navigation/native';
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Controls } from '@/components/gameweeks/Controls';
 import { Legend } from '@/components/gameweeks/Legend';
+import { ListControls } from '@/components/gameweeks/ListControls';
 import { SortTitle } from '@/components/gameweeks/SortTitle';
 import { GameweekCenterRewardsSortOrder, GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -30,7 +30,7 @@ import {
   selectGameweekCenterRewardsSearchInput,
   selectGameweekCenterRewardsSortOrder,
   selectGameweekId,
-  selectRewardsAnswer,
+  selectRewardsStatus,
   selectRewardsOfTab,
   selectRewardsTournamentOfTab,
 } from '@/store/gameweekRewards/selectors';
@@ -42,10 +42,10 @@ import { RewardRowsSkeleton, RewardsLoadingSkeleton } from './RewardsLoadingSkel
 const { RANK_ACS, RANK_DESC } = GameweekCenterRewardsSortOrder;
 const Separator = () => <View style={styles.separator} />;
 
-interface Kind {
-  /** Its name among the gameweek's figures. */
+interface RewardKind {
+  /** Key of this kind in the gameweek's reward counts. */
   name: string;
-  /** What screen readers call it. */
+  /** Label for screen readers. */
   label: string;
   Icon: ReactElement;
   colorRef?: ColorRef;
@@ -53,9 +53,9 @@ interface Kind {
 interface RewardsHeaderProps {
   tab: GameweekCenterRewardsTabs;
   title: TextKey;
-  /** Of which the gameweek's rewards are counted. */
-  kinds: readonly Kind[];
-  /** The columns right of the rank. */
+  /** Kinds of rewards whose totals are shown. */
+  kinds: readonly RewardKind[];
+  /** Columns to the right of the rank. */
   columns: readonly {
     title: TextKey;
     orders: readonly [GameweekCenterRewardsSortOrder, GameweekCenterRewardsSortOrder];
@@ -63,26 +63,26 @@ interface RewardsHeaderProps {
 }
 
 const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const counts = useAppSelector((state) => selectRewardsOfTab(state, tab).stats)?.stats;
-  const hasFailed = useAppSelector((state) => state.gameweekCenterRewardsPref.haveFiguresFailed[tab]);
+  const rewardCounts = useAppSelector((state) => selectRewardsOfTab(state, tab).stats)?.stats;
+  const hasFailed = useAppSelector((state) => state.gameweekCenterRewardsPref.haveStatsFailed[tab]);
   const tournament = useAppSelector((state) => selectRewardsTournamentOfTab(state, tab));
   const isLoading = useAppSelector((state) => selectGameweekCenterRewardsIsLoading(state, tab));
-  const order = useAppSelector(selectGameweekCenterRewardsSortOrder);
-  const sort = (next: GameweekCenterRewardsSortOrder) => {
-    dispatch(setGameweekCenterRewardsSortOrder(next));
+  const sortOrder = useAppSelector(selectGameweekCenterRewardsSortOrder);
+  const changeSortOrder = (newOrder: GameweekCenterRewardsSortOrder) => {
+    dispatch(setGameweekCenterRewardsSortOrder(newOrder));
     void dispatch(reloadGameweekCenterRewards(tab));
   };
-  const filters = tab === GameweekCenterRewardsTabs.CARDS ? 'CardsRewardsFilters' : 'BoxesRewardsFilters';
+  const filtersRoute = tab === GameweekCenterRewardsTabs.CARDS ? 'CardsRewardsFilters' : 'BoxesRewardsFilters';
   return (
     <>
       <ThemedView backgroundColorRef="surfaceContainer" style={styles.totals}>
         <Title size="small" role="heading">
-          {write(title)}
+          {t(title)}
         </Title>
-        {!counts && hasFailed ? (
+        {!rewardCounts && hasFailed ? (
           <RequestFailure small onRetry={() => void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }))} />
         ) : (
           <View style={styles.counts}>
@@ -91,11 +91,11 @@ const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
                 key={name}
                 accessible
                 role="img"
-                aria-label={counts ? `${label}: ${counts[name] ?? '-'}` : label}
+                aria-label={rewardCounts ? `${label}: ${rewardCounts[name] ?? '-'}` : label}
                 style={styles.count}
               >
                 <Label size="large" colorRef={colorRef}>
-                  {counts?.[name]}
+                  {rewardCounts?.[name]}
                 </Label>
                 {Icon}
               </View>
@@ -103,7 +103,7 @@ const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
           </View>
         )}
       </ThemedView>
-      <Controls disabled={isLoading} onPressFilters={() => push(filters)}>
+      <ListControls disabled={isLoading} onPressFilters={() => push(filtersRoute)}>
         {tournament && (
           <PullDownButton
             neutralOpaqueBackground
@@ -113,7 +113,7 @@ const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
             onPress={() => push('GameweekRewardsTournament', { tab })}
           />
         )}
-      </Controls>
+      </ListControls>
       <Legend
         paddingRight={SPACING.m}
         name={
@@ -122,13 +122,20 @@ const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
             ascOrderFirst
             title="gwCenter.rewards.legendTitle.rank"
             orders={[RANK_ACS, RANK_DESC]}
-            order={order}
-            onSort={sort}
+            order={sortOrder}
+            onSort={changeSortOrder}
           />
         }
       >
         {columns.map((column) => (
-          <SortTitle key={column.title} {...column} largeColumn disabled={isLoading} order={order} onSort={sort} />
+          <SortTitle
+            key={column.title}
+            {...column}
+            largeColumn
+            disabled={isLoading}
+            order={sortOrder}
+            onSort={changeSortOrder}
+          />
         ))}
       </Legend>
     </>
@@ -137,53 +144,55 @@ const RewardsHeader = ({ tab, title, kinds, columns }: RewardsHeaderProps) => {
 
 interface RewardsListProps<Row> extends RewardsHeaderProps, Pick<FlashListProps<Row>, 'keyExtractor' | 'renderItem'> {
   rows: readonly Row[];
-  /** A list that is asked for anew gives way to placeholders. */
+  /** Shows skeletons instead of the old rows while the list is reloaded. */
   hidesOldRows?: boolean;
 }
 
-/** A page of rewards. */
+/** List of rewards below their totals, filters and column titles. */
 export const RewardsList = <Row,>({
   rows,
   hidesOldRows = false,
   keyExtractor,
   renderItem,
-  ...header
+  ...headerProps
 }: RewardsListProps<Row>) => {
-  const { tab } = header;
-  const write = useWrite();
+  const { tab } = headerProps;
+  const t = useT();
   const dispatch = useAppDispatch();
-  const answer = useAppSelector((state) => selectRewardsAnswer(state, tab));
-  const isReplaced = useAppSelector((state) => selectGameweekCenterRewardsIsLoading(state, tab)) && hidesOldRows;
-  const search = useAppSelector(selectGameweekCenterRewardsSearchInput);
-  // Rewards in another order may come late; until then the old ones stay.
-  const question = useAppSelector((state) => selectRewardsOfTab(state, tab).question);
-  const list = useRef<FlashListRef<Row>>(null);
-  useScrollToTopWhen([search, question], list);
-  const { modifyScrollY } = useScrollToTopBeforeDefault(list, 2);
+  const status = useAppSelector((state) => selectRewardsStatus(state, tab));
+  const shouldHideRows = useAppSelector((state) => selectGameweekCenterRewardsIsLoading(state, tab)) && hidesOldRows;
+  const searchText = useAppSelector(selectGameweekCenterRewardsSearchInput);
+  // Changes when rows for another sort order, tournament or filter arrive. Until then, the old rows are shown and the
+  // list doesn't scroll to the top.
+  const rowsEndpoint = useAppSelector((state) => selectRewardsOfTab(state, tab).endpoint);
+  const listRef = useRef<FlashListRef<Row>>(null);
+  useScrollToTopOnChange([searchText, rowsEndpoint], listRef);
+  const { modifyScrollY } = useScrollToTopBeforeDefault(listRef, 2);
   const isFocused = useIsFocused();
-  // The gameweek can give way to the current one while the page is open.
+  // The rewards are also loaded when the gameweek changes, because the selection may move on to the current gameweek
+  // while the page is open.
   const gameweekId = useAppSelector(selectGameweekId);
   useEffect(() => {
     if (isFocused) void dispatch(loadGameweekRewards(tab));
   }, [dispatch, isFocused, tab, gameweekId]);
-  useFreshPage(() => dispatch(loadGameweekRewards(tab)));
+  useRefreshWhenStale(() => dispatch(loadGameweekRewards(tab)));
 
-  if (answer === 'awaited') return <RewardsLoadingSkeleton />;
-  const getEmptyState = (): ReactNode => {
-    if (answer === 'failed') return <RequestFailure onRetry={() => void dispatch(reloadGameweekCenterRewards(tab))} />;
-    if (isReplaced) return <RewardRowsSkeleton />;
-    const text = search ? 'gwCenter.lineups.searchManagerResults.noResults' : 'gwCenter.managers.noRewards';
-    return <SmallEmptyState icon="star" withMarginTop={false} text={write(text)} />;
+  if (status === 'pending') return <RewardsLoadingSkeleton />;
+  const renderEmptyState = (): ReactNode => {
+    if (status === 'failed') return <RequestFailure onRetry={() => void dispatch(reloadGameweekCenterRewards(tab))} />;
+    if (shouldHideRows) return <RewardRowsSkeleton />;
+    const text = searchText ? 'gwCenter.lineups.searchManagerResults.noResults' : 'gwCenter.managers.noRewards';
+    return <SmallEmptyState icon="star" withMarginTop={false} text={t(text)} />;
   };
   return (
     <LongList
-      ref={list}
-      data={answer === 'failed' || isReplaced ? [] : rows}
+      ref={listRef}
+      data={status === 'failed' || shouldHideRows ? [] : rows}
       keyExtractor={keyExtractor}
       renderItem={renderItem}
       ItemSeparatorComponent={Separator}
-      ListHeaderComponent={<RewardsHeader {...header} />}
-      ListEmptyComponent={<>{getEmptyState()}</>}
+      ListHeaderComponent={<RewardsHeader {...headerProps} />}
+      ListEmptyComponent={<>{renderEmptyState()}</>}
       bounces={false}
       showsVerticalScrollIndicator={false}
       onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}

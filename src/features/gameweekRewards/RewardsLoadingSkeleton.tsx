@@ -7,7 +7,7 @@ import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 
 export const RewardRowsSkeleton = () => <SkeletonColumn count={6} height={110} />;
 
-/** In place of a page of rewards of which nothing is known yet. */
+/** Skeleton of the whole rewards page. */
 export const RewardsLoadingSkeleton = () => (
   <View style={styles.page}>
     <ContainerSkeleton width={WIDTH_WITH_PADDING} height={90} />

@@ -13,30 +13,32 @@ import { selectMainCurrency } from '@/store/user/selectors';
 import { LARGE_STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
 import { getScarcityContainerDimColorRef, getScarcityOnDimContainerColorRef } from '@/theme/scarcityColors';
 import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
-import { roundAway } from '@/utils/numbers';
+import { roundHalfAwayFromZero } from '@/utils/numbers';
 import { getBoxScarcity, getBoxTitle } from './boxNames';
 import { LootBoxReward } from './LootBoxReward';
 import { getCurrencyValuation } from './valuations';
 import { WinnerBlock } from './WinnerBlock';
 import { WonCard } from './WonCard';
 
-/** A box, how likely it was, and what was in it. */
+/** A won box with its probability, value and contents. */
 export const TabBoxesItem = ({ item }: { item: WonBoxRecord }) => {
   const translate = useTranslate();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
-  const { probability, probabilisticBundle: name } = item.probabilisticBundle;
+  const { probability, probabilisticBundle: boxName } = item.probabilisticBundle;
   const cards = item.probabilisticBundleCards ?? [];
-  const total = getCurrencyValuation(currency, ...cards.map(({ cardValuation }) => cardValuation));
-  const scarcity = getBoxScarcity(name);
+  const totalValue = getCurrencyValuation(currency, ...cards.map(({ cardValuation }) => cardValuation));
+  const boxScarcity = getBoxScarcity(boxName);
   return (
     <WinnerBlock
       rank={item.lineup?.Rank}
       winner={item.winner}
       figures={
         <>
-          <Label style={styles.figure}>{displayPercentOrDashes(String(roundAway(100 * probability)))}</Label>
-          <Label style={styles.figure}>{total ? formatPrice(total, currency) : '-'}</Label>
+          <Label style={styles.figure}>
+            {displayPercentOrDashes(String(roundHalfAwayFromZero(100 * probability)))}
+          </Label>
+          <Label style={styles.figure}>{totalValue ? formatPrice(totalValue, currency) : '-'}</Label>
         </>
       }
     >
@@ -46,13 +48,13 @@ export const TabBoxesItem = ({ item }: { item: WonBoxRecord }) => {
           graphicBackgroundColorRef="transparentInverseSurfaceLow"
           graphicColorRef="onSurface"
           picture={<LootBoxReward quality={BoxQuality.Lite} width={SMALL_ICON_WIDTH} />}
-          label={getBoxTitle(name, translate)}
+          label={getBoxTitle(boxName, translate)}
         />
       </View>
-      {cards.map((won, i) => (
-        <Fragment key={won.card.TokenId}>
+      {cards.map((wonCard, i) => (
+        <Fragment key={wonCard.card.TokenId}>
           {i > 0 && <Divider />}
-          <WonCard won={won} valuation={won.cardValuation} tier={won.probabilisticBundleCard.tier} />
+          <WonCard wonCard={wonCard} valuation={wonCard.cardValuation} tier={wonCard.probabilisticBundleCard.tier} />
         </Fragment>
       ))}
       {item.probabilisticBundleItems?.map(({ sentProbabilisticBundle, quantity, itemName }, i) => (
@@ -60,8 +62,8 @@ export const TabBoxesItem = ({ item }: { item: WonBoxRecord }) => {
           {i > 0 && <Divider />}
           <View style={styles.item}>
             <DefaultTag
-              graphicBackgroundColorRef={getScarcityContainerDimColorRef(scarcity)}
-              graphicColorRef={getScarcityOnDimContainerColorRef(scarcity)}
+              graphicBackgroundColorRef={getScarcityContainerDimColorRef(boxScarcity)}
+              graphicColorRef={getScarcityOnDimContainerColorRef(boxScarcity)}
               label={`${quantity}x ${itemName}`}
             />
             <Label colorRef="onSurfaceVariant">-</Label>

@@ -1,7 +1,7 @@
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { GameweekCenterRewardsSortOrder, GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import { UppercaseScarcities } from '@/constants/scarcities';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { WinnerCardsRecord } from '@/records/gameweekRewards';
 import { selectFilteredRewards } from '@/store/gameweekRewards/selectors';
 import { useAppSelector } from '@/store/store';
@@ -14,11 +14,11 @@ const { TOTAL_VALUATION_ASC, TOTAL_VALUATION_DESC } = GameweekCenterRewardsSortO
 const COLUMNS = [
   { title: 'gwCenter.rewards.legendTitle.totalValuation', orders: [TOTAL_VALUATION_ASC, TOTAL_VALUATION_DESC] },
 ] as const;
-// A manager may come again farther down.
+// The index is part of the key because a manager can be listed more than once.
 const getKey = ({ winnerSlug }: WinnerCardsRecord, index: number) => `${winnerSlug}_${index}`;
 
 export const TabCards = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <RewardsList
       hidesOldRows
@@ -26,7 +26,7 @@ export const TabCards = () => {
       title="gwCenter.rewards.totalRewards"
       kinds={[Limited, Rare, SuperRare, Unique].map((scarcity) => ({
         name: scarcity,
-        label: write(`scarcities.${scarcity}`),
+        label: t(`scarcities.${scarcity}`),
         Icon: <VexaloCardIcon scarcity={scarcity} />,
         colorRef: getScarcityColorRef(scarcity),
       }))}

@@ -9,21 +9,21 @@ import { getCurrencyValuation } from './valuations';
 import { WinnerBlock } from './WinnerBlock';
 import { WonCard } from './WonCard';
 
-/** The cards that a manager has won, and what they are worth together. */
+/** The cards that a manager has won, with their total value. */
 export const TabCardsItem = ({ item: { winner, cards } }: { item: WinnerCardsRecord }) => {
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
-  const total = getCurrencyValuation(currency, ...cards.map(({ valuation }) => valuation));
+  const totalValue = getCurrencyValuation(currency, ...cards.map(({ valuation }) => valuation));
   return (
     <WinnerBlock
       rank={cards[0]?.lineup?.Rank}
       winner={winner}
-      figures={<Label size="large">{formatPrice(total, currency)}</Label>}
+      figures={<Label size="large">{formatPrice(totalValue, currency)}</Label>}
     >
-      {cards.map((won) => (
-        <Fragment key={won.card.TokenId}>
+      {cards.map((wonCard) => (
+        <Fragment key={wonCard.card.TokenId}>
           <Divider />
-          <WonCard won={won} valuation={won.valuation} tier={won.tier} />
+          <WonCard wonCard={wonCard} valuation={wonCard.valuation} tier={wonCard.tier} />
         </Fragment>
       ))}
     </WinnerBlock>

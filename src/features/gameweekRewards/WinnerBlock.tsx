@@ -9,12 +9,12 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 interface WinnerBlockProps {
   rank?: number;
   winner: string;
-  /** At the right end of the first line. */
+  /** Values shown at the right end of the first line. */
   figures: ReactNode;
   children: ReactNode;
 }
 
-/** What a manager has won, below his name. */
+/** A manager's rewards, below their rank and name. */
 export const WinnerBlock = ({ rank, winner, figures, children }: WinnerBlockProps) => (
   <ThemedView backgroundColorRef="surfaceContainer" style={styles.block}>
     <View style={styles.line}>
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     padding: SPACING.m,
   },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, minHeight: 24 },
-  // As wide as "#128".
+  // Wide enough for "#128".
   rank: { alignItems: 'center', minWidth: 32 },
   winner: { flex: 1 },
   figures: { flexDirection: 'row' },

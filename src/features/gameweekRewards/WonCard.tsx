@@ -7,7 +7,7 @@ import { hasText } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
-import type { CardOfPlayerRecord, CardValuationRecord } from '@/records/gameweekRewards';
+import type { CardWithPlayerRecord, CardValuationRecord } from '@/records/gameweekRewards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { singleLineCropped } from '@/theme/fonts';
@@ -17,19 +17,19 @@ import { getScarcityCardIcon, getSerialText } from '@/utils/scarcities';
 import { getCurrencyValuation } from './valuations';
 
 interface WonCardProps {
-  won: CardOfPlayerRecord;
+  wonCard: CardWithPlayerRecord;
   valuation?: CardValuationRecord;
   /** 0 is the star tier. */
   tier?: number;
 }
 
-export const WonCard = ({ won: { card, player, cardTeamLogoURL }, valuation, tier = 0 }: WonCardProps) => {
+export const WonCard = ({ wonCard: { card, player, cardTeamLogoURL }, valuation, tier = 0 }: WonCardProps) => {
   const translate = useTranslate();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
-  const position = `playerPositionsShort.${card.Position?.toLowerCase()}`;
-  const facts = [getSerialText(card), card.Season, hasText(position) && translate(position).toUpperCase()];
-  const colors = {
+  const positionKey = `playerPositionsShort.${card.Position?.toLowerCase()}`;
+  const cardDetails = [getSerialText(card), card.Season, hasText(positionKey) && translate(positionKey).toUpperCase()];
+  const tagColorRefs = {
     graphicBackgroundColorRef: getScarcityContainerDimColorRef(card.Scarcity),
     graphicColorRef: getScarcityOnDimContainerColorRef(card.Scarcity),
   };
@@ -43,11 +43,11 @@ export const WonCard = ({ won: { card, player, cardTeamLogoURL }, valuation, tie
           </Label>
           <TeamImage source={cardTeamLogoURL} length={16} />
         </View>
-        <DefaultTag {...colors} label={facts.filter(Boolean).join(' · ')} />
+        <DefaultTag {...tagColorRefs} label={cardDetails.filter(Boolean).join(' · ')} />
       </View>
       <View style={styles.value}>
         <Label colorRef="onSurfaceVariant">{formatPrice(getCurrencyValuation(currency, valuation), currency)}</Label>
-        <DefaultTag {...colors} icon={getScarcityCardIcon(card.Scarcity)} label={tier ? `T${tier}` : 'Star'} />
+        <DefaultTag {...tagColorRefs} icon={getScarcityCardIcon(card.Scarcity)} label={tier ? `T${tier}` : 'Star'} />
       </View>
     </View>
   );

@@ -4,9 +4,9 @@ import type { TextKey } from '@/i18n/translate';
 import { getScarcityFromLabel } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
 
-// A box is known by its name alone, such as "super rare lite".
+// The scarcity and quality of a box can only be derived from its name, such as "super rare lite".
 
-/** A box of no known scarcity counts as a limited one. */
+/** Returns the scarcity of a box. Defaults to limited if its name doesn't contain a scarcity. */
 export const getBoxScarcity = (name: string): UppercaseScarcities => {
   const scarcity = getScarcityFromLabel(name);
   return scarcity === UppercaseScarcities.Common ? UppercaseScarcities.Limited : scarcity;
@@ -18,10 +18,10 @@ const QUALITIES = [
   [BoxQuality.Premium, 'premium'],
 ] as const;
 
-/** "Super rare lite box". What the name doesn't tell is left out. */
+/** Returns a title such as "Super rare lite box". Leaves out the scarcity or quality if the name doesn't contain it. */
 export const getBoxTitle = (name: string, translate: (key: TextKey) => string): string => {
   const scarcity = getScarcityFromLabel(name);
-  const quality = QUALITIES.find(([, word]) => name.toLowerCase().includes(word))?.[1];
+  const quality = QUALITIES.find(([, keyword]) => name.toLowerCase().includes(keyword))?.[1];
   const words = [
     scarcity !== UppercaseScarcities.Common && translate(`scarcities.${scarcity}`),
     quality && translate(`gwCenter.rewards.lootBoxes.${quality}`),

@@ -8,11 +8,13 @@ test.each([
   ['rare premium', 'RARE', 'Rare premium box'],
   ['unique', 'UNIQUE', 'Unique'],
   ['standard surprise', 'LIMITED', 'Standard box'],
-])('a box that is called "%s"', (name, scarcity, title) => {
+])('returns the scarcity and title of the box "%s"', (name, scarcity, title) => {
   expect([getBoxScarcity(name), getBoxTitle(name, translate)]).toEqual([scarcity, title]);
 });
 
-test('cards are worth their sum in the currency; one without a valuation adds nothing', () => {
-  const worth = (Usd: number) => ({ Valuation: 0.1, Eur: 1, Gbp: 2, Usd });
-  expect(getCurrencyValuation(Currencies.usd, worth(10.5), undefined, worth(-1), worth(4.25))).toBe(14.75);
+test('adds up card values in a currency and counts missing values as 0', () => {
+  const createValuation = (Usd: number) => ({ Valuation: 0.1, Eur: 1, Gbp: 2, Usd });
+  expect(
+    getCurrencyValuation(Currencies.usd, createValuation(10.5), undefined, createValuation(-1), createValuation(4.25)),
+  ).toBe(14.75);
 });

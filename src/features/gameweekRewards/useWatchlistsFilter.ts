@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useFilterLists } from '@/components/filters/useFilterLists';
-import type { GameFilters } from '@/store/filters/gameFilters';
+import type { ListFilters } from '@/store/filters/listFilters';
 import { useAppDispatch } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
 
-/** The manager's watchlists, to choose from. */
-export const useWatchlistsFilter = (filters: GameFilters) => {
+/** Returns the watchlists filter, and loads the user's watchlists for it. */
+export const useWatchlistsFilter = (filters: ListFilters) => {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty()), [dispatch]);
   return useFilterLists(filters).watchlists;

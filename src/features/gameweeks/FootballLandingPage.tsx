@@ -3,16 +3,16 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GameweekHeader } from '@/components/gameweeks/GameweekHeader';
 import { LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
-import { useFrameLater } from '@/hooks/useFrameLater';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useNextFrameValue } from '@/hooks/useNextFrameValue';
 import { useTranslate } from '@/hooks/useTranslate';
+import { ErrorBoundary } from '@/kit/ErrorBoundary';
 import { listStyles } from '@/kit/lists/listStyles';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
-import { SafetyNet } from '@/kit/SafetyNet';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -25,7 +25,7 @@ import {
   selectPreviousGameweekNumber,
   selectGameweekCenterSelectedGameweekLabelTitle,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { askLandingPageAnew } from '@/store/gameweeks/landingPageOperations';
+import { refetchLandingPage } from '@/store/gameweeks/landingPageOperations';
 import {
   selectCurrentGameweekLandingPageHasData,
   selectLandingPageIsLoading,
@@ -38,40 +38,42 @@ import { selectGameweekByOffset } from '@/store/gameweeks/selection';
 import { useAppSelector, useAppDispatch } from '@/store/store';
 import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { ItemSkeleton } from './landing/ItemSkeleton';
-import { landingPageColumn } from './landingPageColumn';
+import { landingPageContentStyle } from './landingPageContentStyle';
 import { LANDING_PAGE_TILES } from './landingPageTiles';
 import { useLandingPagePrompts } from './useLandingPagePrompts';
 import { useLandingPageRefresh } from './useLandingPageRefresh';
 
-/** What the app opens on: the selected football gameweek in tiles, each of which leads to a page of its own. */
+/**
+ * The app's landing page for football. Its tiles summarize the selected gameweek and link to pages with more details.
+ */
 export const FootballLandingPage = () => {
   const translate = useTranslate();
-  const { pull, isChecked } = useLandingPageRefresh();
+  const { onPullToRefresh, hasFetched } = useLandingPageRefresh();
   useLandingPagePrompts();
-  const hasPage = useAppSelector(selectCurrentGameweekLandingPageHasData);
-  const tiles = useAppSelector(selectLandingPageTiles);
+  const hasData = useAppSelector(selectCurrentGameweekLandingPageHasData);
+  const tileKinds = useAppSelector(selectLandingPageTiles);
   const isLoading = useAppSelector(selectLandingPageIsLoading);
   const isRefreshing = useAppSelector(selectLandingPageIsRefreshing);
   const isCalendarLoading = useAppSelector(selectIsCalendarLoading);
   const hasCalendar = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
-  const isWaiting = hasCalendar ? !hasPage && !isRefreshing && (isLoading || !isChecked) : isCalendarLoading;
-  const scroll = useRef<ScrollView>(null);
-  useScrollToTop(scroll);
+  const shouldShowSkeleton = hasCalendar ? !hasData && !isRefreshing && (isLoading || !hasFetched) : isCalendarLoading;
+  const scrollRef = useRef<ScrollView>(null);
+  useScrollToTop(scrollRef);
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <NewGameweekCenterHeader />
       <StandardPageInnerContainer>
-        {isWaiting ? (
+        {shouldShowSkeleton ? (
           <LandingPageLoadingSkeleton />
         ) : (
           <ScrollView
-            ref={scroll}
+            ref={scrollRef}
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={[listStyles.pullable, landingPageColumn]}
+            contentContainerStyle={[listStyles.pullable, landingPageContentStyle]}
             refreshControl={
               <RefreshControlCustom
                 refreshing={isRefreshing}
-                onRefresh={pull}
+                onRefresh={onPullToRefresh}
                 refreshThresholdMs={LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN}
                 refreshTimestampSelector={selectRefreshTimestamp}
                 timestampSelector={selectLandingPageTilesLastUpdated}
@@ -79,8 +81,8 @@ export const FootballLandingPage = () => {
             }
           >
             <GameweekTitle />
-            {hasPage && tiles.length ? (
-              <Tiles kinds={tiles} />
+            {hasData && tileKinds.length ? (
+              <Tiles kinds={tileKinds} />
             ) : (
               <SmallEmptyState icon="whistle" text={translate('app.pageFailed')} />
             )}
@@ -91,28 +93,28 @@ export const FootballLandingPage = () => {
   );
 };
 
-/** As many as can be in view at first. */
-const FIRST_TILES = 3;
+/** Number of tiles that may be visible before the user scrolls. */
+const INITIAL_TILE_COUNT = 3;
 
-/** Those in view are drawn first, and the others a frame later. */
+/** Renders the initially visible tiles first, and the others one frame later. */
 const Tiles = ({ kinds }: { kinds: readonly string[] }) => {
-  const isWhole = useFrameLater(true, false);
+  const shouldRenderAll = useNextFrameValue(true, false);
   const dispatch = useAppDispatch();
-  return kinds.slice(0, isWhole ? kinds.length : FIRST_TILES).map((kind) => {
+  return kinds.slice(0, shouldRenderAll ? kinds.length : INITIAL_TILE_COUNT).map((kind) => {
     const Tile = Object.hasOwn(LANDING_PAGE_TILES, kind)
       ? LANDING_PAGE_TILES[kind as keyof typeof LANDING_PAGE_TILES]
       : undefined;
     return (
       Tile && (
-        <SafetyNet key={kind} small askAnew={() => dispatch(askLandingPageAnew())}>
+        <ErrorBoundary key={kind} small refetch={() => dispatch(refetchLandingPage())}>
           <Tile />
-        </SafetyNet>
+        </ErrorBoundary>
       )
     );
   });
 };
 
-/** Above football's landing page. */
+/** Header of the football landing page. */
 const NewGameweekCenterHeader = () => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
@@ -123,30 +125,29 @@ const NewGameweekCenterHeader = () => {
       nextGameweekNumberSelector={selectNextGameweekNumber}
       previousGameweekNumberSelector={selectPreviousGameweekNumber}
       openBottomSheet={() => push('GameweekCenterGameweek')}
-      step={(offset) => dispatch(selectGameweekByOffset(offset))}
+      onStep={(offset) => dispatch(selectGameweekByOffset(offset))}
     />
   );
 };
 
-const TITLE_HEIGHT = 26;
-const TILE_HEIGHTS = [122, 330, 100];
+const SKELETON_TITLE_HEIGHT = 26;
+const SKELETON_TILE_HEIGHTS = [122, 330, 100];
 
-/** While the first tiles of a gameweek load. */
 const LandingPageLoadingSkeleton = () => (
-  <View style={landingPageColumn}>
+  <View style={landingPageContentStyle}>
     <View style={styles.title}>
-      <TextSkeleton height={TITLE_HEIGHT} maxWidth={160} />
-      <TextSkeleton height={TITLE_HEIGHT} maxWidth={80} />
+      <TextSkeleton height={SKELETON_TITLE_HEIGHT} maxWidth={160} />
+      <TextSkeleton height={SKELETON_TITLE_HEIGHT} maxWidth={80} />
     </View>
-    {TILE_HEIGHTS.map((height) => (
+    {SKELETON_TILE_HEIGHTS.map((height) => (
       <ItemSkeleton key={height} height={height} width={WIDTH_WITH_PADDING} />
     ))}
   </View>
 );
 
-/** "Live gameweek", and its dates. */
+/** Shows a title, such as "Live gameweek", and the gameweek's dates. */
 const GameweekTitle = () => {
-  const getText = useGetDisplayableGameweekText();
+  const getGameweekTexts = useGetDisplayableGameweekText();
   const title = useAppSelector(selectGameweekCenterSelectedGameweekLabelTitle);
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   return (
@@ -155,7 +156,7 @@ const GameweekTitle = () => {
         <Title size="large" role="heading" style={styles.gameweekTitle}>
           {title}
         </Title>
-        <Body colorRef="onSurfaceVariant">{getText(gameweek).datesText}</Body>
+        <Body colorRef="onSurfaceVariant">{getGameweekTexts(gameweek).datesText}</Body>
       </View>
     )
   );

@@ -1,5 +1,5 @@
 import { useFormatGameweekForPicker } from '@/hooks/useFormatGameweekForPicker';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import {
   selectCurrentGameweekNumber,
@@ -12,9 +12,9 @@ import { changeGameweekByNumber } from '@/store/gameweeks/selection';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 export const GameweekCenterGameweek = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const items = useFormatGameweekForPicker({
+  const gameweekOptions = useFormatGameweekForPicker({
     gameweeks: useAppSelector(selectGameweeksSorted),
     currentGameweekNumber: useAppSelector(selectCurrentGameweekNumber),
     nextGameweekNumber: useAppSelector(selectNextGameweekNumber),
@@ -23,10 +23,10 @@ export const GameweekCenterGameweek = () => {
   });
   return (
     <BottomSheetListSelectorInModal
-      title={write('filters.selectGW')}
-      items={items}
+      title={t('filters.selectGW')}
+      items={gameweekOptions}
       selectedItemSelector={selectGameweekCenterSelectedGameweekNumber}
-      onPressItem={(number) => dispatch(changeGameweekByNumber(number))}
+      onPressItem={(gameweekNumber) => dispatch(changeGameweekByNumber(gameweekNumber))}
     />
   );
 };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SportPicker } from '@/components/gameweeks/SportPicker';
 import type { GameweekCenterTab } from '@/constants/gameweeks';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { HeaderTabsFlatlist } from '@/kit/lists/HeaderTabsFlatlist';
@@ -37,17 +37,20 @@ type GameweekCenterHeaderProps = Pick<
   'firstLineOpacityAnim' | 'verticalShiftAnim'
 >;
 
-/** Above the lists of basketball and baseball: the sport, the gameweek and the tabs. Scrolling leaves the tabs alone. */
+/**
+ * Header of the gameweek center for basketball and baseball, with the sport, gameweek and tabs. Only the tabs stay
+ * visible while the list is scrolled.
+ */
 export const GameweekCenterHeader = ({ firstLineOpacityAnim, verticalShiftAnim }: GameweekCenterHeaderProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(selectGameweekCenterSport);
   const activeTab = useAppSelector(selectGameweekCenterSelectedTab);
   const pages = GAMEWEEK_CENTER_PAGES[sport] ?? [];
-  const tabs = pages.map(({ tab, title }) => ({ value: tab, name: write(title) }));
+  const tabs = pages.map(({ tab, title }) => ({ value: tab, name: t(title) }));
 
-  // The strip shows the active tab when a sport is opened, and then stays where the manager scrolls it.
-  const [shownSport, setShownSport] = useState<string>();
+  // The tab bar scrolls to the active tab only when a sport is opened. After that, only the user scrolls it.
+  const [lastScrolledSport, setLastScrolledSport] = useState<string>();
   const activeIndex = tabs.findIndex(({ value }) => value === activeTab);
   return (
     <Animated.View style={[headerStyles.headerContainer, verticalShiftAnim]}>
@@ -59,7 +62,7 @@ export const GameweekCenterHeader = ({ firstLineOpacityAnim, verticalShiftAnim }
           white
           closed={['right']}
           icon="ChevronLeft"
-          label={write('app.previousGameweek')}
+          label={t('app.previousGameweek')}
           onPress={() => dispatch(selectGameweekByOffset(-1))}
         />
         <Divider colorRef="white" height={24} style={styles.separator} />
@@ -67,7 +70,7 @@ export const GameweekCenterHeader = ({ firstLineOpacityAnim, verticalShiftAnim }
           white
           closed={['left']}
           icon="ChevronRight"
-          label={write('app.nextGameweek')}
+          label={t('app.nextGameweek')}
           onPress={() => dispatch(selectGameweekByOffset(1))}
         />
       </Animated.View>
@@ -75,8 +78,8 @@ export const GameweekCenterHeader = ({ firstLineOpacityAnim, verticalShiftAnim }
         <HeaderTabsFlatlist
           data={tabs}
           renderTabs={renderGameweekCenterTabs}
-          scrollToTabIndex={shownSport === sport ? -1 : activeIndex}
-          scrollComplete={() => setShownSport(sport)}
+          scrollToTabIndex={lastScrolledSport === sport ? -1 : activeIndex}
+          scrollComplete={() => setLastScrolledSport(sport)}
         />
       </View>
     </Animated.View>

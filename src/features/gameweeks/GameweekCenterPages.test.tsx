@@ -10,7 +10,7 @@ import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
 import { logInWithQuillbit } from '@/store/user/signIn';
 import { setUser } from '@/store/user/userSlice';
-import { changeAnswer } from '@/testing/changeAnswer';
+import { changeResponse } from '@/testing/changeResponse';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
@@ -20,7 +20,7 @@ jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'))
 
 const api = testApi();
 
-test('a sport whose calendar could not be had asks for it again, and keeps the tab that was chosen since', async () => {
+test('retries a failed calendar request and keeps the tab that was selected in the meantime', async () => {
   const store = createStore();
   store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
   api.fault('GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT', '500');
@@ -33,16 +33,16 @@ test('a sport whose calendar could not be had asks for it again, and keeps the t
   screen.getByRole('tab', { name: 'Lineups', selected: true });
 });
 
-test('out of season a sport without gameweeks tells of no error', async () => {
+test('shows no error for a sport without gameweeks', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const store = createStore();
-  changeAnswer(GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT, (answer) => void (answer.gameweeks = []));
+  changeResponse(GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT, (response) => void (response.gameweeks = []));
   await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
   renderScreen('GameweekCenter', GameweekCenterScreen, { store });
   expect(screen.getByText('This data will be available soon')).toBeTruthy();
 });
 
-test('a pull of the leaderboards asks again for tournaments that could not be had', async () => {
+test('refetches tournaments that failed to load when the leaderboards are pulled to refresh', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const store = createStore();
   store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
@@ -52,11 +52,11 @@ test('a pull of the leaderboards asks again for tournaments that could not be ha
   fireEvent.press(screen.getByRole('tab', { name: 'Leaderboards' }));
   await screen.findByRole('button', { name: 'Retry' });
   act(() => void screen.UNSAFE_getByType(RefreshControlCustom).props.onRefresh());
-  // Later the page asks by itself.
+  // Within this timeout, only the pull to refresh can load the tournaments, not the page's automatic retry.
   expect(await screen.findByText('Champion Limited', {}, { timeout: 10_000 })).toBeTruthy();
 });
 
-test('whoever signs in again after days finds the current gameweek', async () => {
+test('shows the current gameweek when the user signs in again days later', async () => {
   const store = createStore();
   store.dispatch(fullGameweeksReceived([LIVE_GAMEWEEK, NEXT_GAMEWEEK]));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
@@ -67,13 +67,13 @@ test('whoever signs in again after days finds the current gameweek', async () =>
   expect(await screen.findByText('GW 561')).toBeTruthy();
 });
 
-test('after weeks, the current gameweek shows as soon as the calendar knows it', async () => {
+test('shows the current gameweek as soon as the calendar contains it', async () => {
   jest.setSystemTime(Date.parse(NEXT_GAMEWEEK.StartDate) + ONE_DAY_AS_MS);
   const store = createStore();
   store.dispatch(fullGameweeksReceived([LIVE_GAMEWEEK]));
   renderScreen('GameweekCenter', GameweekCenterScreen, { store });
   expect(await screen.findByText('GW 560')).toBeTruthy();
-  const later = buildGameweek(562, NEXT_GAMEWEEK.EndDate, '2026-12-21T21:30:00Z');
-  act(() => void store.dispatch(fullGameweeksReceived([NEXT_GAMEWEEK, later])));
+  const laterGameweek = buildGameweek(562, NEXT_GAMEWEEK.EndDate, '2026-12-21T21:30:00Z');
+  act(() => void store.dispatch(fullGameweeksReceived([NEXT_GAMEWEEK, laterGameweek])));
   expect(await screen.findByText('GW 561')).toBeTruthy();
 });

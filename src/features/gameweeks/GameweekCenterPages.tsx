@@ -1,18 +1,18 @@
 import { createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
-import { Answer } from '@/kit/lists/Answer';
+import { useT } from '@/hooks/useT';
 import { ListContainer } from '@/kit/lists/ListContainer';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { requestOf } from '@/store/answer';
-import { selectCalendarAnswer } from '@/store/gameweeks/calendarSelectors';
+import { selectCalendarStatus } from '@/store/gameweeks/calendarSelectors';
 import {
   selectCurrentGameweek,
   selectGameweekCenterSelectedTab,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { showCurrentGameweek } from '@/store/gameweeks/selection';
+import { toRequestState } from '@/store/requestStatus';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GAMEWEEK_CENTER_HEADER_HEIGHT, GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT } from '@/theme/gameweekCenterSizes';
 import { SPACING } from '@/theme/sizes';
@@ -21,35 +21,36 @@ import { GAMEWEEK_CENTER_PAGES, type GameweekCenterPageProps } from './gameweekC
 import { useAnimatedGWCenterHeader } from './useAnimatedGWCenterHeader';
 
 const ActivePage = ({ gameweekCenterScrollY }: GameweekCenterPageProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const activeTab = useAppSelector(selectGameweekCenterSelectedTab);
   const sport = useAppSelector(selectGameweekCenterSport);
-  const calendar = useAppSelector((state) => selectCalendarAnswer(state, sport));
+  const calendarStatus = useAppSelector((state) => selectCalendarStatus(state, sport));
   const hasCalendar = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
   const page = GAMEWEEK_CENTER_PAGES[sport]?.find(({ tab }) => tab === activeTab);
   return page && hasCalendar ? (
-    // With padding both would begin at the same height, and Android's screen reader would come to the header last.
+    // This is a margin instead of padding because Android's screen reader would read the header last if the list
+    // started at the same height.
     <ListContainer style={{ marginTop: GAMEWEEK_CENTER_REDUCED_HEADER_HEIGHT }}>
       {createElement(page.screen(), { key: page.tab, gameweekCenterScrollY })}
     </ListContainer>
   ) : (
     <ListContainer style={{ paddingTop: GAMEWEEK_CENTER_HEADER_HEIGHT + SPACING.m }}>
-      <Answer
-        to={requestOf(calendar, () => dispatch(showCurrentGameweek()))}
-        waiting={<SkeletonColumn count={4} height={170} />}
-        none={<SmallEmptyState icon="whistle" text={write('gwCenter.emptyStates.dataPending')} />}
+      <RequestResult
+        request={toRequestState(calendarStatus, () => dispatch(showCurrentGameweek()))}
+        loading={<SkeletonColumn count={4} height={170} />}
+        empty={<SmallEmptyState icon="whistle" text={t('gwCenter.emptyStates.dataPending')} />}
       />
     </ListContainer>
   );
 };
 
-/** Basketball and baseball: the page of the active tab, under a header that slides away with its list. */
+/** Shows the page of the active basketball or baseball tab, below a header that collapses when the list is scrolled. */
 export const GameweekCenterPages = () => {
-  const { gameweekCenterScrollY, ...header } = useAnimatedGWCenterHeader();
+  const { gameweekCenterScrollY, ...headerProps } = useAnimatedGWCenterHeader();
   return (
     <>
-      <GameweekCenterHeader {...header} />
+      <GameweekCenterHeader {...headerProps} />
       <View style={styles.page}>
         <ActivePage gameweekCenterScrollY={gameweekCenterScrollY} />
       </View>

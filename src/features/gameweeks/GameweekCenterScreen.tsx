@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Sports } from '@/constants/sports';
-import { useAppReturn } from '@/hooks/useFresh';
+import { useOnAppReturn } from '@/hooks/useAutoRefresh';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { MainContainer } from '@/kit/lists/MainContainer';
@@ -10,27 +10,27 @@ import {
   selectGameweekCenterSport,
   selectNextGameweek,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { followCalendar, showCurrentGameweek } from '@/store/gameweeks/selection';
+import { leaveFinishedGameweek, showCurrentGameweek } from '@/store/gameweeks/selection';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FootballLandingPage } from './FootballLandingPage';
 import { GameweekCenterPages } from './GameweekCenterPages';
 
-/** The first thing that a manager sees: the current gameweek, at first football's, once the calendar is known. */
+/** Start screen of the app. Shows the selected gameweek of the selected sport, which is football by default. */
 export const GameweekCenterScreen = () => {
   const dispatch = useAppDispatch();
   const sport = useAppSelector(selectGameweekCenterSport);
-  const hasCurrent = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
-  const hasSelected = useAppSelector((state) => selectGameweekCenterSelectedGameWeek(state) !== null);
+  const hasCurrentGameweek = useAppSelector((state) => selectCurrentGameweek(state) !== undefined);
+  const hasSelectedGameweek = useAppSelector((state) => selectGameweekCenterSelectedGameWeek(state) !== null);
   const hasNext = useAppSelector((state) => selectNextGameweek(state)?.id !== selectCurrentGameweek(state)?.id);
   useNavigationBar(useThemeColor('surfaceContainer'));
 
   useEffect(() => {
-    // Whoever signs in again after days still has the gameweek that he left selected. After some weeks the calendar on the
-    // device ends before today, until the new one comes.
-    if (hasCurrent) void dispatch(hasSelected ? followCalendar() : showCurrentGameweek());
-  }, [dispatch, hasCurrent, hasSelected, hasNext]);
+    // If the user signs in again after some days, a finished gameweek may still be selected. After some weeks, even the
+    // stored calendar is outdated, so the selection is checked again when a new calendar arrives.
+    if (hasCurrentGameweek) void dispatch(hasSelectedGameweek ? leaveFinishedGameweek() : showCurrentGameweek());
+  }, [dispatch, hasCurrentGameweek, hasSelectedGameweek, hasNext]);
 
-  useAppReturn((leftAt) => dispatch(followCalendar(leftAt)));
+  useOnAppReturn((leftAt) => dispatch(leaveFinishedGameweek(leftAt)));
 
   return (
     <MainContainer>{sport === Sports.VexaloFootball ? <FootballLandingPage /> : <GameweekCenterPages />}</MainContainer>

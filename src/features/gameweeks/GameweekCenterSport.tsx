@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getUniqueSports } from '@/i18n/sportOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -6,11 +6,11 @@ import { changeGameweekCenterSport } from '@/store/gameweeks/selection';
 import { useAppDispatch } from '@/store/store';
 
 export const GameweekCenterSport = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <BottomSheetListSelectorInModal
-      title={write('sports.sport')}
+      title={t('sports.sport')}
       items={getUniqueSports()}
       selectedItemSelector={selectGameweekCenterSport}
       onPressItem={(sport) => void dispatch(changeGameweekCenterSport(sport))}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MATCHDAY } from '@/constants/gameweeks';
+import { MATCHDAY_KEYWORD } from '@/constants/gameweeks';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
 import { Label } from '@/kit/text/Label';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -7,18 +7,21 @@ import { useAppSelector } from '@/store/store';
 import { fonts, singleLineCropped } from '@/theme/fonts';
 import { isVerySmallDevice, SPACING } from '@/theme/sizes';
 
-/** "GW 42 3-9 Mar 2025", in white. The name of a matchday leaves its dates less room. */
+/**
+ * Shows the selected gameweek and its dates, such as "GW 42 3-9 Mar 2025". The names of matchdays are longer, so their
+ * dates have a smaller font.
+ */
 export const GameweekText = () => {
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   const { gameweekText, datesText } = useGetDisplayableGameweekText()(gameweek);
-  const isMatchday = !!gameweek?.DisplayName?.includes(MATCHDAY);
-  const line = { colorRef: 'white', size: 'large', ...singleLineCropped } as const;
+  const isMatchday = !!gameweek?.DisplayName?.includes(MATCHDAY_KEYWORD);
+  const labelProps = { colorRef: 'white', size: 'large', ...singleLineCropped } as const;
   return (
     <View style={styles.row}>
-      <Label {...line} style={styles.text}>
+      <Label {...labelProps} style={styles.text}>
         {gameweekText}
       </Label>
-      <Label {...line} style={[styles.text, isMatchday && styles.smallDates]}>
+      <Label {...labelProps} style={[styles.text, isMatchday && styles.smallDates]}>
         {datesText}
       </Label>
     </View>

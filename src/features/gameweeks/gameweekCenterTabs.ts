@@ -6,32 +6,37 @@ import {
   type GameweekCenterTab,
 } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
-import { usePage } from '@/hooks/usePage';
+import { useFeaturePage } from '@/hooks/useFeaturePage';
 import type { TextKey } from '@/i18n/translate';
 
 export interface GameweekCenterPageProps {
-  /** For the list of the page: see `animateHeaderOnScroll`. It begins `GAMEWEEK_CENTER_TOP_OFFSET` below its top. */
+  /**
+   * Scroll position of the page's list, which the header follows. The list starts `GAMEWEEK_CENTER_TOP_OFFSET` below
+   * the top of the page. See `animateHeaderOnScroll`.
+   */
   gameweekCenterScrollY: SharedValue<number>;
 }
 
 interface GameweekCenterPage {
   tab: GameweekCenterTab;
   title: TextKey;
-  /** Loads the page when its tab is first opened. One of another feature is drawn by a component with `usePage`. */
+  /** Returns the page's component. Pages of other features are loaded on demand by `useFeaturePage`. */
   screen: () => ComponentType<GameweekCenterPageProps>;
 }
 
-const GamesPage = (props: GameweekCenterPageProps) => createElement(usePage('AmericanGames'), props);
-const BasketballLineupsPage = (props: GameweekCenterPageProps) => createElement(usePage('BasketballLineups'), props);
-const BaseballLineupsPage = (props: GameweekCenterPageProps) => createElement(usePage('BaseballLineups'), props);
-const LeaderboardsPage = (props: GameweekCenterPageProps) => createElement(usePage('GameweekLeaderboard'), props);
-const ManagersPage = (props: GameweekCenterPageProps) => createElement(usePage('GameweekManagers'), props);
-const games = { title: 'gwCenter.header.games', screen: () => GamesPage } as const;
+const GamesPage = (props: GameweekCenterPageProps) => createElement(useFeaturePage('AmericanGames'), props);
+const BasketballLineupsPage = (props: GameweekCenterPageProps) =>
+  createElement(useFeaturePage('BasketballLineups'), props);
+const BaseballLineupsPage = (props: GameweekCenterPageProps) => createElement(useFeaturePage('BaseballLineups'), props);
+const LeaderboardsPage = (props: GameweekCenterPageProps) =>
+  createElement(useFeaturePage('GameweekLeaderboard'), props);
+const ManagersPage = (props: GameweekCenterPageProps) => createElement(useFeaturePage('GameweekManagers'), props);
+const gamesTab = { title: 'gwCenter.header.games', screen: () => GamesPage } as const;
 
-/** What basketball and baseball show, tab by tab. Football has a page of tiles instead. */
+/** Pages of the basketball and baseball tabs. Football has a landing page with tiles instead. */
 export const GAMEWEEK_CENTER_PAGES: Partial<Record<Sports, readonly GameweekCenterPage[]>> = {
   [Sports.VexaloBasketball]: [
-    { tab: GameweekCenterBasketballTabs.games, ...games },
+    { tab: GameweekCenterBasketballTabs.games, ...gamesTab },
     {
       tab: GameweekCenterBasketballTabs.lineups,
       title: 'gwCenter.header.lineups',
@@ -45,7 +50,7 @@ export const GAMEWEEK_CENTER_PAGES: Partial<Record<Sports, readonly GameweekCent
     { tab: GameweekCenterBasketballTabs.managers, title: 'gwCenter.header.managers', screen: () => ManagersPage },
   ],
   [Sports.VexaloBaseball]: [
-    { tab: GameweekCenterBaseballTabs.games, ...games },
+    { tab: GameweekCenterBaseballTabs.games, ...gamesTab },
     { tab: GameweekCenterBaseballTabs.lineups, title: 'gwCenter.header.lineups', screen: () => BaseballLineupsPage },
   ],
 };

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { LandingPageTiles as Kinds } from '@/constants/games';
+import { LandingPageTiles as TileKinds } from '@/constants/games';
 import { GamesLink } from './landing/GamesLink';
 import { GameweekDataLink } from './landing/GameweekDataLink';
 import { GameweekMatchupLink } from './landing/GameweekMatchupLink';
@@ -12,18 +12,18 @@ import { PickScoresLink } from './landing/PickScoresLink';
 import { VexaloResultsLink } from './landing/VexaloResultsLink';
 
 /**
- * The tiles of football's landing page. The server names kinds and their order; a kind that stands not here is left
- * out. A tile reads the store by itself.
+ * Components for the tiles of the football landing page. The server determines which tiles are shown and in which
+ * order. Tiles without a component here are ignored.
  */
-export const LANDING_PAGE_TILES: { [Kind in Kinds]?: ComponentType } = {
-  [Kinds.TileGames]: GamesLink,
-  [Kinds.TileGameweekData]: GameweekDataLink,
-  [Kinds.TileImpactPlayers]: ImpactPlayersLink,
-  [Kinds.TileLeaderboard]: LeaderboardsLink,
-  [Kinds.TileManagerWatchlists]: ManagerWatchlistsLink,
-  [Kinds.TileMatchUps]: GameweekMatchupLink,
-  [Kinds.TilePickScores]: PickScoresLink,
-  [Kinds.TilePreviews]: GameweekPreviewComponent,
-  [Kinds.TileRewards]: VexaloResultsLink,
-  [Kinds.TileSentRewardsStats]: GameweekRewardsLink,
+export const LANDING_PAGE_TILES: { [Kind in TileKinds]?: ComponentType } = {
+  [TileKinds.TileGames]: GamesLink,
+  [TileKinds.TileGameweekData]: GameweekDataLink,
+  [TileKinds.TileImpactPlayers]: ImpactPlayersLink,
+  [TileKinds.TileLeaderboard]: LeaderboardsLink,
+  [TileKinds.TileManagerWatchlists]: ManagerWatchlistsLink,
+  [TileKinds.TileMatchUps]: GameweekMatchupLink,
+  [TileKinds.TilePickScores]: PickScoresLink,
+  [TileKinds.TilePreviews]: GameweekPreviewComponent,
+  [TileKinds.TileRewards]: VexaloResultsLink,
+  [TileKinds.TileSentRewardsStats]: GameweekRewardsLink,
 };

@@ -7,31 +7,31 @@ import { selectLastVersionModalUpdateShown } from '@/store/gameweeks/landingPage
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { askAppRating } from '@/store/user/account';
 
-/** Whoever only passes by isn't asked for a rating. */
-const RATING_DELAY = 3000;
+/** Users who leave the page sooner aren't asked for a rating. */
+const RATING_DELAY_MS = 3000;
 
-/** Tells of a newer version of the app, once, and now and then asks for a rating. */
+/** Announces a new version of the app once, and occasionally asks for a rating. */
 export const useLandingPagePrompts = () => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const isFocused = useIsFocused();
-  const shownVersion = useAppSelector(selectLastVersionModalUpdateShown);
+  const lastShownVersion = useAppSelector(selectLastVersionModalUpdateShown);
 
   useEffect(() => {
-    let isGone = false;
+    let isCancelled = false;
     void getNewStoreVersion().then((appVersion) => {
-      if (!appVersion || isGone) return;
+      if (!appVersion || isCancelled) return;
       void setAsyncStorageKey(AsyncStorageKeys.LastVersionModalUpdateShown, appVersion);
-      if (appVersion !== shownVersion) push('UpdateAvailableModal', { appVersion });
+      if (appVersion !== lastShownVersion) push('UpdateAvailableModal', { appVersion });
     });
     return () => {
-      isGone = true;
+      isCancelled = true;
     };
-  }, [push, shownVersion]);
+  }, [push, lastShownVersion]);
 
   useEffect(() => {
     if (!isFocused) return;
-    const timer = setTimeout(() => void dispatch(askAppRating()), RATING_DELAY);
+    const timer = setTimeout(() => void dispatch(askAppRating()), RATING_DELAY_MS);
     return () => clearTimeout(timer);
   }, [dispatch, isFocused]);
 };

@@ -15,27 +15,27 @@ const Page = () => {
   return null;
 };
 
-test('a page that grew old without a network is new again within a minute of its return', async () => {
+test('refreshes an outdated page within a minute after the network is back', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.useFakeTimers({ now: TEST_NOW });
   let isOnline = true;
-  let asked = 0;
+  let requestCount = 0;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
     if (!isOnline) throw new TypeError('Network request failed');
-    if ((url as string).includes('/landing')) asked += 1;
+    if ((url as string).includes('/landing')) requestCount += 1;
     return Response.json({ tiles: [], games: {} });
   });
-  const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * ONE_MINUTE_AS_MS));
+  const advanceMinutes = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * ONE_MINUTE_AS_MS));
 
   const store = createStore();
   store.dispatch(setUser({ vexaloSlug: 'marie' }));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   render(<Page />, store);
-  await pass(4.5);
-  expect(asked).toBe(1);
+  await advanceMinutes(4.5);
+  expect(requestCount).toBe(1);
   isOnline = false;
-  await pass(3);
+  await advanceMinutes(3);
   isOnline = true;
-  await pass(1);
-  expect(asked).toBe(2);
+  await advanceMinutes(1);
+  expect(requestCount).toBe(2);
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import { useFresh } from '@/hooks/useFresh';
+import { useAutoRefresh } from '@/hooks/useAutoRefresh';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { updateLandingPage } from '@/store/gameweeks/landingPageRefresh';
 import {
@@ -15,44 +15,48 @@ import {
 import { setRefreshTimestamp } from '@/store/gameweeks/landingPageUISlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** How long the spinner stays after a refresh. */
-const SPINNER_DURATION = 2000;
+/** How long the spinner stays visible after a refresh. */
+const SPINNER_DURATION_MS = 2000;
 
-/** Keeps the landing page fresh while the manager looks at it. Gives what to do when he pulls it down. */
+/** Keeps the landing page up to date while it is visible. Call `onPullToRefresh` when the user pulls to refresh. */
 export const useLandingPageRefresh = () => {
   const dispatch = useAppDispatch();
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   const isUpToDate = useAppSelector(selectLandingPageTilesUpToDate);
-  const isCompleted = useAppSelector(selectLandingPageQueryCompleted);
-  /** The gameweeks whose pages have been asked for, whether they came or not: the one left can be answered last. */
-  const [checkedIds, setCheckedIds] = useState<readonly (string | undefined)[]>([]);
+  const isRefreshCompleted = useAppSelector(selectLandingPageQueryCompleted);
+  /**
+   * Ids of the gameweeks whose landing page has been fetched, successfully or not. With only the latest id, a late
+   * response for a previous gameweek would replace the current one.
+   */
+  const [fetchedGameweekIds, setFetchedGameweekIds] = useState<readonly (string | undefined)[]>([]);
 
-  useFresh(
+  useAutoRefresh(
     async () => {
-      const end = await dispatch(updateLandingPage());
-      setCheckedIds((ids) => (ids.includes(gameweek?.id) ? ids : [...ids, gameweek?.id]));
-      return end;
+      const result = await dispatch(updateLandingPage());
+      setFetchedGameweekIds((ids) => (ids.includes(gameweek?.id) ? ids : [...ids, gameweek?.id]));
+      return result;
     },
-    // What could not be had, such as in a tunnel, comes soon after the network.
+    // The interval is short so that data that failed to load, for example in a tunnel, is refetched soon after the
+    // connection returns.
     ONE_MINUTE_AS_MS,
     { reason: `${gameweek?.id} ${isUpToDate}` },
   );
 
   useEffect(() => {
-    if (!isCompleted) return;
+    if (!isRefreshCompleted) return;
     const timer = setTimeout(() => {
       dispatch(setIsRefreshing(false));
       dispatch(setLandingPageQueryCompleted(false));
-    }, SPINNER_DURATION);
+    }, SPINNER_DURATION_MS);
     return () => clearTimeout(timer);
-  }, [dispatch, isCompleted]);
+  }, [dispatch, isRefreshCompleted]);
 
-  const pull = () => {
+  const onPullToRefresh = () => {
     if (!gameweek) return void dispatch(updateLandingPage());
     if (!isUpToDate) return;
     dispatch(setRefreshTimestamp(new Date().toISOString()));
     dispatch(setIsRefreshing(true));
     dispatch(setLandingPageTilesUpToDate(false));
   };
-  return { pull, isChecked: !!gameweek && checkedIds.includes(gameweek.id) };
+  return { onPullToRefresh, hasFetched: !!gameweek && fetchedGameweekIds.includes(gameweek.id) };
 };

@@ -3,10 +3,10 @@ import { LineupHeader } from '@/components/lineups/LineupHeader';
 import { LineupsWatermark } from '@/components/lineups/LineupsWatermark';
 import { LineupRewardBottomBar } from '@/components/lineups/rank/LineupRewardBottomBar';
 import { Sports } from '@/constants/sports';
-import { useFreshLineups } from '@/hooks/useFreshStandings';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useLineupsAutoRefresh } from '@/hooks/useStandingsAutoRefresh';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -15,21 +15,21 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectLongTermLeagueById } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
-import { getRankColorRefSimple } from '@/theme/figureColors';
 import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
+import { getRankColorRefSimple } from '@/theme/statColors';
 import { formatLongTermLeagueReward } from '@/utils/lineupRewards';
 import { LineupsInLeague } from './LineupsInLeague';
 
-/** How a manager stands in a month-long league: his rank, his best lineups and what they win. */
+/** Bottom sheet with a manager's rank, best lineups and reward in a month-long league. */
 export const DetailedLongTermLeagueModal = ({ route }: ScreenProps<'DetailedLongTermLeagueModal'>) => {
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
   const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader
         displayDragIndicator
-        title={write('gwCenter.lineups.monthLongCompetition')}
+        title={t('gwCenter.lineups.monthLongCompetition')}
         closeBottomSheet={close}
       />
       <LongTermLeagueDetails id={route.params.id ?? ''} />
@@ -39,11 +39,11 @@ export const DetailedLongTermLeagueModal = ({ route }: ScreenProps<'DetailedLong
 
 const LongTermLeagueDetails = ({ id }: { id: string }) => {
   const push = useNavigationPush();
-  const record = useAppSelector((state) => selectLongTermLeagueById(state, id));
+  const leagueRanking = useAppSelector((state) => selectLongTermLeagueById(state, id));
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
-  useFreshLineups(record?.currentRanking.leaderboard.user ?? '', gameweek);
-  if (!record) return null;
-  const { league, currentRanking } = record;
+  useLineupsAutoRefresh(leagueRanking?.currentRanking.leaderboard.user ?? '', gameweek);
+  if (!leagueRanking) return null;
+  const { league, currentRanking } = leagueRanking;
   const { rank, totalScore } = currentRanking.leaderboard;
   const reward = formatLongTermLeagueReward(currentRanking.rewards);
   return (

@@ -1,21 +1,21 @@
 import { StyleSheet } from 'react-native';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { LeaderboardsFlatList } from './LeaderboardsFlatList';
 
-/** How the managers stand in a tournament of the selected gameweek. */
+/** Page with the leaderboard of a tournament in the selected gameweek. */
 export const Leaderboards = () => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />
       <GameweekCenterPageHeader
         page="Leaderboards"
-        title={write('gwCenter.landing.leaderboards')}
+        title={t('gwCenter.landing.leaderboards')}
         iconRight={{ icon: 'Tune', onPress: () => push('LeaderboardsPreferencesModal') }}
       />
       <LeaderboardsFlatList />

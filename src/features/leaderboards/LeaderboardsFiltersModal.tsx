@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
-import { changeCanBeatMe, changeUnfinishedLineupsOnly } from '@/store/results/leaderboardsOperations';
+import { toggleCanBeatMeFilter, toggleUnfinishedLineupsFilter } from '@/store/results/leaderboardsOperations';
 import {
   selectLeaderboardsCanBeatMe,
   selectLeaderBoardFiltersSubtitle,
@@ -18,10 +18,10 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 import { ShowLineupsToggle } from './ShowLineupsToggle';
 
-/** Which lineups the leaderboard lists. Each switch takes effect at once. */
+/** Filters of the leaderboard. Changes apply immediately. */
 export const LeaderboardsFiltersModal = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const sport = useAppSelector(selectGameweekCenterSport);
@@ -30,7 +30,7 @@ export const LeaderboardsFiltersModal = () => {
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader
         displayDragIndicator
-        title={write('filters.filters')}
+        title={t('filters.filters')}
         subtitle={useAppSelector(selectLeaderBoardFiltersSubtitle)}
         closeBottomSheet={close}
       />
@@ -41,12 +41,12 @@ export const LeaderboardsFiltersModal = () => {
             <BottomSheetToggle
               title={translate('gwCenter.filters.canBeatMe')}
               valueSelector={selectLeaderboardsCanBeatMe}
-              onToggle={() => dispatch(changeCanBeatMe())}
+              onToggle={() => dispatch(toggleCanBeatMeFilter())}
             />
             <BottomSheetToggle
               title={translate('gwCenter.filters.unfinishedLineups')}
               valueSelector={selectLeaderboardsUnfinishedLineupsOnly}
-              onToggle={() => dispatch(changeUnfinishedLineupsOnly())}
+              onToggle={() => dispatch(toggleUnfinishedLineupsFilter())}
             />
           </>
         )}

@@ -3,18 +3,18 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LANDING_PAGE_AUTO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
-import { useFreshStandings } from '@/hooks/useFreshStandings';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
+import { useStandingsAutoRefresh } from '@/hooks/useStandingsAutoRefresh';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
-import { Answer } from '@/kit/lists/Answer';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { useMiddleRow } from '@/kit/lists/useMiddleRow';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
-import type { InnerPages } from '@/navigation/routeParameters';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
+import type { EmbeddedPages } from '@/navigation/routeParameters';
 import type { LeaderboardEntryRecord } from '@/records/leaderboards';
 import {
   selectGameweekCenterSelectedGameWeekId,
@@ -31,7 +31,7 @@ import {
   selectLeaderboardsIsLoadingMore,
   selectLeaderboardsIsRefreshing,
   selectLeaderboardsLastFetchData,
-  selectSearchedLines,
+  selectSearchedEntryCount,
 } from '@/store/results/leaderboardsSelectors';
 import { LEADERBOARDS_BATCH_SIZE } from '@/store/results/leaderboardsSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -41,18 +41,19 @@ import { SPACING } from '@/theme/sizes';
 import { LeaderboardsFlatListHeader } from './LeaderboardsFlatListHeader';
 import { LeaderboardsLine } from './LeaderboardsLine';
 import { LeaderboardsSkeleton } from './LeaderboardsSkeleton';
-import { MoreLines } from './MoreLines';
+import { LoadMoreFooter } from './LoadMoreFooter';
 
 const Separator = () => <View style={styles.separator} />;
-// A manager may have several lineups in a tournament.
-const getKey = ({ manager }: LeaderboardEntryRecord, index: number) => `${manager.VexaloId ?? manager.Slug}_${index}`;
+// The key contains the index because a manager may have several lineups in a tournament.
+const getEntryKey = ({ manager }: LeaderboardEntryRecord, index: number) =>
+  `${manager.VexaloId ?? manager.Slug}_${index}`;
 
-/** The ranking of the selected tournament. It loads more as one scrolls. */
-export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['GameweekLeaderboard']) => {
+/** Leaderboard of the selected tournament. More rows are loaded when the user scrolls. */
+export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: EmbeddedPages['GameweekLeaderboard']) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const entries = useAppSelector(selectFilteredLeaderboardData);
-  const searched = useAppSelector(selectSearchedLines);
+  const searchedEntryCount = useAppSelector(selectSearchedEntryCount);
   const sport = useAppSelector(selectGameweekCenterSport);
   const isLoading = useAppSelector(selectLeaderboardsIsLoading);
   const isLoadingMore = useAppSelector(selectLeaderboardsIsLoadingMore);
@@ -61,60 +62,66 @@ export const LeaderboardsFlatList = ({ gameweekCenterScrollY }: InnerPages['Game
   const isRefreshing = useAppSelector(selectLeaderboardsIsRefreshing);
   const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
   const hasTournaments = useAppSelector(selectGameweekTournamentsFetched);
-  const isMissing = useAppSelector((state) => !selectLeaderboardsLastFetchData(state));
-  const list = useRef<FlashListRef<LeaderboardEntryRecord>>(null);
-  const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(list);
-  useScrollToTopWhen(gameweekId, list);
-  const middle = useMiddleRow(list);
-  const getShown = () => entries[middle.getIndex()];
-  const load = () =>
-    hasTournaments ? dispatch(updateRankings(isAtTop, getShown)) : dispatch(updateGameweekTournaments());
-  // Whoever scrolls over several batches comes to lines that grew old meanwhile.
-  const part = entries.length > LEADERBOARDS_BATCH_SIZE && middle.part;
-  const shown = gameweekId && [gameweekId, hasTournaments, isMissing, part].join(' ');
-  useFreshStandings(load, shown, LANDING_PAGE_AUTO_REFRESH_COOLDOWN);
+  const isDataMissing = useAppSelector((state) => !selectLeaderboardsLastFetchData(state));
+  const listRef = useRef<FlashListRef<LeaderboardEntryRecord>>(null);
+  const { modifyScrollY, isAtTop } = useScrollToTopBeforeDefault(listRef);
+  useScrollToTopOnChange(gameweekId, listRef);
+  const middleRow = useMiddleRow(listRef);
+  const getMiddleEntry = () => entries[middleRow.getMiddleIndex()];
+  const updateLeaderboard = () =>
+    hasTournaments ? dispatch(updateRankings(isAtTop, getMiddleEntry)) : dispatch(updateGameweekTournaments());
+  // With several batches, the user may scroll to rows that are outdated, so scrolling triggers a refresh.
+  const visibleSection = entries.length > LEADERBOARDS_BATCH_SIZE && middleRow.sectionIndex;
+  const refreshReason = gameweekId && [gameweekId, hasTournaments, isDataMissing, visibleSection].join(' ');
+  useStandingsAutoRefresh(updateLeaderboard, refreshReason, LANDING_PAGE_AUTO_REFRESH_COOLDOWN);
 
   const loadMore = () => void dispatch(addNextLeaderboardBatch());
 
-  // A lineup's menu leads here in every sport.
-  const isRanked = sport !== Sports.VexaloBaseball;
+  // Lineup menus open this page for every sport, but baseball has no leaderboards.
+  const hasLeaderboards = sport !== Sports.VexaloBaseball;
   const topOffset = gameweekCenterScrollY ? GAMEWEEK_CENTER_TOP_OFFSET : 0;
   return (
     <StandardPageInnerContainer>
       <LongList
-        ref={list}
+        ref={listRef}
         data={entries}
-        keyExtractor={getKey}
+        keyExtractor={getEntryKey}
         renderItem={({ item }) => <LeaderboardsLine item={item} sport={sport} />}
         ItemSeparatorComponent={Separator}
-        ListHeaderComponent={isRanked ? LeaderboardsFlatListHeader : null}
+        ListHeaderComponent={hasLeaderboards ? LeaderboardsFlatListHeader : null}
         ListEmptyComponent={
-          <Answer
-            to={{ isFetching: isLoading, isError: hasFailed && isRanked, refetch: load }}
-            waiting={<LeaderboardsSkeleton />}
-            none={
+          <RequestResult
+            request={{ isFetching: isLoading, isError: hasFailed && hasLeaderboards, refetch: updateLeaderboard }}
+            loading={<LeaderboardsSkeleton />}
+            empty={
               <SmallEmptyState
                 icon="trophy"
                 text={translate('gwCenter.emptyStates.noRankings')}
-                subText={searched ? translate('gwCenter.emptyStates.searchedSoFar', { count: searched }) : undefined}
+                subText={
+                  searchedEntryCount
+                    ? translate('gwCenter.emptyStates.searchedSoFar', { count: searchedEntryCount })
+                    : undefined
+                }
               />
             }
           />
         }
-        ListFooterComponent={<MoreLines isLoading={isLoadingMore} hasFailed={hasMoreFailed} load={loadMore} />}
+        ListFooterComponent={<LoadMoreFooter isLoading={isLoadingMore} hasFailed={hasMoreFailed} load={loadMore} />}
         onEndReached={() => entries.length > 0 && !hasMoreFailed && loadMore()}
         onEndReachedThreshold={0.3}
         scrollEnabled={entries.length > 0}
         renderScrollComponent={animateHeaderOnScroll(gameweekCenterScrollY)}
         onScroll={({ nativeEvent }) => {
-          if (entries.length) middle.follow();
-          if (modifyScrollY(nativeEvent.contentOffset.y)) void load();
+          if (entries.length) middleRow.updateSection();
+          if (modifyScrollY(nativeEvent.contentOffset.y)) void updateLeaderboard();
         }}
         showsVerticalScrollIndicator={false}
         refreshControl={
           <RefreshControlCustom
             refreshing={isRefreshing}
-            onRefresh={() => (hasTournaments ? dispatch(refreshRankings(isAtTop, getShown)) : load())}
+            onRefresh={() =>
+              hasTournaments ? dispatch(refreshRankings(isAtTop, getMiddleEntry)) : updateLeaderboard()
+            }
             progressViewOffset={topOffset}
           />
         }

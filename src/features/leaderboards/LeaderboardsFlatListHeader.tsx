@@ -3,7 +3,7 @@ import { DivisionProgress } from '@/components/rewards/DivisionProgress';
 import { LeagueProgressSkeleton } from '@/components/rewards/LeagueProgressSkeleton';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { SearchBar } from '@/kit/inputs/SearchBar';
@@ -22,27 +22,29 @@ import { formatFootballNextRewardsCompetition } from '@/utils/nextRewards';
 import { isFootballFullTournament } from '@/utils/tournaments';
 import { LONG_TERM_LEAGUE_BANNER_HEIGHT, LongTermLeagueBanner } from './LongTermLeagueBanner';
 
-/** What the leaderboard shows, and how far its tournament has come. */
+/** Header with the search, filters and tournament of the leaderboard, and the tournament's progress. */
 export const LeaderboardsFlatListHeader = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const tournament = useAppSelector(selectLeaderboardsSelectedTournamentFullObject);
   const isLoading = useAppSelector(selectLeaderboardsIsLoading);
   const [longTermLeague] = useAppSelector(selectLeaderboardsLongTermLeagues);
-  const football = isFootballFullTournament(tournament) ? tournament : undefined;
-  const basketball = tournament && 'logo' in tournament ? tournament : undefined;
-  const isCounted = [football?.CardsLeft, football?.CardsLive, football?.CardsPlayed].every(
-    (count) => typeof count === 'number',
-  );
-  // Only football tells how far a tournament has come, and has month-long leagues.
-  const isAwaited = useAppSelector(selectGameweekCenterSport) === Sports.VexaloFootball && isLoading;
+  const footballTournament = isFootballFullTournament(tournament) ? tournament : undefined;
+  const basketballTournament = tournament && 'logo' in tournament ? tournament : undefined;
+  const hasProgress = [
+    footballTournament?.CardsLeft,
+    footballTournament?.CardsLive,
+    footballTournament?.CardsPlayed,
+  ].every((count) => typeof count === 'number');
+  // Only football has tournament progress and month-long leagues.
+  const shouldShowSkeletons = useAppSelector(selectGameweekCenterSport) === Sports.VexaloFootball && isLoading;
   return (
     <View style={styles.header}>
       <View style={styles.line}>
         <View style={styles.search}>
           <SearchBar
-            placeholder={write('gwCenter.managers.searchForAManager')}
+            placeholder={t('gwCenter.managers.searchForAManager')}
             searchInputSelector={selectLeaderboardSearchByNameInput}
             setSearchInput={(text) => dispatch(setSearchByNameInput(text))}
           />
@@ -53,17 +55,19 @@ export const LeaderboardsFlatListHeader = () => {
         <PullDownButton
           fullWidth
           neutralOpaqueBackground
-          label={football?.divisionFullDisplayName ?? tournament?.name}
-          logoUrl={football?.LogoUrl ?? basketball?.logo}
+          label={footballTournament?.divisionFullDisplayName ?? tournament?.name}
+          logoUrl={footballTournament?.LogoUrl ?? basketballTournament?.logo}
           onPress={() => push('LeaderboardsTournament')}
         />
       )}
-      {isAwaited && (isCounted || !tournament) && <LeagueProgressSkeleton />}
-      {!isLoading && football && isCounted && (
-        <DivisionProgress competition={formatFootballNextRewardsCompetition(football)} />
+      {shouldShowSkeletons && (hasProgress || !tournament) && <LeagueProgressSkeleton />}
+      {!isLoading && footballTournament && hasProgress && (
+        <DivisionProgress competition={formatFootballNextRewardsCompetition(footballTournament)} />
       )}
       {longTermLeague && <LongTermLeagueBanner leagueId={longTermLeague.id} />}
-      {isAwaited && !longTermLeague && <ContainerSkeleton width="100%" height={LONG_TERM_LEAGUE_BANNER_HEIGHT} />}
+      {shouldShowSkeletons && !longTermLeague && (
+        <ContainerSkeleton width="100%" height={LONG_TERM_LEAGUE_BANNER_HEIGHT} />
+      )}
     </View>
   );
 };

@@ -12,26 +12,26 @@ import { useAppSelector } from '@/store/store';
 import { RANKINGS_CONTAINER_HEIGHT } from '@/theme/leaderboardSizes';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { isBasketballTournamentRankings, isFootballTournamentRankings } from '@/utils/leaderboards';
-import { ManagerAvatarGradient, ManagerNickname, TeamScore } from './managerOfLine';
+import { ManagerAvatarGradient, ManagerNickname, TeamScore } from './managerRowParts';
 import { BasketballPlayersInLineupsFlatList, FootballPlayersInLineupsFlatList } from './PlayersInLineups';
 
 const SPORTS_WITH_RESULTS: readonly Sports[] = [Sports.VexaloFootball, Sports.VexaloBasketball];
 
 interface LeaderboardsLineProps {
   item: LeaderboardEntryRecord;
-  /** The gameweek center's. */
+  /** Sport that is selected in the gameweek center. */
   sport: Sports;
 }
 
-/** A manager's lineup in a ranking, which leads to all his lineups of the gameweek. */
+/** Leaderboard row with a lineup. It links to all of the manager's lineups in the gameweek. */
 export const LeaderboardsLine = ({ item, sport }: LeaderboardsLineProps) => {
   const push = useNavigationPush();
   const areLineupsShown = useAppSelector(selectLeaderboardsShowLineups);
   const { manager, details = [] } = item;
-  const football = isFootballTournamentRankings(item) ? item.lineup : undefined;
-  const basketball = isBasketballTournamentRankings(item) ? item.lineup : undefined;
-  const rank = football ? football.Rank : basketball?.rank;
-  const score = Number(football ? football.Score : basketball?.score) || 0;
+  const footballLineup = isFootballTournamentRankings(item) ? item.lineup : undefined;
+  const basketballLineup = isBasketballTournamentRankings(item) ? item.lineup : undefined;
+  const rank = footballLineup ? footballLineup.Rank : basketballLineup?.rank;
+  const score = Number(footballLineup ? footballLineup.Score : basketballLineup?.score) || 0;
   return (
     <ThemedView style={styles.line}>
       <ThemedTouchableOpacity
@@ -47,12 +47,12 @@ export const LeaderboardsLine = ({ item, sport }: LeaderboardsLineProps) => {
           <ManagerNickname nickname={manager.Nickname} />
           <TeamScore score={score} />
         </View>
-        {football && <PlayersLeft cardsLeft={football.CardsLeft} cardsLive={football.CardsLive} />}
+        {footballLineup && <PlayersLeft cardsLeft={footballLineup.CardsLeft} cardsLive={footballLineup.CardsLive} />}
       </ThemedTouchableOpacity>
       {areLineupsShown && (
         <>
           <Divider />
-          {football ? (
+          {footballLineup ? (
             <FootballPlayersInLineupsFlatList lineupData={details} />
           ) : (
             <BasketballPlayersInLineupsFlatList lineupData={details} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { changeShowDetails } from '@/store/results/leaderboardsOperations';
@@ -8,15 +8,15 @@ import { useAppDispatch } from '@/store/store';
 import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { ShowLineupsToggle } from './ShowLineupsToggle';
 
-/** How the leaderboard is shown, also after the next start. */
+/** Bottom sheet with the leaderboard's display preferences, which are persisted across restarts. */
 export const LeaderboardsPreferencesModal = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader displayDragIndicator title={write('filters.displayPreference')} closeBottomSheet={close} />
+      <BottomSheetHeader displayDragIndicator title={t('filters.displayPreference')} closeBottomSheet={close} />
       <View style={styles.fields}>
         <ShowLineupsToggle onToggle={(areShown) => dispatch(changeShowDetails(areShown))} />
       </View>

@@ -5,19 +5,18 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { RANKINGS_CONTAINER_HEIGHT, RANKINGS_SEPARATOR_HEIGHT } from '@/theme/leaderboardSizes';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-const LINES = Array.from({ length: 11 }, (_, line) => line);
+const ROW_INDICES = Array.from({ length: 11 }, (_, rowIndex) => rowIndex);
 
-/** In place of the lines of a leaderboard. */
 export const LeaderboardsSkeleton = () => (
   <View style={styles.lines}>
-    {LINES.map((line) => (
-      <LeaderboardsSkeletonLine key={line} />
+    {ROW_INDICES.map((rowIndex) => (
+      <LeaderboardsSkeletonLine key={rowIndex} />
     ))}
   </View>
 );
 
 const LeaderboardsSkeletonLine = () => {
-  // Names differ in length.
+  // The width is random because names differ in length.
   const [width] = useState(() => 70 + Math.floor(Math.random() * 91));
   return (
     <ThemedView style={styles.line}>

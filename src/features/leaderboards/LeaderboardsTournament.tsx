@@ -1,18 +1,18 @@
+import { useT } from '@/hooks/useT';
 import { useTournamentsRequest } from '@/hooks/useTournamentsRequest';
-import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { selectGroupedGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
 import { updateRankingsTournament } from '@/store/results/leaderboardsOperations';
 import { selectLeaderboardsSelectedTournament } from '@/store/results/leaderboardsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** The tournament that is ranked. */
+/** Bottom sheet to select the leaderboard's tournament. */
 export const LeaderboardsTournament = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <BottomSheetListSelectorInModal
-      title={write('gwCenter.managers.selectTournament')}
+      title={t('gwCenter.managers.selectTournament')}
       items={useAppSelector(selectGroupedGameweekTournaments)}
       request={useTournamentsRequest()}
       selectedItemSelector={selectLeaderboardsSelectedTournament}

@@ -11,15 +11,15 @@ import { LeagueLeaderboard } from './LeagueLeaderboard';
 
 testApi();
 
-test('on the light icon of the dark theme, the number of cards left is dark', async () => {
-  const league = 'month-2026-12-limited';
+test('dark theme: shows the number of remaining cards in dark text, because the icon behind it is light', async () => {
+  const leagueId = 'month-2026-12-limited';
   const vexaloSlug = 'marie-orvelin';
   const store = createStore();
   store.dispatch(setTheme(LocalThemes.Dark));
-  store.dispatch(setLongTermLeaderboardsSelectedLeagueId(league));
+  store.dispatch(setLongTermLeaderboardsSelectedLeagueId(leagueId));
   await store.dispatch(fetchLongTermLeaderboard({}));
   const { initiate } = longTermLeaderboardsApi.endpoints.getAllLongTermLeagues;
   await store.dispatch(initiate({ vexaloSlug }, { subscribe: false })); // a subscription would outlive the test
-  render(<LeagueLeaderboard id={league + vexaloSlug} />, store);
+  render(<LeagueLeaderboard id={leagueId + vexaloSlug} />, store);
   expect(screen.getByText('4')).toHaveStyle({ color: '#1F1F1F' });
 });

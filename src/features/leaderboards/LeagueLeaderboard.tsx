@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Rank } from '@/components/managers/Rank';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { LiveCircle } from '@/kit/lists/LiveCircle';
 import { Label } from '@/kit/text/Label';
@@ -18,15 +18,15 @@ import { useAppSelector } from '@/store/store';
 import { LEAGUE_LEADERBOARD_BODY_HEIGHT } from '@/theme/leaderboardSizes';
 import { BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/sizes';
 import { LeagueLeaderboardFooter } from './LeagueLeaderboardFooter';
-import { ManagerAvatarGradient, ManagerNickname, TeamScore } from './managerOfLine';
+import { ManagerAvatarGradient, ManagerNickname, TeamScore } from './managerRowParts';
 
-/** A manager in the ranking of a month-long league. Whose place one came to see has a border. */
+/** A row of a month-long league's leaderboard. A border highlights the manager for whom the leaderboard was opened. */
 export const LeagueLeaderboard = ({ id }: { id: string }) => {
   const entry = useAppSelector((state) => selectLeagueLeaderboardById(state, id));
-  const viewed = useAppSelector(selectLongTermLeaderboardsManagerSlug);
+  const viewedManagerSlug = useAppSelector(selectLongTermLeaderboardsManagerSlug);
   const { showTopScores } = useAppSelector(selectLongTermLeaderboardsFilters);
   return entry ? (
-    <ThemedView borderColorRef={entry.user === viewed ? 'primary' : 'transparent'} style={styles.card}>
+    <ThemedView borderColorRef={entry.user === viewedManagerSlug ? 'primary' : 'transparent'} style={styles.card}>
       <LeagueLeaderboardBody leagueLeaderboard={entry} />
       {showTopScores && <LeagueLeaderboardFooter leagueLeaderboard={entry} />}
     </ThemedView>
@@ -52,10 +52,10 @@ const LeagueLeaderboardBody = ({ leagueLeaderboard }: EntryProps) => {
   );
 };
 
-/** What he plays in the gameweek that is on, while the league runs. */
+/** The manager's lineup in the current gameweek. Renders `null` unless the league is ongoing. */
 const CurrentLineup = ({ leagueLeaderboard: { currentGwLineup } }: EntryProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const localizeNumber = useLocalizeNumber();
   if (!useAppSelector(selectLongTermLeaderboardSelectedLeagueIsOnGoing)) return null;
   if (!currentGwLineup)
@@ -73,20 +73,20 @@ const CurrentLineup = ({ leagueLeaderboard: { currentGwLineup } }: EntryProps) =
         <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.score}>
           <Label size="small">{localizeNumber(Number(Score) || 0, 1)}</Label>
         </ThemedView>
-        <OpenCards cardsLeft={CardsLeft + CardsLive} />
+        <RemainingCards cardsLeft={CardsLeft + CardsLive} />
       </View>
       <ThemedView style={styles.live}>
         <LiveCircle />
         <Label size="small" colorRef="live70">
-          {write('gwCenter.lineups.liveFixed')}
+          {t('gwCenter.lineups.liveFixed')}
         </Label>
       </ThemedView>
     </ThemedView>
   );
 };
 
-/** How many of his cards can still bring points. */
-const OpenCards = ({ cardsLeft }: { cardsLeft: number }) => {
+/** Number of cards that can still score points. */
+const RemainingCards = ({ cardsLeft }: { cardsLeft: number }) => {
   const translate = useTranslate();
   const colorRef = cardsLeft ? 'onSurfaceVariant' : 'onSurface';
   return (
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: SPACING.xs,
   },
-  // It hides the border behind it.
+  // Covers the middle of the lineup's top border.
   live: {
     alignItems: 'center',
     flexDirection: 'row',

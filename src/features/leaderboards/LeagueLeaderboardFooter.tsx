@@ -7,9 +7,9 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getBestLineups } from '@/utils/leaderboards';
 import { LineupsScores } from './LineupsScores';
 
-type Result = NonNullable<LeagueLeaderboardEntryRecord['scores']>[number];
+type GameweekResult = NonNullable<LeagueLeaderboardEntryRecord['scores']>[number];
 
-/** A manager's best scores in a month-long league, and which of his gameweeks count. */
+/** A manager's best scores in a month-long league, and one icon per gameweek that shows whether its score counts. */
 export const LeagueLeaderboardFooter = ({ leagueLeaderboard }: { leagueLeaderboard: LeagueLeaderboardEntryRecord }) => {
   const scores = leagueLeaderboard.scores ?? [];
   return (
@@ -18,15 +18,15 @@ export const LeagueLeaderboardFooter = ({ leagueLeaderboard }: { leagueLeaderboa
         <LineupsScores lineups={getBestLineups(scores)} indexSelected={-1} />
       </View>
       <View style={styles.marks}>
-        {scores.map((result, gameweek) => (
-          <LineupResultIcon key={gameweek} result={result} />
+        {scores.map((result, index) => (
+          <LineupResultIcon key={index} result={result} />
         ))}
       </View>
     </ThemedView>
   );
 };
 
-const LineupResultIcon = ({ result }: { result: Result }) => {
+const LineupResultIcon = ({ result }: { result: GameweekResult }) => {
   if (!result)
     return (
       <View style={styles.empty}>

@@ -6,11 +6,11 @@ import { LineupsItemCardSkeleton } from '@/components/lineups/LineupsItemCardSke
 import { CardImage } from '@/components/players/CardImage';
 import { SmallCaptainIndicator } from '@/components/players/SmallCaptainIndicator';
 import { Sports } from '@/constants/sports';
-import { useFreshStandings } from '@/hooks/useFreshStandings';
+import { useStandingsAutoRefresh } from '@/hooks/useStandingsAutoRefresh';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
-import { Answer } from '@/kit/lists/Answer';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -22,41 +22,41 @@ import { useAppSelector } from '@/store/store';
 import { DEFAULT_ACTION_ICON_SIZE } from '@/theme/badgeSizes';
 import { CARD_WIDTH_FOR_FOOTBALL_LINEUP, FOOTBALL_LINEUP_SCORE_HEIGHT } from '@/theme/lineupResultsSizes';
 import { BUTTON_HEIGHT, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { entriesWith } from '@/utils/entriesWith';
 import { getScoreByPosition } from '@/utils/footballStats';
-import { getShownGameweekNumber } from '@/utils/gameweekNumber';
+import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
 import { areStandingsOld } from '@/utils/gameweeks';
+import { withFields } from '@/utils/withFields';
 import { LineupsScores } from './LineupsScores';
 
-/** The best lineups of a manager in a month-long league, one at a time. */
+/** A manager's best lineups in a month-long league, shown one at a time. */
 export const LineupsInLeague = ({ longTermLeagueId }: { longTermLeagueId: string }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const lineups = useAppSelector((state) => selectSortedLineupsFromLongTermLeague(state, longTermLeagueId));
   const [index, setIndex] = useState(0);
-  const selected = lineups[index];
-  if (!selected)
+  const selectedLineup = lineups[index];
+  if (!selectedLineup)
     return <SmallEmptyState icon="trophy" withMarginTop={false} text={translate('gwCenter.emptyStates.noLineups')} />;
   return (
     <View style={styles.lineups}>
-      <LineupResult lineupId={selected.lineupId} gwNumber={selected.gwNumber} />
+      <LineupResult lineupId={selectedLineup.lineupId} gwNumber={selectedLineup.gwNumber} />
       <View style={styles.line}>
         <IconButton
           dim
           filled
           icon="ChevronLeft"
-          label={write('app.previousLineup')}
+          label={t('app.previousLineup')}
           disabled={index === 0}
           onPress={() => setIndex(index - 1)}
         />
         <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.gameweek}>
-          <Label>{`GW ${getShownGameweekNumber(selected.gwNumber)}`}</Label>
+          <Label>{`GW ${getDisplayedGameweekNumber(selectedLineup.gwNumber)}`}</Label>
         </ThemedView>
         <IconButton
           dim
           filled
           icon="ChevronRight"
-          label={write('app.nextLineup')}
+          label={t('app.nextLineup')}
           disabled={!lineups[index + 1]}
           onPress={() => setIndex(index + 1)}
         />
@@ -71,23 +71,24 @@ export const LineupsInLeague = ({ longTermLeagueId }: { longTermLeagueId: string
 const LineupResult = ({ lineupId, gwNumber }: { lineupId: string; gwNumber: number }) => {
   const request = useGetFootballLineupResultsQuery({ id: lineupId });
   const gameweek = useAppSelector((state) => selectGameweekByNumber(state, gwNumber, Sports.VexaloFootball));
-  const update = () => gameweek && areStandingsOld(gameweek, request.fulfilledTimeStamp) && request.refetch();
-  useFreshStandings(update, lineupId);
-  const skeletons = [0, 1, 2, 3, 4].map((place) => <LineupsItemCardSkeleton key={place} />);
+  const refetchIfOutdated = () =>
+    gameweek && areStandingsOld(gameweek, request.fulfilledTimeStamp) && request.refetch();
+  useStandingsAutoRefresh(refetchIfOutdated, lineupId);
+  const skeletons = [0, 1, 2, 3, 4].map((index) => <LineupsItemCardSkeleton key={index} />);
   return (
-    <Answer to={request} waiting={<View style={styles.cards}>{skeletons}</View>}>
+    <RequestResult request={request} loading={<View style={styles.cards}>{skeletons}</View>}>
       {({ players = [] }) => (
         <View style={styles.cards}>
-          {entriesWith(players, 'card').map((results, place) => (
-            <FootballLineupCard key={place} results={results} />
+          {withFields(players, 'card').map((results, index) => (
+            <FootballLineupCard key={index} results={results} />
           ))}
         </View>
       )}
-    </Answer>
+    </RequestResult>
   );
 };
 
-/** A card without a game leaves its place empty. */
+/** A card with its score. Renders `null` if the player has no game in the gameweek. */
 const FootballLineupCard = ({ results }: { results: FootballLineupCardResultRecord }) => {
   const { card, games, lineupPower, isCaptain } = results;
   const [game] = games ?? [];
@@ -123,7 +124,7 @@ const styles = StyleSheet.create({
   scores: { flex: 1 },
   cards: { flexDirection: 'row', justifyContent: 'space-evenly' },
   card: { alignItems: 'center' },
-  // The icons lie over the card's lower edge.
+  // Half as high as the icons, so that they overlap the bottom of the card.
   actions: { height: DEFAULT_ACTION_ICON_SIZE / 2, justifyContent: 'flex-end', zIndex: 1 },
   score: { height: FOOTBALL_LINEUP_SCORE_HEIGHT, justifyContent: 'center' },
 });

@@ -5,13 +5,13 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface LineupsScoresProps {
-  /** Null keeps a place empty. */
+  /** `null` leaves a gap in the row. */
   lineups: readonly ({ score: number } | null)[];
-  /** The one that stands out; -1 for none. */
+  /** Index of the highlighted lineup, or -1 for none. */
   indexSelected: number;
 }
 
-/** The scores of some lineups, side by side. */
+/** Scores of several lineups, side by side. */
 export const LineupsScores = ({ lineups, indexSelected }: LineupsScoresProps) => {
   const localizeNumber = useLocalizeNumber();
   return (

@@ -11,15 +11,15 @@ import { LongTermLeaderboards } from './LongTermLeaderboards';
 
 testApi();
 
-test('a ranking that begins anew in another time zone begins with its best line, however far one had scrolled', async () => {
+test('starts at the top when the page is remounted after more rows were loaded', async () => {
   const store = createStore();
   store.dispatch(setLongTermLeaderboardsManagerSlug('marie-orvelin'));
   store.dispatch(setLongTermLeaderboardsSelectedLeagueId('month-2026-12-limited'));
-  const ranking = () => store.getState().longTermLeaderboards;
+  const getLeaderboardState = () => store.getState().longTermLeaderboards;
   await store.dispatch(fetchLongTermLeaderboard({}));
-  const [best] = ranking().leagueLeaderboardsIds;
+  const [firstEntryId] = getLeaderboardState().leagueLeaderboardsIds;
   await store.dispatch(fetchLongTermLeaderboard({ addBatch: true }));
   renderScreen('LongTermLeaderboards', LongTermLeaderboards, { store });
-  await waitFor(() => expect(ranking().loading).toBe(false));
-  expect(ranking().leagueLeaderboardsIds[0]).toBe(best);
+  await waitFor(() => expect(getLeaderboardState().loading).toBe(false));
+  expect(getLeaderboardState().leagueLeaderboardsIds[0]).toBe(firstEntryId);
 });

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KeptOnLeaving } from '@/components/KeptOnLeaving';
+import { FreezeOnLeave } from '@/components/FreezeOnLeave';
 import { LANDING_PAGE_AUTO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
-import { useFresh } from '@/hooks/useFresh';
+import { useAutoRefresh } from '@/hooks/useAutoRefresh';
 import { useTranslate } from '@/hooks/useTranslate';
-import { Answer } from '@/kit/lists/Answer';
 import { FlashList } from '@/kit/lists/FlashList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { useMiddleRow } from '@/kit/lists/useMiddleRow';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -28,12 +28,15 @@ import { LEAGUE_LEADERBOARD_SEPARATOR_HEIGHT } from '@/theme/leaderboardSizes';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { LeaderboardsSkeleton } from './LeaderboardsSkeleton';
 import { LeagueLeaderboard } from './LeagueLeaderboard';
+import { LoadMoreFooter } from './LoadMoreFooter';
 import { LongTermLeaderboardsFlatListHeader } from './LongTermLeaderboardsFlatListHeader';
-import { MoreLines } from './MoreLines';
 
 const Separator = () => <View style={styles.separator} />;
 
-/** The ranking of a month-long league. Who opens it has said which one, and whose place matters. */
+/**
+ * Leaderboard of a month-long league. Open it with `useOpenLongTermLeaderboards`, which selects the league and the
+ * manager to highlight.
+ */
 export const LongTermLeaderboards = () => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -46,40 +49,42 @@ export const LongTermLeaderboards = () => {
     [dispatch, navigation],
   );
   return (
-    <KeptOnLeaving>
-      <Ranking />
-    </KeptOnLeaving>
+    <FreezeOnLeave>
+      <LeaderboardList />
+    </FreezeOnLeave>
   );
 };
 
-const Ranking = () => {
+const LeaderboardList = () => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
-  const ids = useAppSelector(selectAllLeagueLeaderboardsIds);
+  const entryIds = useAppSelector(selectAllLeagueLeaderboardsIds);
   const isLoading = useAppSelector(selectLongTermLeaderboardsLoading);
   const hasFailed = useAppSelector(selectLongTermLeaderboardsHasFailed);
   const hasMoreFailed = useAppSelector(selectLongTermLeaderboardsHasMoreFailed);
   const isLoadingMore = useAppSelector(selectLongTermLeaderboardsIsLoadingMore);
   const endReached = useAppSelector(selectLongTermLeaderboardsEndReached);
   const isOngoing = useAppSelector(selectLongTermLeaderboardSelectedLeagueIsOnGoing);
-  const list = useRef<FlashListRef<string>>(null);
-  // From its top: in another time zone the page begins anew, with some batches in the store.
+  const listRef = useRef<FlashListRef<string>>(null);
+  // Always start at the top. After a change of time zone, the page is remounted while the store still contains several
+  // batches.
   useEffect(() => void dispatch(fetchLongTermLeaderboard({ refreshing: true })), [dispatch]);
-  const middle = useMiddleRow(list);
-  const update = () => dispatch(updateLongTermLeaderboard(ids.length ? middle.getIndex() : 0));
-  useFresh(update, LANDING_PAGE_AUTO_REFRESH_COOLDOWN, {
-    when: isOngoing,
-    isAsked: true,
-    reason: String(middle.part), // whoever scrolls comes to lines that grew old meanwhile
+  const middleRow = useMiddleRow(listRef);
+  const updateVisibleEntries = () =>
+    dispatch(updateLongTermLeaderboard(entryIds.length ? middleRow.getMiddleIndex() : 0));
+  useAutoRefresh(updateVisibleEntries, LANDING_PAGE_AUTO_REFRESH_COOLDOWN, {
+    enabled: isOngoing,
+    isFetched: true,
+    reason: String(middleRow.sectionIndex), // the user may scroll to rows that are outdated
   });
   const loadMore = () => void dispatch(fetchLongTermLeaderboard({ addBatch: true }));
   const refetch = () => dispatch(fetchLongTermLeaderboard({}));
   return (
     <ThemedView backgroundColorRef="surface" style={styles.page}>
       <FlashList
-        ref={list}
-        data={ids}
-        // The same line may stand on top and at its rank.
+        ref={listRef}
+        data={entryIds}
+        // Entries pinned at the top are also listed at their rank, so ids can repeat.
         keyExtractor={(id, index) => `${index} ${id}`}
         renderItem={({ item }) => (
           <View style={styles.row}>
@@ -93,17 +98,17 @@ const Ranking = () => {
           </View>
         }
         ListEmptyComponent={
-          <Answer
-            to={{ isFetching: isLoading, isError: hasFailed, refetch }}
-            waiting={<LeaderboardsSkeleton />}
-            none={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />}
+          <RequestResult
+            request={{ isFetching: isLoading, isError: hasFailed, refetch }}
+            loading={<LeaderboardsSkeleton />}
+            empty={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noRankings')} />}
           />
         }
-        ListFooterComponent={<MoreLines isLoading={isLoadingMore} hasFailed={hasMoreFailed} load={loadMore} />}
-        onEndReached={() => ids.length > 0 && !endReached && !isLoading && !hasMoreFailed && loadMore()}
+        ListFooterComponent={<LoadMoreFooter isLoading={isLoadingMore} hasFailed={hasMoreFailed} load={loadMore} />}
+        onEndReached={() => entryIds.length > 0 && !endReached && !isLoading && !hasMoreFailed && loadMore()}
         onEndReachedThreshold={0.5}
-        onScroll={() => ids.length > 0 && middle.follow()}
-        scrollEnabled={ids.length > 0}
+        onScroll={() => entryIds.length > 0 && middleRow.updateSection()}
+        scrollEnabled={entryIds.length > 0}
         showsVerticalScrollIndicator={false}
         refreshControl={
           <RefreshControlCustom

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -11,16 +11,16 @@ import { updateLongTermLeaderboardsFilters } from '@/store/results/longTermLeade
 import { useAppDispatch } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 
-/** What a month-long ranking shows. Each switch takes effect at once. */
+/** Filters of a month-long league's leaderboard. Changes apply immediately. */
 export const LongTermLeaderboardsFiltersModal = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader title={write('filters.filters')} closeBottomSheet={close} />
+      <BottomSheetHeader title={t('filters.filters')} closeBottomSheet={close} />
       <View style={styles.fields}>
         <BottomSheetToggle
           title={translate('gwCenter.filters.showTopScores')}

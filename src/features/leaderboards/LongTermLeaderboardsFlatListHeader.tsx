@@ -6,7 +6,7 @@ import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
-import { Answer } from '@/kit/lists/Answer';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import {
   useGetAllLongTermLeaguesQuery,
   useGetLongTermLeaderboardProgressQuery,
@@ -23,21 +23,25 @@ import { SPACING } from '@/theme/sizes';
 import { getPeriodName } from '@/utils/leaderboards';
 import { getScarcityFromLabel } from '@/utils/scarcities';
 
-/** Which month and which of its leagues is ranked, and how far it has come. */
+/** Header with the month, league and filters of the leaderboard, and the league's progress. */
 export const LongTermLeaderboardsFlatListHeader = () => {
   const push = useNavigationPush();
-  const id = useAppSelector(selectLongTermLeaderboardsSelectedLeagueId);
+  const leagueId = useAppSelector(selectLongTermLeaderboardsSelectedLeagueId);
   const vexaloSlug = useAppSelector(selectLongTermLeaderboardsManagerSlug);
   const league = useAppSelector(selectLongTermLeaderboardSelectedLeague);
   const isListLoading = useAppSelector(selectLongTermLeaderboardsLoading);
-  // The store takes the leagues from the answer, and is emptied when the page is left.
-  const leagues = useGetAllLongTermLeaguesQuery({ vexaloSlug }, { refetchOnMountOrArgChange: true, skip: !vexaloSlug });
-  const progress = useGetLongTermLeaderboardProgressQuery({ id }, { skip: !id });
+  // The leagues are refetched on each visit, because the store copies them from the response and is cleared when the
+  // page is closed.
+  const leaguesRequest = useGetAllLongTermLeaguesQuery(
+    { vexaloSlug },
+    { refetchOnMountOrArgChange: true, skip: !vexaloSlug },
+  );
+  const progressRequest = useGetLongTermLeaderboardProgressQuery({ id: leagueId }, { skip: !leagueId });
   return (
     <View style={styles.header}>
       <View style={styles.line}>
         <View style={styles.pickers}>
-          <Answer small to={leagues} isThere={!leagues.isError || !!league}>
+          <RequestResult small request={leaguesRequest} hasData={!leaguesRequest.isError || !!league}>
             <PeriodSelected />
             <PullDownButton
               neutralOpaqueBackground
@@ -45,16 +49,16 @@ export const LongTermLeaderboardsFlatListHeader = () => {
               label={league?.shortName}
               onPress={() => push('LongTermLeaguesLeagueSelector')}
             />
-          </Answer>
+          </RequestResult>
         </View>
         <IconButton filled neutral icon="FilterAlt" onPress={() => push('LongTermLeaderboardsFiltersModal')} />
       </View>
-      {isListLoading || !id ? (
+      {isListLoading || !leagueId ? (
         <LeagueProgressSkeleton />
       ) : (
-        <Answer small to={progress} waiting={<LeagueProgressSkeleton />}>
-          {(known) => <LeagueProgress progress={known} />}
-        </Answer>
+        <RequestResult small request={progressRequest} loading={<LeagueProgressSkeleton />}>
+          {(loadedProgress) => <LeagueProgress progress={loadedProgress} />}
+        </RequestResult>
       )}
     </View>
   );

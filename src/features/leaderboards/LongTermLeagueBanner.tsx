@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import trophy from '@/assets/images/leaderboards/trophy.png';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import { Title } from '@/kit/text/Title';
@@ -14,11 +14,11 @@ import { useOpenLongTermLeaderboards } from './useOpenLongTermLeaderboards';
 
 export const LONG_TERM_LEAGUE_BANNER_HEIGHT = 56;
 
-/** To the month-long league that the tournament counts for. */
+/** Banner that links to the month-long league that the tournament counts toward. */
 export const LongTermLeagueBanner = ({ leagueId }: { leagueId: string }) => {
-  const write = useWrite();
-  const open = useOpenLongTermLeaderboards();
-  const own = useAppSelector(selectVexaloSlug) ?? '';
+  const t = useT();
+  const openLeaderboard = useOpenLongTermLeaderboards();
+  const ownSlug = useAppSelector(selectVexaloSlug) ?? '';
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.banner}>
       <View style={styles.watermark}>
@@ -27,15 +27,15 @@ export const LongTermLeagueBanner = ({ leagueId }: { leagueId: string }) => {
       <Image source={trophy} style={styles.trophy} />
       <View style={styles.title}>
         <Title size="small" colorRef="white" {...singleLine}>
-          {write('gwCenter.lineups.monthLongCompetition')}
+          {t('gwCenter.lineups.monthLongCompetition')}
         </Title>
       </View>
       <PullDownButton
         small
         navigateIcon
         neutralOpaqueBackground
-        label={write('buttons.view')}
-        onPress={() => open(own, leagueId)}
+        label={t('buttons.view')}
+        onPress={() => openLeaderboard(ownSlug, leagueId)}
       />
     </ThemedView>
   );

@@ -1,64 +1,64 @@
 import { useLayoutEffect, useState } from 'react';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { useTapShield } from '@/kit/TapShield';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { isShown, navigationRef } from '@/platform/navigation';
+import { isRouteVisible, navigationRef } from '@/platform/navigation';
 import { hideLongTermLeague, unhideLongTermLeague } from '@/store/results/lineupsOperations';
 import { selectLongTermLeagueById } from '@/store/results/lineupsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { useOpenLongTermLeaderboards } from './useOpenLongTermLeaderboards';
 
-/** What can be done with a manager's place in a month-long league. Only his own can be hidden. */
+/** Menu for a manager's entry in a month-long league. Users can hide only their own entry. */
 export const LongTermLeagueMenuModal = ({ route }: ScreenProps<'LongTermLeagueMenuModal'>) => {
   const { id = '' } = route.params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const openLeaderboard = useOpenLongTermLeaderboards();
-  const record = useAppSelector((state) => selectLongTermLeagueById(state, id));
-  const own = useAppSelector(selectVexaloSlug);
+  const leagueRanking = useAppSelector((state) => selectLongTermLeagueById(state, id));
+  const ownSlug = useAppSelector(selectVexaloSlug);
   const [isSaving, setIsSaving] = useState(false);
-  // "Unhide" comes in place of "Hide", and the other way round.
+  // "Hide" and "Unhide" replace each other in the same place, so the second tap of a double tap must be ignored.
   const raiseShield = useTapShield();
-  useLayoutEffect(raiseShield, [raiseShield, record?.hidden]);
-  if (!record) return null;
-  const { league, currentRanking, hidden = false } = record;
+  useLayoutEffect(raiseShield, [raiseShield, leagueRanking?.hidden]);
+  if (!leagueRanking) return null;
+  const { league, currentRanking, hidden = false } = leagueRanking;
   const { user } = currentRanking.leaderboard;
   const close = () => goBack();
-  const open = () => {
+  const showLeaderboard = () => {
     close();
-    // The sheet that has opened the menu would else lie under the ranking.
-    if (isShown('DetailedLongTermLeagueModal')) navigationRef.goBack();
+    // Also closes the modal that opened the menu, which would otherwise stay below the leaderboard.
+    if (isRouteVisible('DetailedLongTermLeagueModal')) navigationRef.goBack();
     openLeaderboard(user, league.id);
   };
-  const toggle = async () => {
-    const change = hidden ? unhideLongTermLeague : hideLongTermLeague;
+  const toggleHidden = async () => {
+    const operation = hidden ? unhideLongTermLeague : hideLongTermLeague;
     setIsSaving(true);
-    await dispatch(change({ leagueId: league.id, lineupId: id }));
+    await dispatch(operation({ leagueId: league.id, lineupId: id }));
     setIsSaving(false);
   };
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader displayDragIndicator title={league.name} closeBottomSheet={close} />
       <BottomSheetListItem
-        isLast={user !== own}
-        item={{ name: write('gwCenter.lineups.leaderboard'), icon: 'EmojiEvents' }}
-        onPressItem={open}
+        isLast={user !== ownSlug}
+        item={{ name: t('gwCenter.lineups.leaderboard'), icon: 'EmojiEvents' }}
+        onPressItem={showLeaderboard}
       />
-      {user === own && (
+      {user === ownSlug && (
         <BottomSheetListItem
           isLast
           item={{
-            name: write(`gwCenter.lineups.${hidden ? 'unhide' : 'hide'}`),
+            name: t(`gwCenter.lineups.${hidden ? 'unhide' : 'hide'}`),
             icon: hidden ? 'Visibility' : 'VisibilityOff',
             disabled: isSaving,
           }}
-          onPressItem={() => void toggle()}
+          onPressItem={() => void toggleHidden()}
         />
       )}
     </SwipeableBottomModal>

@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updateLongTermLeaderboardsSelectedLeague } from '@/store/results/longTermLeaderboardsOperations';
 import {
@@ -7,13 +7,13 @@ import {
 } from '@/store/results/longTermLeaderboardsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** One of the month's leagues. */
+/** Bottom sheet to select one of the month's leagues. */
 export const LongTermLeaguesLeagueSelector = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <BottomSheetListSelectorInModal
-      title={write('gwCenter.managers.selectTournament')}
+      title={t('gwCenter.managers.selectTournament')}
       items={useAppSelector(selectLongTermLeaderboardsLeaguesOptions)}
       selectedItemSelector={selectLongTermLeaderboardsSelectedLeagueId}
       onPressItem={(id) => dispatch(updateLongTermLeaderboardsSelectedLeague(id))}

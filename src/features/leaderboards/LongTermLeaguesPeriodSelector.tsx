@@ -1,6 +1,6 @@
 import { monthAndYearLong } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updateLongTermLeaderboardsSelectedPeriod } from '@/store/results/longTermLeaderboardsOperations';
 import {
@@ -9,20 +9,20 @@ import {
 } from '@/store/results/longTermLeaderboardsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getPeriodName } from '@/utils/leaderboards';
-import { sortedBy } from '@/utils/sorting';
+import { sortBy } from '@/utils/sorting';
 
-/** The month whose leagues are shown. */
+/** Bottom sheet to select the month whose leagues are shown. */
 export const LongTermLeaguesPeriodSelector = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const getLocalizedDate = useGetLocalizedDate();
-  const periods = sortedBy(
+  const periods = sortBy(
     useAppSelector(selectLongTermLeaderboardsLeaguePeriods),
     ({ year, month }) => 12 * year + month,
   );
   return (
     <BottomSheetListSelectorInModal
-      title={write('gwCenter.filters.selectPeriod')}
+      title={t('gwCenter.filters.selectPeriod')}
       items={periods.map((period) => ({
         name: getPeriodName(getLocalizedDate, period, monthAndYearLong),
         value: period.slug,

@@ -37,7 +37,7 @@ const PlayerScore = ({ player, sport }: PlayerProps & { sport: Sports }) => (
   />
 );
 
-/** "61.2 x 1.35": what a player's points are made of. */
+/** A player's score and the power of their card, such as "61.2 x 1.35". */
 const PoweredScoreDetailed = ({ score, power }: Pick<LeaderboardLineupPlayerRecord, 'score' | 'power'>) => {
   const localizeNumber = useLocalizeNumber();
   return score && power ? (
@@ -69,19 +69,19 @@ const BasketballPlayerInLineup = ({ player }: PlayerProps) => (
   </View>
 );
 
-const row = (players: readonly LeaderboardLineupPlayerRecord[], Player: ComponentType<PlayerProps>) => (
+const renderPlayers = (players: readonly LeaderboardLineupPlayerRecord[], Player: ComponentType<PlayerProps>) => (
   <View style={styles.lineup}>
     {players.map((player, index) => (
-      // By their places: a line that is used again for another manager keeps its pieces.
+      // Keyed by index, so that a recycled row keeps its views when it shows another manager.
       <Player key={index} player={player} />
     ))}
   </View>
 );
 
 export const FootballPlayersInLineupsFlatList = ({ lineupData }: LineupProps) =>
-  row(sortLeaderboardsFootballAvatars(lineupData), FootballPlayerInLineup);
+  renderPlayers(sortLeaderboardsFootballAvatars(lineupData), FootballPlayerInLineup);
 export const BasketballPlayersInLineupsFlatList = ({ lineupData }: LineupProps) =>
-  row(lineupData, BasketballPlayerInLineup);
+  renderPlayers(lineupData, BasketballPlayerInLineup);
 
 const styles = StyleSheet.create({
   lineup: { flexDirection: 'row', justifyContent: 'space-evenly' },

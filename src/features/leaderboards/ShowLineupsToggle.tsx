@@ -2,7 +2,7 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { selectLeaderboardsShowLineups } from '@/store/results/leaderboardsSelectors';
 
-/** Whether each line of a leaderboard shows its players. */
+/** Shows or hides the players in each row of the leaderboard. */
 export const ShowLineupsToggle = ({ onToggle }: { onToggle: (value: boolean) => void }) => {
   const translate = useTranslate();
   return (

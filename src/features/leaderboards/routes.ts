@@ -1,4 +1,4 @@
-import { write } from '@/i18n/translate';
+import { t } from '@/i18n/translate';
 import { commonHeaderOptions } from '@/kit/commonHeaderOptions';
 import type { PageLoaders, Routes } from '@/navigation/route';
 import { fonts } from '@/theme/fonts';
@@ -25,7 +25,7 @@ export const leaderboards = {
     options: () => ({
       ...commonHeaderOptions,
       headerTitleStyle: [commonHeaderOptions.headerTitleStyle, { fontSize: fonts.fitSizes.m }],
-      title: write('gwCenter.lineups.monthLongLeaderboards'),
+      title: t('gwCenter.lineups.monthLongLeaderboards'),
     }),
     screen: () => require('./LongTermLeaderboards').LongTermLeaderboards,
   },

@@ -5,7 +5,7 @@ import {
 } from '@/store/results/longTermLeaderboardsSlice';
 import { useAppDispatch } from '@/store/store';
 
-/** Opens the ranking of a month-long league at a manager's place. */
+/** Returns a function that opens the leaderboard of a month-long league and highlights a manager. */
 export const useOpenLongTermLeaderboards = () => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();

@@ -10,15 +10,18 @@ interface CardAvatarProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** The player of a football card, on the colour of its scarcity. Cards of the running season shine. */
+/**
+ * Picture of a football card's player on a background in the color of the card's scarcity. Cards of the current season
+ * have a gradient.
+ */
 export const CardAvatar = ({ entry: { card, player }, style }: CardAvatarProps) => {
   const { startColorRef, endColorRef } = getScarcityGradientColorsRefs(card.Scarcity);
-  const flat = useThemeColor(getScarcityTransparentContainersRefs(card.Scarcity));
-  const gradient = [useThemeColor(startColorRef), useThemeColor(endColorRef)] as const;
+  const flatColor = useThemeColor(getScarcityTransparentContainersRefs(card.Scarcity));
+  const gradientColors = [useThemeColor(startColorRef), useThemeColor(endColorRef)] as const;
   const source = player.Avatar || card.AvatarUrl;
   return (
     <LinearGradient
-      colors={Number(card.CardPower?.season) === 0 ? [flat, flat] : gradient}
+      colors={Number(card.CardPower?.season) === 0 ? [flatColor, flatColor] : gradientColors}
       style={[styles.frame, style]}
     >
       <Image source={source} recyclingKey={source} contentFit="contain" style={styles.picture} />

@@ -1,5 +1,5 @@
 import { useFormatGameweekForPicker } from '@/hooks/useFormatGameweekForPicker';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { changeLineupBuilderGameweekByNumber } from '@/store/lineupBuilder/actions';
 import {
@@ -12,9 +12,9 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 export const LineupBuilderGameweek = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const items = useFormatGameweekForPicker({
+  const gameweekOptions = useFormatGameweekForPicker({
     gameweeks: useAppSelector(selectLineupBuilderGameweeksSorted),
     currentGameweekNumber: useAppSelector(selectLineupBuilderCurrentGameweekNumber),
     nextGameweekNumber: useAppSelector(selectLineupBuilderNextGameweekNumber),
@@ -23,10 +23,10 @@ export const LineupBuilderGameweek = () => {
   });
   return (
     <BottomSheetListSelectorInModal
-      title={write('filters.selectGW')}
-      items={items}
+      title={t('filters.selectGW')}
+      items={gameweekOptions}
       selectedItemSelector={selectLineupBuilderSelectedGameweekNumber}
-      onPressItem={(number) => dispatch(changeLineupBuilderGameweekByNumber(number))}
+      onPressItem={(gameweekNumber) => dispatch(changeLineupBuilderGameweekByNumber(gameweekNumber))}
     />
   );
 };

@@ -12,7 +12,7 @@ import { LineupBuilderScreen } from './LineupBuilderScreen';
 
 jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));
 
-test('a draft that the manager has closed stays so after a refresh that has failed', () => {
+test('keeps a closed draft closed after a refresh fails', () => {
   jest.useFakeTimers();
   const store = createStore();
   const sport = Sports.VexaloBasketball;
@@ -29,7 +29,7 @@ test('a draft that the manager has closed stays so after a refresh that has fail
   expect(store.getState().lineupBuilder.draftOpenedById).toBe('');
 });
 
-test('nobody waits for the drafts of a sport that has no gameweek, nor is asked for one', () => {
+test('shows a message and disables adding drafts until the sport has a gameweek', () => {
   const store = createStore();
   const sport = Sports.VexaloBaseball;
   store.dispatch(lineupBuilderSportUpdated({ sport }));
@@ -37,7 +37,7 @@ test('nobody waits for the drafts of a sport that has no gameweek, nor is asked 
   renderScreen('LineupBuilder', LineupBuilderScreen, { store });
   expect(screen.getByText('This data will be available soon')).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Add draft' })).toBeDisabled();
-  const first = buildGameweek(240, '2026-12-11T12:00:00Z', '2026-12-14T12:00:00Z', { sport });
-  act(() => void store.dispatch(fullGameweeksReceived([first])));
+  const firstGameweek = buildGameweek(240, '2026-12-11T12:00:00Z', '2026-12-14T12:00:00Z', { sport });
+  act(() => void store.dispatch(fullGameweeksReceived([firstGameweek])));
   expect(screen.getByRole('button', { name: 'Add draft' })).toBeEnabled();
 });

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { GameweekHeader } from '@/components/gameweeks/GameweekHeader';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
-import { useFresh } from '@/hooks/useFresh';
+import { useAutoRefresh } from '@/hooks/useAutoRefresh';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useThemeColor } from '@/hooks/useThemeColor';
@@ -27,19 +27,19 @@ import { DraftsList } from './drafts/DraftsList';
 import { DraftsListFootball } from './drafts/DraftsListFootball';
 import { openUnsavedLineup } from './openLineup';
 
-/** What the manager prepares for a gameweek. */
+/** Shows the user's drafts for the selected gameweek. */
 export const LineupBuilderScreen = () => {
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
   const dispatch = useAppDispatch();
   useNavigationBar(useThemeColor('surfaceContainer'));
-  const unsavedId = useAppSelector((state) => selectUnsavedLineup(state)?.id);
+  const unsavedLineupId = useAppSelector((state) => selectUnsavedLineup(state)?.id);
   useFocusEffect(() => {
-    if (unsavedId) dispatch(openUnsavedLineup());
+    if (unsavedLineupId) dispatch(openUnsavedLineup());
   });
   const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);
-  const areDraftsHeld = useAppSelector((state) => selectLineupBuilderDraftsForGameweek(state).length > 0);
-  const lacksDrafts = useAppSelector(selectLineupBuilderHasFailed) && !!gameweekId && !areDraftsHeld;
-  useFresh(() => dispatch(updateDrafts()), ONE_MINUTE_AS_MS, { when: lacksDrafts, isAsked: true });
+  const hasDrafts = useAppSelector((state) => selectLineupBuilderDraftsForGameweek(state).length > 0);
+  const shouldRetry = useAppSelector(selectLineupBuilderHasFailed) && !!gameweekId && !hasDrafts;
+  useAutoRefresh(() => dispatch(updateDrafts()), ONE_MINUTE_AS_MS, { enabled: shouldRetry, isFetched: true });
   return (
     <MainContainer>
       <LineupBuilderHeader />
@@ -48,7 +48,7 @@ export const LineupBuilderScreen = () => {
   );
 };
 
-/** What lineups are prepared for. */
+/** Header with the sport and gameweek selectors. */
 const LineupBuilderHeader = () => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
@@ -61,7 +61,7 @@ const LineupBuilderHeader = () => {
       nextGameweekNumberSelector={selectLineupBuilderNextGameweekNumber}
       previousGameweekNumberSelector={selectLineupBuilderPreviousGameweekNumber}
       openBottomSheet={() => push('LineupBuilderGameweek')}
-      step={(offset) => dispatch(selectGameweekByOffset(offset))}
+      onStep={(offset) => dispatch(selectGameweekByOffset(offset))}
     />
   );
 };

@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getUniqueSports } from '@/i18n/sportOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { changeLineupBuilderSport } from '@/store/lineupBuilder/actions';
@@ -6,11 +6,11 @@ import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch } from '@/store/store';
 
 export const LineupBuilderSport = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <BottomSheetListSelectorInModal
-      title={write('sports.sport')}
+      title={t('sports.sport')}
       items={getUniqueSports()}
       selectedItemSelector={selectLineupBuilderSport}
       onPressItem={(sport) => void dispatch(changeLineupBuilderSport(sport))}

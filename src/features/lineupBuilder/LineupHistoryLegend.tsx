@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Line, Path } from 'react-native-svg';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { DotIndicator } from '@/kit/icons/DotIndicator';
 import { Icon } from '@/kit/icons/Icon';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -15,7 +15,7 @@ import { SMALL_BUTTON_ICON_WIDTH, MAIN_CONTAINER_PADDING, SPACING } from '@/them
 import { upperFirst } from '@/utils/upperFirst';
 import { TIER_DETAILS_LINE_HEIGHT } from './lineupHistorySizes';
 
-// As the chart draws them.
+// Legend symbols that match the lines and shapes in the chart.
 const DashedLine = () => (
   <Svg width={18} height={1}>
     <Line x2="18" y1="0.5" y2="0.5" stroke="#9F28FC" strokeDasharray="2" />
@@ -46,22 +46,22 @@ const LegendLine = ({
     borderColorRef="outlineVariant"
     style={[styles.line, noBorder && styles.borderless]}
   >
-    <View style={styles.drawing}>{children}</View>
+    <View style={styles.symbol}>{children}</View>
     <Label>{upperFirst(text)}</Label>
   </ThemedView>
 );
 
-/** What the chart of a lineup's past gameweeks shows. */
+/** Bottom sheet that explains the symbols in a lineup's history chart. */
 export const LineupHistoryLegend = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
   });
   return (
     <BottomSheet
       header={
-        <BottomSheetHeader noBorder title={write('lineupBuilder.summary.legend')} closeBottomSheet={closeBottomSheet} />
+        <BottomSheetHeader noBorder title={t('lineupBuilder.summary.legend')} closeBottomSheet={closeBottomSheet} />
       }
     >
       <SheetScrollView>
@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
     marginHorizontal: MAIN_CONTAINER_PADDING,
   },
   borderless: { borderBottomWidth: 0 },
-  drawing: { alignItems: 'center', width: 20 },
+  symbol: { alignItems: 'center', width: 20 },
 });

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { navigationRef } from '@/platform/navigation';
-import { shownTexts } from '@/testing/render';
+import { getTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { LineupHistoryTierDetails } from './LineupHistoryTierDetails';
 
@@ -12,16 +12,16 @@ const lineupPerformance = {
   tierScoreThresholds: { LIMITED: [340, null, 255], RARE: [255] },
 };
 
-test('a lineup of a past gameweek stands beside what would have been rewarded', () => {
+test("shows the lineup's score and cost, and the score needed for each reward", () => {
   renderScreen('LineupHistoryTierDetails', LineupHistoryTierDetails, {
     params: { gameweekSelected: 558, lineupPerformance },
   });
-  expect(shownTexts().join(' | ')).toBe(
+  expect(getTexts().join(' | ')).toBe(
     'Tier details for GW 57 | Your lineup score | 248.26 | Your lineup cost | 238 | Star | 340 | Star | Tier 2 | 255',
   );
 });
 
-test('a gameweek without a lineup opens nothing over the app', () => {
+test('closes when the gameweek has no lineup', () => {
   const params = { gameweekSelected: 558, lineupPerformance };
   renderScreen('LineupHistoryTierDetails', LineupHistoryTierDetails, { params });
   act(() => navigationRef.dispatch(StackActions.push('LineupHistoryTierDetails', { gameweekSelected: 557 })));

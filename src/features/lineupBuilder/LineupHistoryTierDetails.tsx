@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { CardsRewards } from '@/components/rewards/CardsRewards';
+import { useCloseWhen } from '@/hooks/useCloseWhen';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useLeave } from '@/hooks/useLeave';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { useTranslate } from '@/hooks/useTranslate';
 import { displayNumberOrDash } from '@/i18n/displayValues';
@@ -16,7 +16,7 @@ import type { ScreenProps } from '@/navigation/routeParameters';
 import type { LineupPerformanceRecord } from '@/records/lineupHistory';
 import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { getRewardsWithThreshold } from '@/utils/cardRewards';
-import { getShownGameweekNumber } from '@/utils/gameweekNumber';
+import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
 import { upperFirst } from '@/utils/upperFirst';
 import { TIER_DETAILS_LINE_HEIGHT } from './lineupHistorySizes';
 
@@ -43,13 +43,13 @@ const TextLine = ({ text, value }: { text: string; value?: number }) => (
   </TierDetailsLine>
 );
 
-interface DetailsProps {
+interface TierDetailsProps {
   gameweek?: number;
   performance: LineupPerformanceRecord;
   onClose: () => void;
 }
 
-const Details = ({ gameweek = 0, performance, onClose }: DetailsProps) => {
+const Details = ({ gameweek = 0, performance, onClose }: TierDetailsProps) => {
   const translate = useTranslate();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
@@ -57,7 +57,7 @@ const Details = ({ gameweek = 0, performance, onClose }: DetailsProps) => {
   });
   const { totalScore, totalCost, bountyThreshold, tierScoreThresholds } = performance;
   const rewards = getRewardsWithThreshold(tierScoreThresholds);
-  const title = translate('lineupBuilder.summary.tierDetailsForGW', { gw: getShownGameweekNumber(gameweek) || '' });
+  const title = translate('lineupBuilder.summary.tierDetailsForGW', { gw: getDisplayedGameweekNumber(gameweek) || '' });
   return (
     <BottomSheet header={<BottomSheetHeader noBorder title={upperFirst(title)} closeBottomSheet={closeBottomSheet} />}>
       <SheetScrollView>
@@ -66,8 +66,8 @@ const Details = ({ gameweek = 0, performance, onClose }: DetailsProps) => {
         {!!bountyThreshold && bountyThreshold > 0 && (
           <TextLine text={translate('lineupBuilder.summary.threshold')} value={bountyThreshold} />
         )}
-        {rewards.map(({ threshold, cards }, i) => (
-          <TierDetailsLine key={threshold} value={threshold} noBorder={i === rewards.length - 1}>
+        {rewards.map(({ threshold, cards }, index) => (
+          <TierDetailsLine key={threshold} value={threshold} noBorder={index === rewards.length - 1}>
             <CardsRewards onSurface rewards={cards} />
           </TierDetailsLine>
         ))}
@@ -76,12 +76,12 @@ const Details = ({ gameweek = 0, performance, onClose }: DetailsProps) => {
   );
 };
 
-/** What a lineup did in a past gameweek, and which scores would have brought it which cards. */
+/** Bottom sheet with a lineup's score and cost in a past gameweek, and the score needed for each reward. */
 export const LineupHistoryTierDetails = ({ route }: ScreenProps<'LineupHistoryTierDetails'>) => {
   const goBack = useGoBack();
   const { gameweekSelected, lineupPerformance } = route.params ?? {};
   const onClose = () => goBack();
-  useLeave(!lineupPerformance); // a gameweek without a lineup
+  useCloseWhen(!lineupPerformance); // Without a lineup in the gameweek, there is nothing to show.
   return lineupPerformance && <Details gameweek={gameweekSelected} performance={lineupPerformance} onClose={onClose} />;
 };
 

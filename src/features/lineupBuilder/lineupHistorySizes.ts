@@ -1,15 +1,15 @@
 import { SPACING } from '@/theme/sizes';
 import { LINEUP_SUMMARY_VERTICAL_PADDING } from './lineupSummarySizes';
 
-// The page with a lineup's scores of past gameweeks: a chart, and below it the lineup of one of them.
+// Sizes for a lineup's history, which shows a chart of past gameweeks above the selected gameweek's lineup.
 
 export const CHART_HEADER_HEIGHT = 41;
 export const CHART_FOOTER_HEIGHT = 30;
 export const CHART_AND_LINEUP_SEPARATOR_HEIGHT = SPACING.s;
 export const LINEUP_CARD_HEIGHT = 210;
-/** With its rewards. Cards of lineups elsewhere have a taller one. */
+/** Height of a card's footer, which shows the rewards. Lineup cards on other screens have a taller footer. */
 export const LINEUP_CARD_FOOTER_HEIGHT = 42;
-/** The chart takes what this leaves of the page. */
+/** Height of everything except the chart, which fills the remaining space. */
 export const HEIGHT_WITHOUT_CHART =
   CHART_HEADER_HEIGHT +
   CHART_FOOTER_HEIGHT +
@@ -17,5 +17,5 @@ export const HEIGHT_WITHOUT_CHART =
   CHART_AND_LINEUP_SEPARATOR_HEIGHT +
   2 * LINEUP_SUMMARY_VERTICAL_PADDING;
 
-/** A line of the sheets that explain the chart. */
+/** Row height in the bottom sheets that explain the chart and its reward tiers. */
 export const TIER_DETAILS_LINE_HEIGHT = 40;

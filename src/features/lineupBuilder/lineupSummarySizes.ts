@@ -1,26 +1,26 @@
 import { LINEUP_CARDS_VERTICAL_MARGIN } from '@/theme/lineupBuilderSizes';
 import { isSmallDevice, layout, SPACING } from '@/theme/sizes';
 
-/** Of the black shade over the picture of a locked card. */
+/** Opacity of the black overlay on a locked card's picture. */
 export const LOCKED_IMAGE_OPACITY = 0.4;
 
-// Header and footer, without what the phone itself takes of the screen there.
+// Heights of the header and footer, excluding the safe area.
 export const LINEUP_SUMMARY_SCREEN_HEADER_HEIGHT = 52;
 export const LINEUP_SUMMARY_SCREEN_FOOTER_HEIGHT = 100;
-/** Between them. */
+/** Height available between the header and footer. */
 export const LINEUP_SUMMARY_CONTAINER_HEIGHT =
   layout.height - LINEUP_SUMMARY_SCREEN_HEADER_HEIGHT - LINEUP_SUMMARY_SCREEN_FOOTER_HEIGHT;
 export const LINEUP_SUMMARY_VERTICAL_PADDING = LINEUP_CARDS_VERTICAL_MARGIN;
 
-// Up to here the back of a card keeps to its small form.
+// Cards up to this size have a more compact layout.
 export const SMALL_LINEUP_CARD_WIDTH = 116;
 export const SMALL_LINEUP_CARD_HEIGHT = 240;
 
-// The cards of the picture that is shared.
+// Card size in the image for sharing a lineup.
 export const SUMMARY_CARD_WIDTH = 120;
 export const SUMMARY_CARD_HEIGHT = 274;
-/** The player's picture in one of them. */
+/** Width of the player pictures in the image for sharing a lineup. */
 export const CARD_WIDTH = SUMMARY_CARD_WIDTH - 2 * SPACING.s;
 
-/** How many gameweeks the chart shows at once. */
+/** Number of gameweeks visible at once in the chart of past gameweeks. */
 export const GAMEWEEKS_DISPLAYED_ON_HISTORICAL_PERFORMANCE_CHART = isSmallDevice ? 6 : 7;

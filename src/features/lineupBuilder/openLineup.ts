@@ -1,45 +1,48 @@
-import { hasText, write } from '@/i18n/translate';
+import { hasText, t } from '@/i18n/translate';
 import { navigateInTab, push } from '@/platform/navigation';
 import type { AnyLineupRecord } from '@/records/lineupBuilder';
+import { SUPERSEDED } from '@/store/createOperation';
 import { setPositionForLineup } from '@/store/lineupBuilder/actions';
 import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { saveFootballLineup, saveLineup } from '@/store/lineupBuilder/lineupOperations';
 import { selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
-import { ASKED_AGAIN } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
+import type { AppThunk } from '@/store/store';
 import { isFootballLineup } from '@/utils/lineupCards';
 
-/** Leads to the cards for the selected lineup. */
-export const openSelection = () => navigateInTab('LineupBuilderNavigator', 'LineupSelection', undefined);
+/** Opens the card selection for the selected lineup. */
+export const openCardSelection = () => navigateInTab('LineupBuilderNavigator', 'LineupSelection', undefined);
 
-/** Leads to the cards for the first position that a lineup has free. */
+/** Opens the card selection for the first empty position of a lineup. */
 export const editLineup =
-  (lineup: AnyLineupRecord): PlainOperation<void> =>
+  (lineup: AnyLineupRecord): AppThunk<void> =>
   (dispatch) => {
     dispatch(setLineupBuilderSelectedLineup({ lineup }));
     dispatch(setPositionForLineup(lineup));
-    openSelection();
+    openCardSelection();
   };
 
-/** For whoever is at his drafts: a lineup that was neither saved nor given up opens again, as it stands nowhere else. */
-export const openUnsavedLineup = (): PlainOperation<void> => (dispatch, getState) => {
+/** Reopens a lineup with unsaved changes when the manager returns to the drafts, which only show saved lineups. */
+export const openUnsavedLineup = (): AppThunk<void> => (dispatch, getState) => {
   const lineup = selectUnsavedLineup(getState());
   if (lineup) dispatch(editLineup(lineup));
 };
 
-/** Tells whether the server has taken it. A refusal reaches the manager wherever he is by then. */
-export const saveOrTell =
-  (lineup: AnyLineupRecord): PlainOperation<Promise<boolean>> =>
+/**
+ * Saves a lineup and returns whether that succeeded. If it fails, the error is shown on whichever screen is open by
+ * then.
+ */
+export const saveLineupOrShowError =
+  (lineup: AnyLineupRecord): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const end = await (isFootballLineup(lineup)
+    const result = await (isFootballLineup(lineup)
       ? dispatch(saveFootballLineup({ lineup }))
       : dispatch(saveLineup({ lineup })));
-    if (end.meta.requestStatus === 'fulfilled') return true;
-    const reason = typeof end.payload === 'string' ? end.payload : '';
-    // A lineup without cards is deleted instead, and after a sign-out there is nobody to tell.
-    if (lineup.cards.some((entry) => !!entry) && reason !== ASKED_AGAIN)
+    if (result.meta.requestStatus === 'fulfilled') return true;
+    const reason = typeof result.payload === 'string' ? result.payload : '';
+    // Shows no error if the lineup was deleted because it has no cards, or if the user has signed out.
+    if (lineup.cards.some((card) => !!card) && reason !== SUPERSEDED)
       push('ErrorBottomSheet', {
-        title: write(hasText(reason) ? reason : 'errors.saveFailed'),
+        title: t(hasText(reason) ? reason : 'errors.saveFailed'),
         noContact: true,
       });
     return false;

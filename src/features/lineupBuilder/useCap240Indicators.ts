@@ -2,9 +2,10 @@ import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useGetCap240OddsQuery } from '@/store/lineupBuilder/lineupSummaryApi';
 import { getIsCap240OddsEligible } from '@/utils/lineupStrength';
 
-/** How likely a lineup reaches the rewards of its division, where that is known. */
+/** Returns a lineup's odds of reaching the rewards of its division, or `undefined` if they aren't available. */
 export const useCap240Indicators = (divisionId: string, rawStrength: number) => {
-  const asked = getIsCap240OddsEligible(divisionId) && rawStrength ? { divisionId, rawStrength } : skipToken;
-  // Until they come, `data` would be those of the lineup before.
-  return useGetCap240OddsQuery(asked, { refetchOnMountOrArgChange: true }).currentData;
+  const queryParams = getIsCap240OddsEligible(divisionId) && rawStrength ? { divisionId, rawStrength } : skipToken;
+  // While new odds are loading, `currentData` is `undefined`, whereas `data` would still contain those of the previous
+  // lineup.
+  return useGetCap240OddsQuery(queryParams, { refetchOnMountOrArgChange: true }).currentData;
 };

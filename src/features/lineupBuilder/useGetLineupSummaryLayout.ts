@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getLineupSummaryLayout, type LineupLayoutOptions } from './lineupCardsLayout';
 
-/** How large the cards of a lineup are on this phone. */
+/** Returns a function that calculates the sizes of a lineup's cards for this screen. */
 export const useGetLineupSummaryLayout = () => {
   const insets = useSafeAreaInsets();
   return (options: LineupLayoutOptions) => getLineupSummaryLayout(options, insets);

@@ -7,67 +7,67 @@ import { createStore } from '@/store/store';
 import { renderScreen } from '@/testing/renderScreen';
 import { LiveGame } from './LiveGame';
 
-let mockState = 'CONNECTED';
-let mockAsked = 0;
+let mockConnectionState = 'CONNECTED';
+let mockRequestCount = 0;
 const mockListeners = new Set<() => void>();
 jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));
 jest.mock('@/platform/realTime', () => ({
   PusherConnectionStates: { Connected: 'CONNECTED', Connecting: 'CONNECTING' },
-  getPusherState: () => mockState,
+  getPusherState: () => mockConnectionState,
   realTime: {
     connect: () => {},
     disconnect: () => {},
     subscribe: () => {},
     unsubscribe: () => {},
-    onStateChange: (changed: () => void) => {
-      mockListeners.add(changed);
-      return () => mockListeners.delete(changed);
+    onStateChange: (listener: () => void) => {
+      mockListeners.add(listener);
+      return () => mockListeners.delete(listener);
     },
   },
 }));
 jest.mock('@/store/liveGames/operations', () => ({
   ...jest.requireActual<object>('@/store/liveGames/operations'),
-  updateGame: () => ({ type: `asked ${(mockAsked += 1)}` }),
+  updateGame: () => ({ type: `updateGame/${(mockRequestCount += 1)}` }),
 }));
 
-test('a basketball game is asked for each minute before its start, while its events cannot come, and once they end it', async () => {
+test('refetches a basketball game every minute, except while live events arrive and after the final result', async () => {
   jest.useFakeTimers();
   const store = createStore();
   const game = { GameId: 'g1', GameTime: new Date().toISOString(), Status: GameStatus.scheduled };
   store.dispatch(getBasketballGame.fulfilled({ game: { game } }, { arg: 'g1', requestId: '' }));
   renderScreen('Game', LiveGame, { params: { gameId: 'g1', sport: Sports.VexaloBasketball }, store });
-  const askedIn = async (minutes: number) => {
-    mockAsked = 0;
+  const countRequestsDuring = async (minutes: number) => {
+    mockRequestCount = 0;
     await act(async () => jest.advanceTimersByTime(minutes * ONE_MINUTE_AS_MS));
-    return mockAsked;
+    return mockRequestCount;
   };
-  const connection = (state: string) =>
+  const setConnectionState = (state: string) =>
     act(async () => {
-      mockState = state;
-      mockListeners.forEach((changed) => changed());
+      mockConnectionState = state;
+      mockListeners.forEach((listener) => listener());
     });
-  expect(await askedIn(3)).toBe(3);
-  const hear = (gameStatus: GameStatus, sequence: number) =>
+  expect(await countRequestsDuring(3)).toBe(3);
+  const receivePlay = (gameStatus: GameStatus, sequence: number) =>
     act(async () => {
       const play = { sequence, homeScore: 2 };
       store.dispatch(newBasketballPlayEventReceived({ gameId: 'g1', gameStatus, play }));
     });
-  await hear(GameStatus.inProgress, 1);
-  expect(await askedIn(9)).toBe(0);
-  await connection('RECONNECTING');
-  expect(await askedIn(3)).toBe(3);
-  await connection('CONNECTED');
-  expect(await askedIn(9)).toBe(0);
-  await hear(GameStatus.closed, 2);
-  expect(await askedIn(3)).toBe(3);
+  await receivePlay(GameStatus.inProgress, 1);
+  expect(await countRequestsDuring(9)).toBe(0);
+  await setConnectionState('RECONNECTING');
+  expect(await countRequestsDuring(3)).toBe(3);
+  await setConnectionState('CONNECTED');
+  expect(await countRequestsDuring(9)).toBe(0);
+  await receivePlay(GameStatus.closed, 2);
+  expect(await countRequestsDuring(3)).toBe(3);
   await act(async () => {
-    const ended = { game: { ...game, Status: GameStatus.closed } };
-    store.dispatch(getBasketballGame.fulfilled({ game: ended }, { arg: 'g1', requestId: '' }));
+    const endedGame = { game: { ...game, Status: GameStatus.closed } };
+    store.dispatch(getBasketballGame.fulfilled({ game: endedGame }, { arg: 'g1', requestId: '' }));
   });
-  expect(await askedIn(9)).toBe(0);
+  expect(await countRequestsDuring(9)).toBe(0);
 });
 
-test.each(['constructor', 'vl_chess'])('a link that names %s as its sport finds no game', (sport) => {
+test.each(['constructor', 'vl_chess'])('shows "No game found" for a link with the sport %s', (sport) => {
   renderScreen('Game', LiveGame, { params: { gameId: 'g1', sport: sport as Sports } });
   expect(screen.getByText('No game found')).toBeTruthy();
 });

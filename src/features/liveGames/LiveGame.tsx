@@ -7,13 +7,13 @@ import { LoadingStates } from '@/constants/filters';
 import { GAME_LIVE_STATUSES } from '@/constants/games';
 import { GAMES_DETAILS_AUTO_REFRESH_COOLDOWN, GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN } from '@/constants/liveGames';
 import { Sports } from '@/constants/sports';
-import { useFresh } from '@/hooks/useFresh';
-import { useWrite } from '@/hooks/useWrite';
+import { useAutoRefresh } from '@/hooks/useAutoRefresh';
+import { useT } from '@/hooks/useT';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { ErrorText } from '@/kit/text/ErrorText';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { selectGameRow } from '@/store/games/standing';
+import { selectGameRow } from '@/store/games/gameProgress';
 import { updateGame } from '@/store/liveGames/operations';
 import { selectLiveGame, selectLiveGameName, selectLiveGamePage } from '@/store/liveGames/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -23,14 +23,14 @@ import { LiveFootballGame } from './football/LiveFootballGame';
 import { SummarySkeleton } from './football/SummarySkeleton';
 import { useIsRealTime } from './useLiveChannel';
 
-const VIEWS: Partial<Record<Sports, ComponentType<{ gameId: string; onRefresh: () => Promise<void> }>>> = {
+const GAME_VIEWS: Partial<Record<Sports, ComponentType<{ gameId: string; onRefresh: () => Promise<void> }>>> = {
   [Sports.VexaloFootball]: LiveFootballGame,
   [Sports.VexaloBasketball]: LiveBasketBallGame,
   [Sports.VexaloBaseball]: LiveBaseballGame,
 };
 
-/** A link from outside may hold an escape that means nothing. */
-const decode = (id: string) => {
+/** Decodes a game id. Ids with invalid escape sequences, which external links may contain, are returned unchanged. */
+const decodeGameId = (id: string) => {
   try {
     return decodeURIComponent(id);
   } catch {
@@ -38,35 +38,35 @@ const decode = (id: string) => {
   }
 };
 
-/** One game, kept current for as long as it is looked at. Without a sport it is one of football. */
+/** Page of a single game, which is refetched regularly while it is visible. */
 export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
-  const { gameId: idInRoute, sport = Sports.VexaloFootball } = route.params;
-  const gameId = decode(idInRoute);
-  const write = useWrite();
+  const { gameId: encodedId, sport = Sports.VexaloFootball } = route.params;
+  const gameId = decodeGameId(encodedId);
+  const t = useT();
   const dispatch = useAppDispatch();
   const game = useAppSelector((state) => selectLiveGame(state, gameId, sport));
-  const page = useAppSelector((state) => selectLiveGamePage(state, gameId));
-  const hasFailed = page?.loadingState === LoadingStates.Rejected;
+  const pageState = useAppSelector((state) => selectLiveGamePage(state, gameId));
+  const hasFailed = pageState?.loadingState === LoadingStates.Rejected;
   const isFootball = sport === Sports.VexaloFootball;
-  // A link from outside may name any word as its sport: "constructor", too.
-  const GameView = Object.hasOwn(VIEWS, sport) ? VIEWS[sport] : undefined;
+  // `hasOwn` is needed because external links may contain any text as the sport, even "constructor".
+  const GameView = Object.hasOwn(GAME_VIEWS, sport) ? GAME_VIEWS[sport] : undefined;
 
-  const asked = useRef('');
-  const update = async () => {
-    const isRefresh = asked.current === gameId;
-    asked.current = gameId;
-    // One that the server doesn't know is asked for once a visit.
-    if (!isRefresh || game || !page?.isUnknown) await dispatch(updateGame(gameId, sport, isRefresh));
+  const requestedGameIdRef = useRef('');
+  const loadGame = async () => {
+    const isRefresh = requestedGameIdRef.current === gameId;
+    requestedGameIdRef.current = gameId;
+    // A game that the server doesn't know is requested only once per visit.
+    if (!isRefresh || game || !pageState?.isUnknown) await dispatch(updateGame(gameId, sport, isRefresh));
   };
-  // The plays of a basketball game come by themselves. It is asked for often while they don't: before its start, on a
-  // broken connection, and once they have ended it, for its last figures.
+  // Basketball plays arrive in real time, so the game is refetched ten times less often. The normal interval applies
+  // before the game starts, while the connection is down, and after the last play until the final stats arrive.
   const status = useAppSelector((state) => selectGameRow(state, gameId)?.Status);
   const isFollowed = useIsRealTime() && !!status && GAME_LIVE_STATUSES.includes(status);
-  const isSettled = sport === Sports.VexaloBasketball && (isFollowed || game?.hasEnded);
-  const interval = GAMES_DETAILS_AUTO_REFRESH_COOLDOWN * (isSettled ? 10 : 1);
-  // On a bad line the next try comes sooner.
-  useFresh(update, hasFailed ? GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN : interval, {
-    when: !!gameId,
+  const isUpToDate = sport === Sports.VexaloBasketball && (isFollowed || game?.hasEnded);
+  const refreshIntervalMs = GAMES_DETAILS_AUTO_REFRESH_COOLDOWN * (isUpToDate ? 10 : 1);
+  // Retries sooner after a failure.
+  useAutoRefresh(loadGame, hasFailed ? GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN : refreshIntervalMs, {
+    enabled: !!gameId,
     reason: `${sport} ${gameId}`,
   });
 
@@ -82,17 +82,17 @@ export const LiveGame = ({ route }: ScreenProps<'Game'>) => {
     });
   }, [navigation, title, hasOwnHeader, isFootball, gameId]);
 
-  const getPlaceholder = () => {
-    if (!GameView || page?.isUnknown) return <ErrorText text={write('games.noGameFound')} />;
-    return hasFailed ? <RequestFailure onRetry={() => void update()} /> : <SummarySkeleton />;
+  const renderPlaceholder = () => {
+    if (!GameView || pageState?.isUnknown) return <ErrorText text={t('games.noGameFound')} />;
+    return hasFailed ? <RequestFailure onRetry={() => void loadGame()} /> : <SummarySkeleton />;
   };
   return (
     <>
       <CustomStatusbar />
       {game && GameView ? (
-        <GameView key={gameId} gameId={gameId} onRefresh={update} />
+        <GameView key={gameId} gameId={gameId} onRefresh={loadGame} />
       ) : (
-        <View style={styles.placeholder}>{getPlaceholder()}</View>
+        <View style={styles.placeholder}>{renderPlaceholder()}</View>
       )}
     </>
   );

@@ -2,23 +2,23 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { FollowedScrollView } from '@/kit/lists/animateHeaderOnScroll';
+import { TrackedScrollView } from '@/kit/lists/animateHeaderOnScroll';
 import { listStyles } from '@/kit/lists/listStyles';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { usePullToRefresh } from '@/kit/lists/usePullToRefresh';
 
-/** How a view of a live game scrolls, and is pulled down to load it anew. */
-export interface LiveGameScroll {
-  /** A game that cannot change any more is not pulled. */
+/** Scroll and pull-to-refresh props of a live game's view. */
+export interface LiveGameScrollProps {
+  /** False if a refresh would return nothing new, for example while live events arrive. */
   refreshAllowed: boolean;
   onRefresh: () => Promise<unknown>;
-  /** Hears how far the view is scrolled. */
+  /** Receives the scroll offset. */
   scrollY?: SharedValue<number>;
 }
 
 /**
- * What the views of live games scroll in. It holds on to the first of its parts in sight: what comes in above moves nobody
- * who reads further down. So what grows at its top, such as a list of plays, is no single part.
+ * Scroll view for a live game. It keeps the first visible child in place, so that new content above doesn't move what
+ * the user is reading. Lists that grow at the top, such as the plays, must therefore not be wrapped in a single child.
  */
 export const LiveGameContainer = ({
   children,
@@ -26,27 +26,27 @@ export const LiveGameContainer = ({
   onRefresh,
   scrollY,
   style,
-}: LiveGameScroll & { children: ReactNode; style?: ViewStyle }) => {
+}: LiveGameScrollProps & { children: ReactNode; style?: ViewStyle }) => {
   const backgroundColor = useThemeColor('surface');
-  const pull = usePullToRefresh(onRefresh);
+  const refreshProps = usePullToRefresh(onRefresh);
   return (
-    <FollowedScrollView
+    <TrackedScrollView
       scrollY={scrollY}
       scrollEventThrottle={16}
-      {...HELD}
+      {...KEEP_POSITION_PROPS}
       bounces={refreshAllowed}
-      // Switched off, not left out: phones would draw everything anew, and close what the manager has opened. An iPhone
-      // pulls nothing that doesn't bounce.
-      refreshControl={<RefreshControlCustom enabled={refreshAllowed} {...pull} />}
+      // The refresh control is disabled instead of removed, because removing it on a device would remount the content
+      // and close what the user has opened. On iOS, `bounces` determines whether the view can be pulled.
+      refreshControl={<RefreshControlCustom enabled={refreshAllowed} {...refreshProps} />}
       style={[styles.container, { backgroundColor }]}
       contentContainerStyle={[listStyles.pullable, { backgroundColor }, style]}
     >
       {children}
-    </FollowedScrollView>
+    </TrackedScrollView>
   );
 };
 
-/** In browsers the mark does it, see `index.html`. */
-const HELD = { maintainVisibleContentPosition: { minIndexForVisible: 0 }, dataSet: { held: true } };
+/** `data-held` has the same effect on web, see `index.html`. */
+const KEEP_POSITION_PROPS = { maintainVisibleContentPosition: { minIndexForVisible: 0 }, dataSet: { held: true } };
 
 const styles = StyleSheet.create({ container: { flex: 1, width: '100%' } });

@@ -13,14 +13,14 @@ export interface TeamsContainerProps {
   gameId: string;
   homeDisplayName: string;
   awayDisplayName: string;
-  /** The bar lies over a field or a court. */
+  /** Whether the bar is shown on top of a field or court. */
   isField?: boolean;
 }
 
-/** Chooses the side that a basketball or baseball game shows. */
+/** Selects which team of a basketball or baseball game is shown. */
 export const TeamsContainer = ({ gameId, homeDisplayName, awayDisplayName, isField = false }: TeamsContainerProps) => {
   const dispatch = useAppDispatch();
-  const selected = useAppSelector((state) => selectLiveGameSelectedTab(state, gameId));
+  const selectedSide = useAppSelector((state) => selectLiveGameSelectedTab(state, gameId));
   const sides = [
     { side: GameTeams.home, name: homeDisplayName, style: styles.home },
     { side: GameTeams.away, name: awayDisplayName, style: styles.away },
@@ -31,14 +31,14 @@ export const TeamsContainer = ({ gameId, homeDisplayName, awayDisplayName, isFie
         <ThemedTouchableOpacity
           key={side}
           role="radio"
-          aria-checked={side === selected}
+          aria-checked={side === selectedSide}
           onPress={() => dispatch(setLiveGamePageSelectedTab({ id: gameId, selectedTab: side }))}
           activeOpacity={ACTIVE_OPACITIES.middle}
           backgroundColorRef="transparent"
           borderColorRef="white"
           style={[styles.side, style]}
         >
-          {side === selected ? (
+          {side === selectedSide ? (
             <Label size="large" colorRef={isField ? 'white' : 'onSurface'}>
               {name}
             </Label>

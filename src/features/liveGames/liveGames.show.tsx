@@ -4,25 +4,25 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { Cage, MidField } from './football/pitchLines';
 import { TeamsContainer } from './TeamsContainer';
 
-const teams = { gameId: '', homeDisplayName: 'Boston', awayDisplayName: 'Miami' };
+const teamSelectorProps = { gameId: '', homeDisplayName: 'Boston', awayDisplayName: 'Miami' };
 const styles = StyleSheet.create({ court: { width: '100%' } });
 
 export default {
-  'both teams, on a page and over a court': (
+  'team selector on a plain background and on a court': (
     <>
-      <TeamsContainer {...teams} />
+      <TeamsContainer {...teamSelectorProps} />
       <ThemedView backgroundColorRef="secondaryFixed" style={styles.court}>
-        <TeamsContainer isField {...teams} />
+        <TeamsContainer isField {...teamSelectorProps} />
       </ThemedView>
     </>
   ),
-  'the lines of a pitch': (
+  'penalty area and halfway line': (
     <>
       <Cage color="#3EA896" />
       <MidField color="#3EA896" />
     </>
   ),
-  'bars with one, two and many events': (
+  'momentum bars with one, two and four events': (
     <MomentumBars
       lastMin={20}
       width={200}

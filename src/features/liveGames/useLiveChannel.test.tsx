@@ -2,10 +2,10 @@ import { Sports } from '@/constants/sports';
 import { render } from '@/testing/render';
 import { useLiveChannel } from './useLiveChannel';
 
-const mockFollowed = new Set<string>();
-const mockAsked: unknown[][] = [];
+const mockChannels = new Set<string>();
+const mockUpdateCalls: unknown[][] = [];
 jest.mock('@/store/liveGames/operations', () => ({
-  updateGame: (...asked: unknown[]) => ({ type: `asked ${mockAsked.push(asked)}` }),
+  updateGame: (...args: unknown[]) => ({ type: `updateGame/${mockUpdateCalls.push(args)}` }),
 }));
 jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));
 jest.mock('@react-navigation/native', () => ({
@@ -18,11 +18,11 @@ jest.mock('@/platform/realTime', () => ({
   realTime: {
     connect: () => {},
     disconnect: () => {},
-    subscribe: (channel: string, _: unknown, onFollowed: (isAgain: boolean) => void) => {
-      mockFollowed.add(channel);
-      onFollowed(false);
+    subscribe: (channel: string, _: unknown, onSubscribed: (isReconnect: boolean) => void) => {
+      mockChannels.add(channel);
+      onSubscribed(false);
     },
-    unsubscribe: (channel: string) => mockFollowed.delete(channel),
+    unsubscribe: (channel: string) => mockChannels.delete(channel),
   },
 }));
 
@@ -31,17 +31,17 @@ const GameView = ({ sport = Sports.VexaloBaseball }: { sport?: Parameters<typeof
   return null;
 };
 
-test('a game that two tabs show is followed until both are left', () => {
-  const games = (...tabs: string[]) => tabs.map((tab) => <GameView key={tab} />);
-  const { rerender } = render(<>{games('center', 'scout')}</>);
-  expect(mockFollowed.size).toBe(1);
-  rerender(<>{games('center')}</>);
-  expect(mockFollowed.size).toBe(1);
-  rerender(<>{games()}</>);
-  expect(mockFollowed.size).toBe(0);
+test('stays subscribed to a game shown in two tabs until both are closed', () => {
+  const renderGames = (...tabs: string[]) => tabs.map((tab) => <GameView key={tab} />);
+  const { rerender } = render(<>{renderGames('center', 'scout')}</>);
+  expect(mockChannels.size).toBe(1);
+  rerender(<>{renderGames('center')}</>);
+  expect(mockChannels.size).toBe(1);
+  rerender(<>{renderGames()}</>);
+  expect(mockChannels.size).toBe(0);
 });
 
-test('what has happened in a basketball game since its answer is asked for, however new that is', () => {
+test("fetches a basketball game when it's subscribed to, even if its data is recent", () => {
   render(<GameView sport={Sports.VexaloBasketball} />);
-  expect(mockAsked.at(-1)).toEqual(['g1', Sports.VexaloBasketball, false]);
+  expect(mockUpdateCalls.at(-1)).toEqual(['g1', Sports.VexaloBasketball, false]);
 });

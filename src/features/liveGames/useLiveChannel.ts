@@ -9,40 +9,42 @@ import { disableWebsocketChannel, enableWebsocketChannel } from '@/store/realTim
 import { selectWebsocketChannels } from '@/store/realTime/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-const CHANNELS = {
+const CHANNEL_PREFIXES = {
   [Sports.VexaloBasketball]: WebsocketChannels.BasketballGames,
   [Sports.VexaloBaseball]: WebsocketChannels.BaseballGames,
 };
 
 const { Connected, Connecting } = PusherConnectionStates;
-const isOnline = () => {
+const isConnectedOrConnecting = () => {
   const state = getPusherState();
   return state === Connected || state === Connecting;
 };
-/** Whether events come by themselves. A connection that is being made counts, for ten seconds. */
-export const useIsRealTime = () => useSyncExternalStore(realTime.onStateChange, isOnline);
+/** Whether the app receives live events. Also `true` while it is connecting, for up to ten seconds. */
+export const useIsRealTime = () => useSyncExternalStore(realTime.onStateChange, isConnectedOrConnecting);
 
 /**
- * Follows the events of a live game until its view is gone, also when the game has ended meanwhile. Two tabs may show the
- * same game: the one that stays follows it again when the other is left. Back from the background the connection is made
- * anew, once the game is in front again. What a broken connection has missed is asked for: the next event would let the
- * game pass for fresh. In basketball so is what happened until the first one stood: baseball is asked for each minute.
+ * Subscribes to a live game's events until the view unmounts, even if the game ends before that.
+ * If two tabs show the same game, closing one of them unsubscribes from the channel, so the other one subscribes again.
+ * After the app was in the background, the hook resubscribes as soon as the game is focused.
+ * Events from before the subscription are lost, so the game is refetched as soon as the subscription is active.
+ * Otherwise, the next event would mark the incomplete game as up to date. Baseball games are refetched every minute
+ * anyway, so they need this only after a lost connection.
  */
-export const useLiveChannel = (sport: keyof typeof CHANNELS, gameId: string, isLive: boolean) => {
+export const useLiveChannel = (sport: keyof typeof CHANNEL_PREFIXES, gameId: string, isLive: boolean) => {
   const dispatch = useAppDispatch();
-  const channel = `${CHANNELS[sport]}_${gameId}`;
+  const channel = `${CHANNEL_PREFIXES[sport]}_${gameId}`;
   const isActive = useIsAppActive();
   const isFocused = useIsFocused();
   const isFollowed = useAppSelector((state) => selectWebsocketChannels(state).includes(channel));
-  const hasLeft = useRef(false);
+  const wasInBackground = useRef(false);
   useEffect(() => {
-    if (!isActive) hasLeft.current = true;
+    if (!isActive) wasInBackground.current = true;
     if (!isActive || !isLive) return;
-    if (isFollowed && !(hasLeft.current && isFocused)) return;
-    hasLeft.current = false;
-    const follow = (isAgain: boolean) =>
-      void dispatch(updateGame(gameId, sport, !isAgain && sport === Sports.VexaloBaseball));
-    dispatch(enableWebsocketChannel(channel, follow));
+    if (isFollowed && !(wasInBackground.current && isFocused)) return;
+    wasInBackground.current = false;
+    const refetchGame = (isReconnect: boolean) =>
+      void dispatch(updateGame(gameId, sport, !isReconnect && sport === Sports.VexaloBaseball));
+    dispatch(enableWebsocketChannel(channel, refetchGame));
   }, [dispatch, channel, gameId, sport, isActive, isFocused, isFollowed, isLive]);
   useEffect(() => () => dispatch(disableWebsocketChannel(channel)), [dispatch, channel]);
 };

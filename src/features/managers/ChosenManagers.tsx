@@ -1,6 +1,6 @@
 import { useEffect, useRef, type RefObject } from 'react';
 import { StyleSheet, type ScrollView as NativeScrollView } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler'; // a sheet does not move along with it
+import { ScrollView } from 'react-native-gesture-handler'; // scrolls without dragging the bottom sheet
 import { CHIP_HEIGHT } from '@/kit/buttons/SelectableChip';
 import { ClubImage } from '@/kit/images/ClubImage';
 import { useTapShield } from '@/kit/TapShield';
@@ -13,26 +13,26 @@ import { RemovableChip } from './RemovableChip';
 const SCROLL_DELAY_MS = 200;
 
 /**
- * The managers picked so far, in a row that shows the newest one. A press takes one out again. Its place is there from
- * the start: the first pick must not move the next one away from the finger.
+ * Horizontal list of the managers picked so far. Scrolls to the last one when a manager is added. Tapping a manager
+ * removes them. The list takes up space even when empty, so that the first pick doesn't move the search results below.
  */
 export const ChosenManagers = () => {
   const dispatch = useAppDispatch();
   const raiseShield = useTapShield();
   const managers = useAppSelector(selectSelectedManagers);
-  const list = useRef<NativeScrollView>(null);
-  const count = managers.length;
-  const before = useRef(count);
+  const scrollView = useRef<NativeScrollView>(null);
+  const managerCount = managers.length;
+  const previousCount = useRef(managerCount);
   useEffect(() => {
-    const isAdded = count > before.current;
-    before.current = count;
-    if (!isAdded) return;
-    const timer = setTimeout(() => list.current?.scrollToEnd(), SCROLL_DELAY_MS);
+    const hasNewManager = managerCount > previousCount.current;
+    previousCount.current = managerCount;
+    if (!hasNewManager) return;
+    const timer = setTimeout(() => scrollView.current?.scrollToEnd(), SCROLL_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [count]);
+  }, [managerCount]);
   return (
     <ScrollView
-      ref={list as RefObject<never>} // its types know no methods
+      ref={scrollView as RefObject<never>} // the component's type lacks methods such as `scrollToEnd`
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
@@ -45,7 +45,7 @@ export const ChosenManagers = () => {
           key={manager.Slug}
           title={manager.Nickname}
           onPress={() => {
-            // The next one takes its place.
+            // Prevents a double tap from also removing the next manager, whose chip moves to this position.
             raiseShield();
             dispatch(toggleChosenManager(manager));
           }}

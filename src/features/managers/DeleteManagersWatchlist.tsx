@@ -1,29 +1,29 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { deleteManagersWatchList, withNewManagers } from '@/store/results/managersWatchlistChanges';
+import { deleteManagersWatchList, refetchManagersAfter } from '@/store/results/managersWatchlistChanges';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
-import { useManagersCount } from './useManagersCount';
+import { useFormatManagerCount } from './useFormatManagerCount';
 
 export const DeleteManagersWatchlist = ({ route: { params } }: ScreenProps<'DeleteManagerWatchListModal'>) => {
   const { id: watchlistId = '' } = params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const getCount = useManagersCount();
+  const formatManagerCount = useFormatManagerCount();
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
-  const remove = withNewManagers(async (run) =>
-    deleteManagersWatchList.fulfilled.match(await run(deleteManagersWatchList({ watchlistId }))),
+  const deleteWatchlist = refetchManagersAfter(async (thunkDispatch) =>
+    deleteManagersWatchList.fulfilled.match(await thunkDispatch(deleteManagersWatchList({ watchlistId }))),
   );
   return (
     <ConfirmDialogSheet
-      title={write('gwCenter.managers.deleteTitle')}
-      subtitle={watchlist && `${watchlist.name} · ${getCount(watchlist.nbItems ?? 0)}`}
-      explanation={write('gwCenter.managers.deleteConfirmation')}
-      actionButtonTitle={write('buttons.delete')}
-      action={() => dispatch(remove)}
+      title={t('gwCenter.managers.deleteTitle')}
+      subtitle={watchlist && `${watchlist.name} · ${formatManagerCount(watchlist.nbItems ?? 0)}`}
+      explanation={t('gwCenter.managers.deleteConfirmation')}
+      actionButtonTitle={t('buttons.delete')}
+      action={() => dispatch(deleteWatchlist)}
       closeModal={() => goBack()}
     />
   );

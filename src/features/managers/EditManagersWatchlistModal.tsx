@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WatchlistPrivacyPicker } from '@/components/watchlists/WatchlistPrivacyPicker';
 import { useAndroidBack } from '@/hooks/useAndroidBack';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
@@ -17,7 +17,7 @@ import { selectCreationWatchListPrivacy, selectManagersSelectedIds } from '@/sto
 import {
   createManagersWatchList,
   editManagersWatchList,
-  withNewManagers,
+  refetchManagersAfter,
 } from '@/store/results/managersWatchlistChanges';
 import {
   setCreationWatchListName,
@@ -27,62 +27,66 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { FLOATING_BUTTON_TOTAL_HEIGHT, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
-import { ManagersSheetFoot } from './ManagersSheetFoot';
-import { useManagersCount } from './useManagersCount';
+import { ManagersSheetFooter } from './ManagersSheetFooter';
+import { useFormatManagerCount } from './useFormatManagerCount';
 
-/** The name, the privacy and the managers of a watchlist: the last step of a new one, or all of one that is there. */
+/** Edits a watchlist's name, privacy and managers. Also used as the last step of creating a watchlist. */
 export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'EditWatchListModal'>) => {
   const { isCreation = false, watchListId: watchlistId = '' } = params;
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const getCount = useManagersCount();
-  const { name, chosen } = useAppSelector((state) => state.managersWatchlistEditor);
-  const oldName = useAppSelector((state) => selectWatchlistById(state, watchlistId)?.name) ?? '';
+  const formatManagerCount = useFormatManagerCount();
+  const { name, selected } = useAppSelector((state) => state.managersWatchlistEditor);
+  const savedName = useAppSelector((state) => selectWatchlistById(state, watchlistId)?.name) ?? '';
   const [isSaving, setIsSaving] = useState(false);
-  const { dispatch: go, isFocused } = useNavigation();
+  const { dispatch: dispatchNavigation, isFocused } = useNavigation();
   const raiseShield = useTapShield();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
     enableDynamicSizing: false,
     backgroundColorRef: 'surfaceContainerHigh',
-    // The sheet in which the managers of a new watchlist were picked lies below, and goes too.
+    // For a new watchlist, also close the sheet below, where its managers were picked.
     onClose: () => isFocused() && pop(isCreation ? 2 : 1),
   });
-  // Back at the sheet below, a manager would make the same watchlist again.
+  // While saving, Android's back button closes both sheets. Otherwise, the user could create the same watchlist again
+  // from the sheet below.
   useAndroidBack(isSaving ? closeBottomSheet : undefined);
-  // A refused watchlist leaves the sheet open, with all that was entered.
+  // If the server rejects the watchlist, the sheet stays open and keeps everything the user entered.
   const save = async () => {
     setIsSaving(true);
-    let emptyId = '';
-    const change = withNewManagers(async (run) => {
-      if (!isCreation) return editManagersWatchList.fulfilled.match(await run(editManagersWatchList({ watchlistId })));
-      const end = await run(createManagersWatchList());
-      if (!createManagersWatchList.fulfilled.match(end)) return false;
-      const { watchlist, nbrManagersIds } = end.payload;
-      if (nbrManagersIds < chosen.length) emptyId = watchlist.id;
+    let emptyWatchlistId = '';
+    const saveWatchlist = refetchManagersAfter(async (thunkDispatch) => {
+      if (!isCreation)
+        return editManagersWatchList.fulfilled.match(await thunkDispatch(editManagersWatchList({ watchlistId })));
+      const result = await thunkDispatch(createManagersWatchList());
+      if (!createManagersWatchList.fulfilled.match(result)) return false;
+      const { watchlist, nbrManagersIds } = result.payload;
+      if (nbrManagersIds < selected.length) emptyWatchlistId = watchlist.id;
       return true;
     });
-    const isDone = await dispatch(change);
+    const isSaved = await dispatch(saveWatchlist);
     setIsSaving(false);
-    // Refused managers stay chosen in the sheet below, which now adds them to the watchlist that is there.
-    if (emptyId && isFocused()) go(StackActions.popTo('NewWatchListModal', { isAddition: true, watchListId: emptyId }));
-    else if (isDone) closeBottomSheet();
+    // If only the managers were rejected, return to the sheet below, which keeps them selected and now adds them to the
+    // existing watchlist.
+    if (emptyWatchlistId && isFocused())
+      dispatchNavigation(StackActions.popTo('NewWatchListModal', { isAddition: true, watchListId: emptyWatchlistId }));
+    else if (isSaved) closeBottomSheet();
   };
-  const count = getCount(chosen.length);
+  const managerCountText = formatManagerCount(selected.length);
   return (
     <BottomSheet
       header={
         <BottomSheetHeader
           displayDragIndicator
           title={translate(`watchlists.watchlistPage.${isCreation ? 'createWatchlist' : 'editWatchlist'}`)}
-          subtitle={isCreation ? count : `${oldName} · ${count}`}
+          subtitle={isCreation ? managerCountText : `${savedName} · ${managerCountText}`}
           closeBottomSheet={closeBottomSheet}
         />
       }
-      foot={
-        <ManagersSheetFoot
-          title={write(isCreation ? 'watchlists.createWatchList' : 'buttons.done')}
+      footer={
+        <ManagersSheetFooter
+          title={t(isCreation ? 'watchlists.createWatchList' : 'buttons.done')}
           disabled={!name.trim()}
           isSaving={isSaving}
           onPress={() => void save()}
@@ -96,22 +100,22 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
             isRequired
             input={name}
             setInput={(text) => dispatch(setCreationWatchListName(text))}
-            placeholder={write('watchlists.watchListName')}
+            placeholder={t('watchlists.watchListName')}
           />
           <WatchlistPrivacyPicker
             privacySelectorFunction={selectCreationWatchListPrivacy}
             onPressItem={(privacy) => dispatch(setCreationWatchListPrivacy(privacy))}
           />
         </View>
-        {chosen.map((manager, index) => (
+        {selected.map((manager, index) => (
           <BottomSheetListItem
             key={manager.Slug}
             multiChoice
-            isLast={index === chosen.length - 1}
+            isLast={index === selected.length - 1}
             item={{ name: manager.Nickname, value: manager.Slug, logoUrl: manager.PictureUrl }}
             selectedItemsSelector={selectManagersSelectedIds}
             onPressItem={() => {
-              // The next one takes its place.
+              // Prevents a double tap from also removing the next manager, whose row moves to this position.
               raiseShield();
               dispatch(toggleChosenManager(manager));
             }}

@@ -1,53 +1,53 @@
 import { useEffect, useRef, useState } from 'react';
 import { useBottomSnackbar } from '@/hooks/useBottomSnackbar';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
 import { useLazyFindManagerQuery } from '@/store/results/managersApi';
 import { useAppSelector } from '@/store/store';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** Opens the lineups of one manager by his exact name. */
+/** Finds a manager by exact name and opens their lineups. */
 export const FindManager = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const showSnackbar = useBottomSnackbar();
   const sport = useAppSelector(selectGameweekCenterSport);
-  const [find] = useLazyFindManagerQuery();
+  const [findManager] = useLazyFindManagerQuery();
   const [name, setName] = useState('');
-  /** The name whose answer is awaited: whoever types on, or leaves, no longer wants it. */
-  const awaited = useRef('');
+  /** Name being searched for. Reset when the user changes the text or leaves, so that the result is ignored. */
+  const searchedName = useRef('');
   useEffect(
     () => () => {
-      awaited.current = '';
+      searchedName.current = '';
     },
     [],
   );
-  const type = (text: string) => {
-    awaited.current = '';
+  const changeName = (text: string) => {
+    searchedName.current = '';
     setName(text);
   };
   const searchManager = async () => {
     if (!name.trim()) return;
-    awaited.current = name;
-    const { data: manager, isError } = await find(name.trim());
-    if (awaited.current !== name) return;
+    searchedName.current = name;
+    const { data: manager, isError } = await findManager(name.trim());
+    if (searchedName.current !== name) return;
     if (!manager) {
       const text = translate(isError ? 'filters.error' : 'gwCenter.lineups.noManagerFound');
       return showSnackbar({ text: upperFirst(text) });
     }
     push('ManagerLineupsResults', { managerSlug: manager.Slug, manager, sport });
-    type('');
+    changeName('');
   };
   return (
     <SearchBar
-      placeholder={write('gwCenter.lineups.searchManager')}
+      placeholder={t('gwCenter.lineups.searchManager')}
       returnKeyType="search"
       searchInput={name}
-      setSearchInput={type}
+      setSearchInput={changeName}
       onSubmitEditing={() => void searchManager()}
       triggerSearch={() => void searchManager()}
     />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/kit/themed/Divider';
 import { SPACING } from '@/theme/sizes';
 
-/** The cards of a lineup, below the manager who has entered it. */
+/** Row of a lineup's cards, below the manager's name and result. */
 export const LineupCardsLine = ({ children }: { children: ReactNode }) => (
   <>
     <Divider style={styles.rule} />

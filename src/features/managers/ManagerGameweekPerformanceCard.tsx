@@ -24,12 +24,15 @@ interface ManagerGameweekPerformanceCardProps {
   sport: Sports;
 }
 
-/** What a manager of the watchlist has won in the whole gameweek. */
-export const ManagerGameweekPerformanceCard = ({ manager: entry, sport }: ManagerGameweekPerformanceCardProps) => {
+/** All rewards that a manager from the watchlist has won in the gameweek. */
+export const ManagerGameweekPerformanceCard = ({
+  manager: managerResult,
+  sport,
+}: ManagerGameweekPerformanceCardProps) => {
   const translate = useTranslate();
-  const { manager, rank, ethEarned } = entry;
-  const rewards = entry.rewards ?? {};
-  const boxes = getRewardsBoxesTotal(entry);
+  const { manager, rank, ethEarned } = managerResult;
+  const rewards = managerResult.rewards ?? {};
+  const boxCount = getRewardsBoxesTotal(managerResult);
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.card}>
       <View style={styles.top}>
@@ -53,15 +56,15 @@ export const ManagerGameweekPerformanceCard = ({ manager: entry, sport }: Manage
           )
         );
       })}
-      {boxes > 0 && (
+      {boxCount > 0 && (
         <View style={styles.boxes}>
           <RewardTag
             onSurface
             Icon={<LootBoxDefaultReward width={SMALL_ICON_WIDTH} />}
-            text={`x${boxes}`}
-            label={translate('app.boxes', { count: boxes })}
+            text={`x${boxCount}`}
+            label={translate('app.boxes', { count: boxCount })}
           />
-          <Label size="small">{getRewardsBoxesTotalString(entry)}</Label>
+          <Label size="small">{getRewardsBoxesTotalString(managerResult)}</Label>
         </View>
       )}
     </ThemedView>

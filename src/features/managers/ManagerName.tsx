@@ -4,9 +4,8 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { singleLineCropped } from '@/theme/fonts';
-import { getLowHitSlop } from '@/theme/sizes';
+import { getVerticalHitSlop } from '@/theme/sizes';
 
-/** Of the name. */
 const LINE_HEIGHT = 14;
 
 interface ManagerNameProps {
@@ -15,13 +14,13 @@ interface ManagerNameProps {
   sport: Sports;
 }
 
-/** Leads to the manager's lineups of the sport. */
+/** A manager's name. Tapping it opens the manager's lineups in the given sport. */
 export const ManagerName = ({ name, slug, sport }: ManagerNameProps) => {
   const push = useNavigationPush();
   return (
     <ThemedTouchableOpacity
       role="link"
-      hitSlop={getLowHitSlop(LINE_HEIGHT)}
+      hitSlop={getVerticalHitSlop(LINE_HEIGHT)}
       backgroundColorRef="transparent"
       onPress={() => push('ManagerLineupsResults', { managerSlug: slug, sport })}
       style={styles.name}

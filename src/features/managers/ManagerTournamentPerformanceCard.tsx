@@ -5,9 +5,9 @@ import { RankAndAvatar } from '@/components/managers/RankAndAvatar';
 import { CardsRewards } from '@/components/rewards/CardsRewards';
 import type { Sports } from '@/constants/sports';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
-import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type {
@@ -30,26 +30,35 @@ interface ManagerTournamentPerformanceCardProps {
   sport: Sports;
 }
 
-const isOfBasketball = (entered: FootballLineup | BasketballTournamentLineup): entered is BasketballTournamentLineup =>
-  'lineupId' in entered.lineup;
+const isBasketballLineup = (
+  enteredLineup: FootballLineup | BasketballTournamentLineup,
+): enteredLineup is BasketballTournamentLineup => 'lineupId' in enteredLineup.lineup;
 
-/** One shape for the lineups of both sports; none where the manager has not taken part. */
-const getFigures = ({ lineup: entered, manager }: ManagerInTournamentRecord) => {
-  if (!entered) return undefined;
-  if (isOfBasketball(entered)) {
-    const { lineupId, rank, score } = entered.lineup;
-    return lineupId ? { rank, score, cards: <BasketballTournamentLineupCards players={entered.players} /> } : undefined;
+/**
+ * Returns the result and the cards of a manager's lineup in the same shape for both sports, or `undefined` if the
+ * manager hasn't entered a lineup.
+ */
+const getLineupResult = ({ lineup: enteredLineup, manager }: ManagerInTournamentRecord) => {
+  if (!enteredLineup) return undefined;
+  if (isBasketballLineup(enteredLineup)) {
+    const { lineupId, rank, score } = enteredLineup.lineup;
+    return lineupId
+      ? { rank, score, cards: <BasketballTournamentLineupCards players={enteredLineup.players} /> }
+      : undefined;
   }
-  const { LineupId, Rank, Score, PowerLeft } = entered.lineup;
-  const cards = <FootballTournamentLineupCards lineup={entered} managerNickname={manager?.Nickname} />;
+  const { LineupId, Rank, Score, PowerLeft } = enteredLineup.lineup;
+  const cards = <FootballTournamentLineupCards lineup={enteredLineup} managerNickname={manager?.Nickname} />;
   return LineupId ? { rank: Rank, score: Score, powerLeft: PowerLeft, cards } : undefined;
 };
 
-/** How a manager of the watchlist does in one tournament. */
-export const ManagerTournamentPerformanceCard = ({ manager: entry, sport }: ManagerTournamentPerformanceCardProps) => {
+/** Tournament result of a manager from the watchlist. */
+export const ManagerTournamentPerformanceCard = ({
+  manager: managerResult,
+  sport,
+}: ManagerTournamentPerformanceCardProps) => {
   const withOrdinalSuffix = useWithOrdinalSuffix();
-  const { manager, rank = 0, rewards } = entry;
-  const figures = getFigures(entry);
+  const { manager, rank = 0, rewards } = managerResult;
+  const lineupResult = getLineupResult(managerResult);
   const cardsWon = getUniqueRewardsArray(rewards);
   if (!manager) return null;
   return (
@@ -58,30 +67,32 @@ export const ManagerTournamentPerformanceCard = ({ manager: entry, sport }: Mana
         <RankAndAvatar rank={rank} pictureUrl={manager.PictureUrl} slug={manager.Slug} />
         <View style={styles.name}>
           <ManagerName name={manager.Nickname} slug={manager.Slug} sport={sport} />
-          {figures && (
+          {lineupResult && (
             <View style={styles.result}>
               <CardsRewards onSurface rewards={cardsWon} />
-              {!!figures.rank && (
+              {!!lineupResult.rank && (
                 <Label colorRef="onSurfaceVariant">
                   {cardsWon.length > 0 && ' - '}
-                  {withOrdinalSuffix(figures.rank)}
+                  {withOrdinalSuffix(lineupResult.rank)}
                 </Label>
               )}
             </View>
           )}
         </View>
-        <TournamentPoints hasLineup={!!figures} score={figures?.score} powerLeft={figures?.powerLeft} />
+        <TournamentPoints hasLineup={!!lineupResult} score={lineupResult?.score} powerLeft={lineupResult?.powerLeft} />
       </View>
-      {figures?.cards}
+      {lineupResult?.cards}
     </ThemedView>
   );
 };
 
-type Scores = Record<string, { playerId: string; score: number }>;
+type ScoresByPlayerId = Record<string, { playerId: string; score: number }>;
 
-/** The lineup of a manager in a tournament, with what each card has scored. */
+/** A manager's basketball lineup in a tournament, with each card's score. */
 const BasketballTournamentLineupCards = ({ players }: { players?: readonly BasketballLineupCardRecord[] }) => {
-  const stats = useAppSelector((state) => state.managers.managersTournamentResults?.stats) as Scores | undefined;
+  const stats = useAppSelector((state) => state.managers.managersTournamentResults?.stats) as
+    | ScoresByPlayerId
+    | undefined;
   return (
     <LineupCardsLine>
       <BasketballLineupWithoutRewardCards noLink players={players} stats={stats} />
@@ -94,7 +105,7 @@ interface FootballTournamentLineupCardsProps {
   managerNickname?: string;
 }
 
-/** The lineup of a manager in a tournament, with the game of each player's team. */
+/** A manager's football lineup in a tournament, with the game that each player's team plays. */
 const FootballTournamentLineupCards = ({
   lineup: { lineup, players },
   managerNickname,
@@ -118,15 +129,14 @@ const FootballTournamentLineupCards = ({
 
 interface TournamentPointsProps {
   hasLineup: boolean;
-  // Either may come as text.
   score?: number | string;
-  /** Of the cards that have still to play; absent in basketball. */
+  /** Power of the cards that haven't played yet. Missing in basketball. */
   powerLeft?: number | string;
 }
 
 const TournamentPoints = ({ hasLineup, score = 0, powerLeft = 0 }: TournamentPointsProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const localizeNumber = useLocalizeNumber();
   return (
     <View style={styles.column}>
@@ -134,7 +144,7 @@ const TournamentPoints = ({ hasLineup, score = 0, powerLeft = 0 }: TournamentPoi
         <Label size="large">{`${localizeNumber(Number(score), 2)} pts`}</Label>
       ) : (
         <Label colorRef="onSurfaceVariant" style={styles.none}>
-          {write('gwCenter.managers.noLineupForTournament')}
+          {t('gwCenter.managers.noLineupForTournament')}
         </Label>
       )}
       {hasLineup && Number(powerLeft) > 0 && (

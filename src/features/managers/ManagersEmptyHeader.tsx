@@ -1,29 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 import noManagerWatchList from '@/assets/images/managers/noManagerWatchList.png';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 
-/** For whoever watches nobody yet. */
+/** Shown to users without a manager watchlist. */
 export const ManagersEmptyHeader = ({ onCreate }: { onCreate: () => void }) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.page}>
       <View style={styles.picture}>
         <Image source={noManagerWatchList} contentFit="fill" style={StyleSheet.absoluteFill} />
         <Body colorRef="white" style={styles.text}>
-          {write('gwCenter.landing.noWatchlist')}
+          {t('gwCenter.landing.noWatchlist')}
         </Body>
-        <FilledButton
-          autoWidth
-          primary
-          icon="Add"
-          title={write('gwCenter.managers.createWatchlist')}
-          onPress={onCreate}
-        />
+        <FilledButton autoWidth primary icon="Add" title={t('gwCenter.managers.createWatchlist')} onPress={onCreate} />
       </View>
     </ThemedView>
   );
@@ -35,7 +29,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACING.m,
     height: WIDTH_WITH_PADDING / 1.2,
-    // The words stand below the steps of the picture.
+    // Places the text below the steps in the picture.
     paddingTop: (184 / 343) * WIDTH_WITH_PADDING,
     width: WIDTH_WITH_PADDING,
   },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
-import type { InnerPages } from '@/navigation/routeParameters';
+import type { EmbeddedPages } from '@/navigation/routeParameters';
 import { selectUserHasManagersWatchlists } from '@/store/results/managersSelectors';
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
@@ -12,7 +12,7 @@ import { ManagersPerformanceList } from './ManagersPerformanceList';
 import { ManagersPickers } from './ManagersPickers';
 
 const ManagersFlatlistHeader = () => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const hasWatchlists = useAppSelector(selectUserHasManagersWatchlists);
   return (
@@ -25,7 +25,7 @@ const ManagersFlatlistHeader = () => {
           filled
           neutral
           icon="Sort"
-          label={write('gwCenter.managers.selectSortOrder')}
+          label={t('gwCenter.managers.selectSortOrder')}
           onPress={() => push('ManagersSortOrder')}
         />
       </View>
@@ -34,8 +34,8 @@ const ManagersFlatlistHeader = () => {
   );
 };
 
-/** A page of the basketball gameweek center. */
-export const ManagersFlatlist = ({ gameweekCenterScrollY }: InnerPages['GameweekManagers']) => (
+/** Managers page of the basketball gameweek center. */
+export const ManagersFlatlist = ({ gameweekCenterScrollY }: EmbeddedPages['GameweekManagers']) => (
   <StandardPageInnerContainer>
     <ManagersPerformanceList header={<ManagersFlatlistHeader />} gameweekCenterScrollY={gameweekCenterScrollY} />
   </StandardPageInnerContainer>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import {
   selectManagersInWatchlist,
@@ -20,7 +20,7 @@ const ManagersFlatlistHeaderFootball = () => {
   const managers = useAppSelector(selectManagersToDisplay);
   const isLoading = useAppSelector(selectManagersPerformanceIsLoading);
   const hasFailed = useAppSelector((state) => state.managers.hasFailed);
-  const getPodium = () => {
+  const renderPodium = () => {
     if (managers.length) return <ManagersPodium managers={managers.slice(0, 3).map(({ manager }) => manager)} />;
     if (isLoading) return <PodiumSkeleton />;
     return !hasFailed && <ManagersPodium managers={[]} />;
@@ -28,19 +28,19 @@ const ManagersFlatlistHeaderFootball = () => {
   return (
     <View style={styles.header}>
       <ManagersPickers hasMenu />
-      {getPodium()}
+      {renderPodium()}
     </View>
   );
 };
 
-/** Waits until it is known who stands in the watchlist already. */
-const AddManagers = () => {
-  const write = useWrite();
+/** Button for adding managers to the watchlist. Disabled until its current managers are loaded. */
+const AddManagersButton = () => {
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const watchListId = useAppSelector((state) => selectManagersSelectedWatchlist(state)?.id);
   const members = useAppSelector(selectManagersInWatchlist);
-  const add = () => {
+  const addManagers = () => {
     dispatch(startManagersWatchlist({ members }));
     push('NewWatchListModal', { isAddition: true, isCreation: false, watchListId });
   };
@@ -51,16 +51,16 @@ const AddManagers = () => {
         secondary
         icon="Add"
         disabled={!members || !watchListId}
-        title={write('gwCenter.managers.addManagers')}
-        onPress={add}
+        title={t('gwCenter.managers.addManagers')}
+        onPress={addManagers}
       />
     </View>
   );
 };
 
-/** With a podium, and the means to change the watchlist. */
+/** List of football managers, with a podium and buttons for changing the watchlist. */
 export const ManagersFlatlistFootball = () => (
-  <ManagersPerformanceList header={<ManagersFlatlistHeaderFootball />} footer={<AddManagers />} />
+  <ManagersPerformanceList header={<ManagersFlatlistHeaderFootball />} footer={<AddManagersButton />} />
 );
 
 const styles = StyleSheet.create({

@@ -3,13 +3,13 @@ import { useEffect, useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { MANAGERS_GAMEWEEK_PERFORMANCE_REFRESH_DELAY_MS } from '@/constants/managers';
-import { useFresh } from '@/hooks/useFresh';
+import { useAutoRefresh } from '@/hooks/useAutoRefresh';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
-import { Answer } from '@/kit/lists/Answer';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { ManagerInTournamentRecord, ManagerPerformanceRecord } from '@/records/results';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -32,55 +32,57 @@ import { ManagerWatchListsLoadingSkeleton } from './ManagersSkeletons';
 import { ManagerTournamentPerformanceCard } from './ManagerTournamentPerformanceCard';
 import { useManagersWatchlists } from './useManagersWatchlists';
 
-type Entry = ManagerPerformanceRecord | ManagerInTournamentRecord;
-const getKey = ({ manager }: Entry) => manager?.Slug ?? '';
+type ManagerResult = ManagerPerformanceRecord | ManagerInTournamentRecord;
+const getManagerSlug = ({ manager }: ManagerResult) => manager?.Slug ?? '';
 const Separator = () => <View style={styles.separator} />;
 
 interface ManagersPerformanceListProps {
   header: ReactElement;
   footer?: ReactElement;
-  /** Of the header that lies over the list and follows it. */
+  /** The list writes its scroll position to this value, which moves the header that covers it. */
   gameweekCenterScrollY?: SharedValue<number>;
 }
 
-/** The managers of the chosen watchlist, in the server's order: in their whole gameweek or in one tournament. */
+/**
+ * Managers of the selected watchlist, in the server's order, with their results either in the whole gameweek or in one
+ * tournament.
+ */
 export const ManagersPerformanceList = ({ header, footer, gameweekCenterScrollY }: ManagersPerformanceListProps) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const managers = useAppSelector(selectManagersToDisplay);
   const sport = useAppSelector(selectGameweekCenterSport);
   const isWholeGameweek = useAppSelector(selectIsWholeGameweekShown);
-  const isMissing = useAppSelector(selectAreManagersMissing);
+  const areManagersMissing = useAppSelector(selectAreManagersMissing);
   const isLoading = useAppSelector(selectManagersPerformanceIsLoading);
   const hasFailed = useAppSelector((state) => state.managers.hasFailed);
   const isRefreshing = useAppSelector(selectManagersPerformanceIsRefreshing);
-  const watchlists = useManagersWatchlists();
-  const list = useRef<FlashListRef<Entry>>(null);
-  const { modifyScrollY } = useScrollToTopBeforeDefault(list);
-  const load = () => void dispatch(getManagersPerformance());
+  const watchlistsRequest = useManagersWatchlists();
+  const listRef = useRef<FlashListRef<ManagerResult>>(null);
+  const { modifyScrollY } = useScrollToTopBeforeDefault(listRef);
+  const loadManagers = () => void dispatch(getManagersPerformance());
   useEffect(() => {
-    if (isMissing) void dispatch(getManagersPerformance());
-  }, [dispatch, isMissing]);
-  // What an earlier visit has left may be hours old.
-  const update = () => dispatch(updateManagersPerformance());
-  useFresh(update, MANAGERS_GAMEWEEK_PERFORMANCE_REFRESH_DELAY_MS, { isAsked: isMissing });
-  // Another choice empties the list, and what comes then begins at its top.
+    if (areManagersMissing) void dispatch(getManagersPerformance());
+  }, [dispatch, areManagersMissing]);
+  // Refresh on return, because data from an earlier visit may be hours old.
+  const updateManagers = () => dispatch(updateManagersPerformance());
+  useAutoRefresh(updateManagers, MANAGERS_GAMEWEEK_PERFORMANCE_REFRESH_DELAY_MS, { isFetched: areManagersMissing });
+  // Selecting another watchlist or tournament empties the list. Scroll to the top before the new managers arrive.
   const isEmpty = !managers.length;
   useEffect(() => {
-    if (isEmpty) list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (isEmpty) listRef.current?.scrollToOffset({ offset: 0, animated: false });
   }, [isEmpty]);
 
-  const { hasWatchlists } = watchlists;
-  const pull = () => void (hasWatchlists ? dispatch(refreshManagersPerformance()) : watchlists.refetch());
-  const none = translate(`gwCenter.emptyStates.${hasWatchlists ? 'noManagers' : 'noManagersWatchlists'}`);
+  const { hasWatchlists } = watchlistsRequest;
+  const refreshList = () => void (hasWatchlists ? dispatch(refreshManagersPerformance()) : watchlistsRequest.refetch());
+  const emptyText = translate(`gwCenter.emptyStates.${hasWatchlists ? 'noManagers' : 'noManagersWatchlists'}`);
   const topOffset = gameweekCenterScrollY ? GAMEWEEK_CENTER_TOP_OFFSET : 0;
   return (
     <LongList
-      ref={list}
+      ref={listRef}
       data={managers}
-      keyExtractor={getKey}
+      keyExtractor={getManagerSlug}
       extraData={isWholeGameweek}
-      // Another order moves the managers, and nobody wants to move along with one.
       renderItem={({ item }) => (
         <View style={styles.row}>
           {isWholeGameweek ? (
@@ -93,11 +95,13 @@ export const ManagersPerformanceList = ({ header, footer, gameweekCenterScrollY 
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={header}
       ListEmptyComponent={
-        <Answer
-          // Without a watchlist nobody asks for its managers.
-          to={hasWatchlists ? { isFetching: isLoading, isError: hasFailed, refetch: load } : watchlists}
-          waiting={<ManagerWatchListsLoadingSkeleton />}
-          none={<SmallEmptyState icon="trophy" withMarginTop={false} text={upperFirst(none)} />}
+        <RequestResult
+          // Without a watchlist, no managers are fetched, so show the status of the watchlists' request instead.
+          request={
+            hasWatchlists ? { isFetching: isLoading, isError: hasFailed, refetch: loadManagers } : watchlistsRequest
+          }
+          loading={<ManagerWatchListsLoadingSkeleton />}
+          empty={<SmallEmptyState icon="trophy" withMarginTop={false} text={upperFirst(emptyText)} />}
         />
       }
       ListFooterComponent={footer}
@@ -107,7 +111,7 @@ export const ManagersPerformanceList = ({ header, footer, gameweekCenterScrollY 
       onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
       showsVerticalScrollIndicator={false}
       refreshControl={
-        <RefreshControlCustom refreshing={isRefreshing} onRefresh={pull} progressViewOffset={topOffset} />
+        <RefreshControlCustom refreshing={isRefreshing} onRefresh={refreshList} progressViewOffset={topOffset} />
       }
       contentContainerStyle={{ paddingBottom: SPACING.l, paddingTop: topOffset }}
     />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getPrivacyTagProps } from '@/components/watchlists/PrivacyTag';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { selectGroupedGameweekTournamentsWithAll } from '@/store/gameweeks/tournamentSelectors';
@@ -9,20 +9,22 @@ import { selectManagersSelectedTournament, selectManagersSelectedWatchlist } fro
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 
-/** Whose results the list shows, and in what. `hasMenu` lets one change the watchlist. */
+/** Buttons that select the watchlist and the tournament. `hasMenu` adds a menu for changing the watchlist. */
 export const ManagersPickers = ({ hasMenu = false }: { hasMenu?: boolean }) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const watchlist = useAppSelector(selectManagersSelectedWatchlist);
-  const tournament = useAppSelector(selectManagersSelectedTournament);
-  const option = useAppSelector(selectGroupedGameweekTournamentsWithAll).find(({ value }) => value === tournament);
+  const selectedTournamentId = useAppSelector(selectManagersSelectedTournament);
+  const tournamentOption = useAppSelector(selectGroupedGameweekTournamentsWithAll).find(
+    ({ value }) => value === selectedTournamentId,
+  );
   return (
     <View style={styles.pickers}>
       <View style={styles.line}>
         <PullDownButton
           fullWidth
           neutralOpaqueBackground
-          label={watchlist?.name ?? write('gwCenter.managers.selectWatchlist')}
+          label={watchlist?.name ?? t('gwCenter.managers.selectWatchlist')}
           tagProps={watchlist && getPrivacyTagProps(watchlist.privacy)}
           onPress={() => push('ManagersWatchlistSelector')}
         />
@@ -38,8 +40,8 @@ export const ManagersPickers = ({ hasMenu = false }: { hasMenu?: boolean }) => {
       <PullDownButton
         fullWidth
         neutralOpaqueBackground
-        label={option?.name ?? write('gwCenter.filters.allTournaments')}
-        logoUrl={option?.logoUrl}
+        label={tournamentOption?.name ?? t('gwCenter.filters.allTournaments')}
+        logoUrl={tournamentOption?.logoUrl}
         onPress={() => push('ManagersTournament')}
       />
     </View>

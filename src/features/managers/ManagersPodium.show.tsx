@@ -1,16 +1,16 @@
 import { ManagersPodium } from './ManagersPodium';
 
-const manager = (Slug: string, Nickname: string) => ({ Slug, Nickname });
+const createManager = (Slug: string, Nickname: string) => ({ Slug, Nickname });
 
 export default {
   'with long names': (
     <ManagersPodium
       managers={[
-        manager('a', 'Alessandro Castrorelli di Montefalco'),
-        manager('b', 'Bartholomew Featherstone'),
-        manager('c', 'Christopher of the Lake'),
+        createManager('a', 'Alessandro Castrorelli di Montefalco'),
+        createManager('b', 'Bartholomew Featherstone'),
+        createManager('c', 'Christopher of the Lake'),
       ]}
     />
   ),
-  'with two managers': <ManagersPodium managers={[manager('a', 'Ann'), manager('b', 'Bo')]} />,
+  'with two managers': <ManagersPodium managers={[createManager('a', 'Ann'), createManager('b', 'Bo')]} />,
 };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import podium from '@/assets/images/managers/podium.png';
 import { ManagerAvatar } from '@/components/managers/ManagerAvatar';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -11,41 +11,44 @@ import { singleLineCropped } from '@/theme/fonts';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export const PODIUM_HEIGHT = 180;
-/** The picture is as wide as the list, and its steps lie where they do at a width of 343. */
-const SCALE = WIDTH_WITH_PADDING / 343;
+/** Scales horizontal positions, which are measured in a picture 343 wide, to the actual width of the picture. */
+const PICTURE_SCALE = WIDTH_WITH_PADDING / 343;
 
-/** Where the middle of each step lies, how wide a name on it may be, and how far down picture and name begin. */
-const PLACES = [
+/**
+ * Layout of each step of the podium, first place first. `middle` is the horizontal center of the step and `width` the
+ * maximum width of the name.
+ */
+const STEP_LAYOUTS = [
   { middle: 174.5, width: 112, avatarTop: 20, avatarLength: 49, nameTop: 114 },
   { middle: 65, width: 78, avatarTop: 64, avatarLength: 32, nameTop: 124 },
   { middle: 281, width: 70, avatarTop: 64, avatarLength: 32, nameTop: 124 },
 ] as const;
 
 interface ManagersPodiumProps {
-  /** The first ones of the list, in its order. Places without a manager stay empty. */
+  /** The first three managers of the list, in order. Steps without a manager stay empty. */
   managers: readonly (ListedManager | undefined)[];
 }
 
 export const ManagersPodium = ({ managers }: ManagersPodiumProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.podium}>
       <Image source={podium} contentFit="fill" style={StyleSheet.absoluteFill} />
       <Title role="heading" colorRef="onTertiaryFixed" style={styles.title}>
-        {write('gwCenter.managers.podium')}
+        {t('gwCenter.managers.podium')}
       </Title>
-      {PLACES.map(({ middle, width, avatarTop, avatarLength, nameTop }, place) => {
-        const { Slug = '', Nickname, PictureUrl } = managers[place] ?? {};
-        const column = { left: (middle - width / 2) * SCALE, width: width * SCALE };
+      {STEP_LAYOUTS.map(({ middle, width, avatarTop, avatarLength, nameTop }, index) => {
+        const { Slug = '', Nickname, PictureUrl } = managers[index] ?? {};
+        const columnStyle = { left: (middle - width / 2) * PICTURE_SCALE, width: width * PICTURE_SCALE };
         return (
-          <View key={place} style={[styles.place, column]}>
+          <View key={index} style={[styles.place, columnStyle]}>
             <View style={[styles.avatar, { top: avatarTop }]}>
               <ManagerAvatar pictureUrl={PictureUrl} slug={Slug} nickname={Nickname} length={avatarLength} />
             </View>
             {!!Nickname && (
-              // The picture above it says the name too.
+              // Hidden from screen readers, which already read the name with the avatar.
               <ThemedView aria-hidden backgroundColorRef="surfaceContainer" style={[styles.name, { top: nameTop }]}>
-                <Label size={place === 0 ? 'medium' : 'small'} {...singleLineCropped}>
+                <Label size={index === 0 ? 'medium' : 'small'} {...singleLineCropped}>
                   {Nickname}
                 </Label>
               </ThemedView>

@@ -6,13 +6,13 @@ import { BUTTON_HEIGHT, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIU
 import { PODIUM_HEIGHT } from './ManagersPodium';
 import { MANAGER_WATCH_LIST_ITEM_HEIGHT } from './sizes';
 
-/** In place of managers who are still awaited. */
+/** Placeholder for the list of managers while it loads. */
 export const ManagerWatchListsLoadingSkeleton = () => (
   <SkeletonColumn count={5} height={MANAGER_WATCH_LIST_ITEM_HEIGHT} />
 );
 export const PodiumSkeleton = () => <ContainerSkeleton width={WIDTH_WITH_PADDING} height={PODIUM_HEIGHT} />;
 
-/** The head of the page, before the watchlists are known. */
+/** Placeholder for the selection buttons and the podium until the watchlists are loaded. */
 export const ManagerWatchListsHeaderSkeleton = () => (
   <View style={styles.column}>
     <View style={styles.line}>

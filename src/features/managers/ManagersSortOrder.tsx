@@ -1,5 +1,5 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import {
   getManagersGameweekPerformanceSortOrders,
   getManagersTournamentPerformanceSortOrders,
@@ -9,28 +9,28 @@ import { updateManagersGameweekSortOrder, updateManagersTournamentSortOrder } fr
 import { selectIsWholeGameweekShown } from '@/store/results/managersSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** The order of the managers: in their whole gameweek, or in one tournament. */
+/** Selects the managers' sort order, either for the whole gameweek or for one tournament. */
 export const ManagersSortOrder = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const sheet = {
-    title: write('gwCenter.managers.selectSortOrder'),
+  const sheetProps = {
+    title: t('gwCenter.managers.selectSortOrder'),
     onClose: () => goBack(),
   };
   return useAppSelector(selectIsWholeGameweekShown) ? (
     <BottomSheetListSelectorInModal
-      {...sheet}
+      {...sheetProps}
       items={getManagersGameweekPerformanceSortOrders()}
       selectedItemSelector={(state) => state.managers.gameweekPerformanceSortOrder}
-      onPressItem={(order) => void dispatch(updateManagersGameweekSortOrder(order))}
+      onPressItem={(sortOrder) => void dispatch(updateManagersGameweekSortOrder(sortOrder))}
     />
   ) : (
     <BottomSheetListSelectorInModal
-      {...sheet}
+      {...sheetProps}
       items={getManagersTournamentPerformanceSortOrders()}
       selectedItemSelector={(state) => state.managers.tournamentPerformanceSortOrder}
-      onPressItem={(order) => void dispatch(updateManagersTournamentSortOrder(order))}
+      onPressItem={(sortOrder) => void dispatch(updateManagersTournamentSortOrder(sortOrder))}
     />
   );
 };

@@ -1,5 +1,5 @@
 import { getPrivacyTagProps } from '@/components/watchlists/PrivacyTag';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updateManagersSelectedWatchlistId } from '@/store/results/managersChoices';
 import {
@@ -8,14 +8,14 @@ import {
 } from '@/store/results/managersSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** Whose results are shown. */
+/** Selects the watchlist whose managers are shown. */
 export const ManagersWatchlistSelector = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const watchlists = useAppSelector(selectActivatedManagersWatchlists);
   return (
     <BottomSheetListSelectorInModal
-      title={write('gwCenter.managers.selectWatchlist')}
+      title={t('gwCenter.managers.selectWatchlist')}
       items={watchlists.map(({ id, name, privacy }) => ({ name, value: id, tagProps: getPrivacyTagProps(privacy) }))}
       selectedItemSelector={selectManagersSelectedWatchlistId}
       onPressItem={(id) => void dispatch(updateManagersSelectedWatchlistId(id))}

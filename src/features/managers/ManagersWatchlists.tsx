@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { GameweekCenterPageHeader } from '@/components/gameweeks/GameweekCenterPageHeader';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
-import { Answer } from '@/kit/lists/Answer';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
@@ -13,13 +13,13 @@ import { ManagersFlatlistFootball } from './ManagersFlatlistFootball';
 import { ManagerWatchListsHeaderSkeleton, ManagerWatchListsLoadingSkeleton } from './ManagersSkeletons';
 import { useManagersWatchlists } from './useManagersWatchlists';
 
-/** How the managers of a watchlist do in the selected gameweek. */
+/** Results of a watchlist's managers in the selected gameweek. */
 export const ManagersWatchlists = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const watchlists = useManagersWatchlists();
-  const create = () => {
+  const watchlistsRequest = useManagersWatchlists();
+  const createWatchlist = () => {
     dispatch(startManagersWatchlist({}));
     push('NewWatchListModal', { isAddition: false, isCreation: true });
   };
@@ -34,27 +34,27 @@ export const ManagersWatchlists = () => {
       <CustomStatusbar />
       <GameweekCenterPageHeader
         page="ManagersWatchlists"
-        title={write('gwCenter.landing.managerWatchlists')}
+        title={t('gwCenter.landing.managerWatchlists')}
         iconRight={{
           icon: 'Sort',
-          label: write('gwCenter.managers.selectSortOrder'),
+          label: t('gwCenter.managers.selectSortOrder'),
           onPress: () => push('ManagersSortOrder'),
         }}
         secondIconRight={{
           icon: 'Add',
-          label: write('gwCenter.managers.createWatchlist'),
-          onPress: create,
+          label: t('gwCenter.managers.createWatchlist'),
+          onPress: createWatchlist,
         }}
       />
       <StandardPageInnerContainer>
-        <Answer
-          to={watchlists}
-          isThere={watchlists.hasWatchlists}
-          waiting={skeleton}
-          none={<ManagersEmptyHeader onCreate={create} />}
+        <RequestResult
+          request={watchlistsRequest}
+          hasData={watchlistsRequest.hasWatchlists}
+          loading={skeleton}
+          empty={<ManagersEmptyHeader onCreate={createWatchlist} />}
         >
           <ManagersFlatlistFootball />
-        </Answer>
+        </RequestResult>
       </StandardPageInnerContainer>
     </ThemedView>
   );

@@ -2,52 +2,55 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { addManagersToWatchList, withNewManagers } from '@/store/results/managersWatchlistChanges';
+import { addManagersToWatchList, refetchManagersAfter } from '@/store/results/managersWatchlistChanges';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { FLOATING_BUTTON_TOTAL_HEIGHT, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { ChosenManagers } from './ChosenManagers';
-import { FoundManagers } from './FoundManagers';
-import { ManagersSheetFoot } from './ManagersSheetFoot';
-import { useManagersCount } from './useManagersCount';
+import { ManagerSearchResults } from './ManagerSearchResults';
+import { ManagersSheetFooter } from './ManagersSheetFooter';
+import { useFormatManagerCount } from './useFormatManagerCount';
 
-/** Picks managers by their names: for a new watchlist, which is named next, or for one that is there. */
+/**
+ * Sheet for picking managers by name, either for an existing watchlist or for a new one, which is named in the next
+ * step.
+ */
 export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatchListModal'>) => {
   const { isAddition = false, watchListId = '' } = params;
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const getCount = useManagersCount();
-  const count = useAppSelector((state) => state.managersWatchlistEditor.chosen.length);
+  const formatManagerCount = useFormatManagerCount();
+  const chosenCount = useAppSelector((state) => state.managersWatchlistEditor.selected.length);
   const watchlistName = useAppSelector((state) => selectWatchlistById(state, watchListId)?.name) ?? '';
-  const [text, setText] = useState('');
-  const [searched, setSearched] = useState('');
+  const [searchInput, setSearchInput] = useState('');
+  const [debouncedSearchInput, setDebouncedSearchInput] = useState('');
   const [isSaving, setIsSaving] = useState(false);
-  // An emptied field leaves the last managers there.
+  // Search when the user pauses typing. Clearing the text doesn't start a search, so the last results stay visible.
   useEffect(() => {
-    if (!text) return;
-    const timer = setTimeout(() => setSearched(text), DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE);
+    if (!searchInput) return;
+    const timer = setTimeout(() => setDebouncedSearchInput(searchInput), DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE);
     return () => clearTimeout(timer);
-  }, [text]);
+  }, [searchInput]);
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
     enableDynamicSizing: false,
     backgroundColorRef: 'surfaceContainerHigh',
   });
-  // Refused managers stay chosen, in the open sheet.
-  const add = async () => {
+  // If the server rejects the managers, the sheet stays open and keeps them selected.
+  const addManagers = async () => {
     setIsSaving(true);
-    const isDone = await dispatch(withNewManagers(addManagersToWatchList(watchListId)));
+    const areManagersAdded = await dispatch(refetchManagersAfter(addManagersToWatchList(watchListId)));
     setIsSaving(false);
-    if (isDone) closeBottomSheet();
+    if (areManagersAdded) closeBottomSheet();
   };
   return (
     <BottomSheet
@@ -55,23 +58,23 @@ export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatc
         <BottomSheetHeader
           displayDragIndicator
           title={
-            isAddition ? write('gwCenter.managers.addManagers') : translate('watchlists.watchlistPage.createWatchlist')
+            isAddition ? t('gwCenter.managers.addManagers') : translate('watchlists.watchlistPage.createWatchlist')
           }
-          subtitle={isAddition ? watchlistName : getCount(count)}
+          subtitle={isAddition ? watchlistName : formatManagerCount(chosenCount)}
           closeBottomSheet={closeBottomSheet}
         />
       }
-      foot={
+      footer={
         isAddition ? (
-          <ManagersSheetFoot
-            title={write('buttons.done')}
-            disabled={!count}
+          <ManagersSheetFooter
+            title={t('buttons.done')}
+            disabled={!chosenCount}
             isSaving={isSaving}
-            onPress={() => void add()}
+            onPress={() => void addManagers()}
           />
         ) : (
-          <ManagersSheetFoot
-            title={write('lineupBuilder.selection.next')}
+          <ManagersSheetFooter
+            title={t('lineupBuilder.selection.next')}
             iconRight="ChevronRight"
             onPress={() => push('EditWatchListModal', { isCreation: true, watchListId })}
           />
@@ -82,13 +85,13 @@ export const NewManagersWatchlist = ({ route: { params } }: ScreenProps<'NewWatc
       <ChosenManagers />
       <View style={styles.search}>
         <SearchBar
-          placeholder={write('gwCenter.managers.searchManagers')}
-          searchInput={text}
-          setSearchInput={setText}
+          placeholder={t('gwCenter.managers.searchManagers')}
+          searchInput={searchInput}
+          setSearchInput={setSearchInput}
         />
       </View>
       <SheetScrollView extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
-        <FoundManagers text={searched.trim()} onPick={() => setText('')} />
+        <ManagerSearchResults text={debouncedSearchInput.trim()} onPick={() => setSearchInput('')} />
       </SheetScrollView>
     </BottomSheet>
   );

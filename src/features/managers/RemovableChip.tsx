@@ -15,7 +15,7 @@ interface RemovableChipProps {
   Icon?: ReactNode;
 }
 
-/** A choice that a press takes back. */
+/** Chip for a selected item. Tapping it removes the item. */
 export const RemovableChip = ({ title, onPress, Icon }: RemovableChipProps) => (
   <ThemedPressable
     role="checkbox"

@@ -1,6 +1,6 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -10,39 +10,46 @@ import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorS
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 
-/** What can be done with the watchlist on show. Its managers can be changed once they are known. */
+/** Menu for the selected watchlist. Adding managers and editing are disabled until its managers are loaded. */
 export const WatchlistMenu = ({ route: { params } }: ScreenProps<'WatchListMenuModal'>) => {
   const { id = '', title = '' } = params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
   const members = useAppSelector(selectManagersInWatchlist);
   const watchlist = useAppSelector((state) => selectWatchlistById(state, id));
   const close = () => goBack();
-  const add = () => {
+  const openManagerPicker = () => {
     close();
     dispatch(startManagersWatchlist({ members }));
     push('NewWatchListModal', { isAddition: true, isCreation: false, watchListId: id });
   };
-  const edit = () => {
+  const openEditor = () => {
     close();
     const { name, privacy } = watchlist!;
-    dispatch(startManagersWatchlist({ members, chosen: members, name, privacy }));
+    dispatch(startManagersWatchlist({ members, selected: members, name, privacy }));
     push('EditWatchListModal', { isCreation: false, watchListId: id });
   };
-  const remove = () => {
+  const openDeleteDialog = () => {
     close();
     push('DeleteManagerWatchListModal', { id });
   };
-  const text = (key: 'addManagers' | 'edit' | 'delete') => write(`gwCenter.managers.${key}`);
+  const getItemName = (key: 'addManagers' | 'edit' | 'delete') => t(`gwCenter.managers.${key}`);
   const disabled = !members || !watchlist;
   return (
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader displayDragIndicator title={title} closeBottomSheet={close} />
-      <BottomSheetListItem item={{ name: text('addManagers'), icon: 'Add', disabled }} onPressItem={add} />
-      <BottomSheetListItem item={{ name: text('edit'), icon: 'Edit', disabled }} onPressItem={edit} />
-      <BottomSheetListItem isLast item={{ name: text('delete'), icon: 'Delete' }} onPressItem={remove} />
+      <BottomSheetListItem
+        item={{ name: getItemName('addManagers'), icon: 'Add', disabled }}
+        onPressItem={openManagerPicker}
+      />
+      <BottomSheetListItem item={{ name: getItemName('edit'), icon: 'Edit', disabled }} onPressItem={openEditor} />
+      <BottomSheetListItem
+        isLast
+        item={{ name: getItemName('delete'), icon: 'Delete' }}
+        onPressItem={openDeleteDialog}
+      />
     </SwipeableBottomModal>
   );
 };

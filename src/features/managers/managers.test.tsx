@@ -5,7 +5,7 @@ import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { navigationRef } from '@/platform/navigation';
-import { hostSnackbar } from '@/platform/snackbar';
+import { setSnackbarRenderer } from '@/platform/snackbar';
 import type { FootballLineup, ManagerInTournamentRecord } from '@/records/results';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
@@ -26,30 +26,30 @@ jest.mocked(useNavigationPush).mockReturnValue(push);
 
 const api = testApi();
 
-test('managers are searched once the typing pauses; a press picks one and empties the field, not the list', async () => {
+test('searches for managers when typing pauses, and keeps the results but clears the text when one is picked', async () => {
   const store = createStore();
   store.dispatch(startManagersWatchlist({}));
   renderScreen('NewWatchListModal', NewManagersWatchlist, { params: { isCreation: true }, store });
-  const field = await screen.findByRole('searchbox');
-  for (const text of ['a', 'an', 'ane ']) fireEvent.changeText(field, text); // keyboards add a blank
-  const found = await screen.findAllByRole('checkbox');
-  const asked = api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT').map(({ path }) => path);
-  expect(asked).toEqual([expect.stringContaining('query=ane&')]);
+  const searchBox = await screen.findByRole('searchbox');
+  for (const text of ['a', 'an', 'ane ']) fireEvent.changeText(searchBox, text); // keyboards add a trailing space
+  const results = await screen.findAllByRole('checkbox');
+  const requestedPaths = api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT').map(({ path }) => path);
+  expect(requestedPaths).toEqual([expect.stringContaining('query=ane&')]);
 
-  fireEvent.press(found[0]!);
-  expect(field).toHaveProp('value', '');
+  fireEvent.press(results[0]!);
+  expect(searchBox).toHaveProp('value', '');
   const chip = screen.getAllByRole('checkbox')[0]!;
-  expect(screen.getAllByRole('checkbox')).toHaveLength(found.length + 1);
+  expect(screen.getAllByRole('checkbox')).toHaveLength(results.length + 1);
   screen.getByText('1 manager');
 
   fireEvent.press(chip);
-  expect(screen.getAllByRole('checkbox')).toHaveLength(found.length);
+  expect(screen.getAllByRole('checkbox')).toHaveLength(results.length);
   screen.getByText('0 managers');
 });
 
 test.each<[string, Partial<ManagerInTournamentRecord>, string[]]>([
   [
-    'cards won beside the place',
+    'reward cards and a rank',
     {
       rewards: {
         [TradableUppercaseScarcities.Rare]: { total: 2, tiers: [0, 2] },
@@ -59,30 +59,30 @@ test.each<[string, Partial<ManagerInTournamentRecord>, string[]]>([
     },
     ['Tier 1', 'Tier 1', 'Star', ' - 112th', '73.46 pts', '1.20x left'],
   ],
-  ['no card won', { lineup: { lineup: { lineupId: 'l', rank: 21, score: 240 } } }, ['21st', '240 pts']],
+  ['a rank but no reward cards', { lineup: { lineup: { lineupId: 'l', rank: 21, score: 240 } } }, ['21st', '240 pts']],
   ['no lineup', { lineup: { lineup: { LineupId: '' } } }, ['No lineup\nfor this tournament']],
-])('a manager in a tournament: %s', (_, entry, texts) => {
+])("shows a manager's tournament result with %s", (_, managerResult, expectedTexts) => {
   const manager = { Slug: 'ann', Nickname: 'Ann' };
   renderScreen('ManagersWatchlists', () => (
-    <ManagerTournamentPerformanceCard manager={{ manager, rank: 4, ...entry }} sport={Sports.VexaloFootball} />
+    <ManagerTournamentPerformanceCard manager={{ manager, rank: 4, ...managerResult }} sport={Sports.VexaloFootball} />
   ));
   expect(screen.getAllByText(/./).map(({ props }) => [props.children].flat(9).filter(Boolean).join(''))).toEqual([
     '#4',
     'Ann',
-    ...texts,
+    ...expectedTexts,
   ]);
 });
 
-test('a manager is found by his exact name; without one, and when it cannot be known, the name stays', async () => {
-  const told: (string | undefined)[] = [];
-  const end = hostSnackbar((request) => told.push(request?.text));
+test('finds a manager by exact name, and keeps the text if nobody is found or the request fails', async () => {
+  const messages: (string | undefined)[] = [];
+  const removeRenderer = setSnackbarRenderer((request) => messages.push(request?.text));
   renderScreen('ManagersWatchlists', FindManager);
-  const field = screen.getByRole('searchbox');
+  const searchBox = screen.getByRole('searchbox');
   const search = async (name: string) => {
-    fireEvent.changeText(field, name);
-    fireEvent(field, 'submitEditing');
-    const before = told.length;
-    await waitFor(() => expect(told.length > before || field.props.value === '').toBe(true));
+    fireEvent.changeText(searchBox, name);
+    fireEvent(searchBox, 'submitEditing');
+    const previousCount = messages.length;
+    await waitFor(() => expect(messages.length > previousCount || searchBox.props.value === '').toBe(true));
   };
   await search('a/b c');
   expect(api.requests('SEARCH_MANAGER_ENDPOINT')[0]!.path).toContain('a%2Fb%20c');
@@ -90,32 +90,32 @@ test('a manager is found by his exact name; without one, and when it cannot be k
   await search('Noah');
   api.fault('SEARCH_MANAGER_ENDPOINT', '403');
   await search('Noah Tressigny');
-  const nobody = "We couldn't find a manager with this username.";
-  expect(told).toEqual([nobody, nobody, 'There was an error, please try again']);
-  expect(field).toHaveProp('value', 'Noah Tressigny');
+  const notFoundMessage = "We couldn't find a manager with this username.";
+  expect(messages).toEqual([notFoundMessage, notFoundMessage, 'There was an error, please try again']);
+  expect(searchBox).toHaveProp('value', 'Noah Tressigny');
 
   await search('Noah Tressigny');
   expect(push.mock.calls).toEqual([
     ['ManagerLineupsResults', expect.objectContaining({ managerSlug: 'noah-tressigny' })],
   ]);
-  act(end);
+  act(removeRenderer);
 });
 
-test('a watchlist is deleted before its sheet goes; a refusal leaves the sheet open', async () => {
+test('closes the sheet after deleting a watchlist, but not if the request fails', async () => {
   renderScreen('DeleteManagerWatchListModal', DeleteManagersWatchlist, { params: { id: 'w0007' } });
-  const remove = () => screen.getByRole('button', { name: 'Delete' });
-  const route = () => navigationRef.getCurrentRoute()?.name;
+  const getDeleteButton = () => screen.getByRole('button', { name: 'Delete' });
+  const getRouteName = () => navigationRef.getCurrentRoute()?.name;
   api.fault('DELETE_WATCHLIST_ENDPOINT', '500');
-  fireEvent.press(remove());
-  expect(remove()).toBeDisabled();
-  await waitFor(() => expect(remove()).toBeEnabled());
-  expect(route()).toBe('DeleteManagerWatchListModal');
+  fireEvent.press(getDeleteButton());
+  expect(getDeleteButton()).toBeDisabled();
+  await waitFor(() => expect(getDeleteButton()).toBeEnabled());
+  expect(getRouteName()).toBe('DeleteManagerWatchListModal');
 
-  fireEvent.press(remove());
-  await waitFor(() => expect(route()).toBe('BottomTabNavigator'));
+  fireEvent.press(getDeleteButton());
+  await waitFor(() => expect(getRouteName()).toBe('BottomTabNavigator'));
 });
 
-test('watchlists that could not be had are asked for again when the list of managers is pulled down', async () => {
+test('refetches the watchlists on pull-to-refresh if they failed to load', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   api.fault('POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT', '500');
   const store = createStore();
@@ -126,7 +126,7 @@ test('watchlists that could not be had are asked for again when the list of mana
   await waitFor(() => expect(store.getState().managers.managersGameweekPerformance).not.toEqual([]));
 });
 
-test('a card in a tournament opens with the name of the manager who has entered it', () => {
+test("passes the manager's name when a card in a tournament lineup opens the player's stats", () => {
   const manager = { Slug: 'ann', Nickname: 'Ann' };
   const player = { PlayerId: 'p', DisplayName: 'P', Position: 'Defender', TeamId: 't' };
   const cards = [{ player, card: { Position: 'Defender' }, lineup_player: { Power: '1' } }];
@@ -137,8 +137,8 @@ test('a card in a tournament opens with the name of the manager who has entered 
   const games = { t: { game: { GameId: 'g', Status: GameStatus.played } } };
   const tournamentResults = { games, managers: [{ manager, lineup }] };
   const store = createStore();
-  const answer = { sport: Sports.VexaloFootball, tournamentResults } as never;
-  store.dispatch(getManagersTournamentPerformance.fulfilled(answer, { arg: undefined, requestId: '' } as never));
+  const response = { sport: Sports.VexaloFootball, tournamentResults } as never;
+  store.dispatch(getManagersTournamentPerformance.fulfilled(response, { arg: undefined, requestId: '' } as never));
   renderScreen(
     'ManagersWatchlists',
     () => <ManagerTournamentPerformanceCard manager={{ manager, rank: 4, lineup }} sport={Sports.VexaloFootball} />,

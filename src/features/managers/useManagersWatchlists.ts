@@ -3,7 +3,10 @@ import { getManagersWatchlists } from '@/store/results/managersOperations';
 import { selectUserHasManagersWatchlists } from '@/store/results/managersSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** Whether there are watchlists to choose from, as `Answer` takes it. They are asked for once a run, and again after a failure. */
+/**
+ * Fetches the user's manager watchlists, unless they have been fetched since the app started. Returns whether there are
+ * any, together with the request's status for `RequestResult`.
+ */
 export const useManagersWatchlists = () => {
   const dispatch = useAppDispatch();
   const hasWatchlists = useAppSelector(selectUserHasManagersWatchlists);

@@ -5,11 +5,11 @@ import { SPACING } from '@/theme/sizes';
 
 interface BasketballCostProps {
   cost: number;
-  /** In a game. */
+  /** Average minutes per game. */
   minutesPlayed: number;
 }
 
-/** What a basketball player costs in a lineup, and how long he plays. */
+/** A basketball player's cost in a lineup and average playing time. */
 export const BasketballCost = ({ cost, minutesPlayed }: BasketballCostProps) => (
   <View style={styles.box}>
     <Cost cost={cost} />

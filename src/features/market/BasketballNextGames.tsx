@@ -13,27 +13,27 @@ import { capitalize } from '@/utils/texts';
 interface BasketballNextGamesProps {
   teamId?: string;
   nationalTeamId?: string;
-  /** The card's. */
+  /** The card's multiplier for the player's score, such as "1.05". */
   power: string;
   projectedScore: number;
 }
 
-/** How often a basketball player plays in the next gameweek, whom first, and what he is expected to score. */
+/** A basketball player's next opponent, projected score and number of games in the next gameweek. */
 export const BasketballNextGames = ({ teamId, nationalTeamId, power, projectedScore }: BasketballNextGamesProps) => {
   const translate = useTranslate();
-  const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeamId));
-  if (next === null) return <View style={styles.box} />;
-  if (!next?.nb_of_games) return <NoGameNextGameweekShort />;
-  const isAtHome = !!next.home_team_id && [teamId, nationalTeamId].includes(next.home_team_id);
+  const nextGame = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeamId));
+  if (nextGame === null) return <View style={styles.box} />;
+  if (!nextGame?.nb_of_games) return <NoGameNextGameweekShort />;
+  const isAtHome = !!nextGame.home_team_id && [teamId, nationalTeamId].includes(nextGame.home_team_id);
   return (
     <View accessible style={styles.box}>
       <View style={styles.row}>
-        <TeamImage source={next.opponent_logos?.[0]} name={isAtHome ? next.away_team : next.home_team} />
+        <TeamImage source={nextGame.opponent_logos?.[0]} name={isAtHome ? nextGame.away_team : nextGame.home_team} />
         <ProjectedScore small score={projectedScore} power={power} sport={Sports.VexaloBasketball} />
       </View>
       <DefaultTag
         neutral
-        label={`${next.nb_of_games ?? 0} ${translate('games.games', { count: next.nb_of_games ?? 0 })}`}
+        label={`${nextGame.nb_of_games ?? 0} ${translate('games.games', { count: nextGame.nb_of_games ?? 0 })}`}
       />
     </View>
   );

@@ -6,12 +6,12 @@ import { SPACING } from '@/theme/sizes';
 interface BasketballNextGamesDiffsProps {
   avgScore: number;
   projectedScore: number;
-  // In minutes
+  // Playing times in minutes.
   avgTime: number;
   projectTime: number;
 }
 
-/** How far a basketball player's projections lie from what is usual for him. */
+/** How a basketball player's projected score and playing time differ from their averages. */
 export const BasketballNextGamesDiffs = ({
   avgScore,
   projectedScore,

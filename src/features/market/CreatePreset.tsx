@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
-import { SavedFields } from '@/kit/sheets/SavedFields';
+import { LockedWhileSaving } from '@/kit/sheets/LockedWhileSaving';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { createPreset, updatePresetsData } from '@/store/market/presets';
@@ -13,23 +13,23 @@ import { selectCurrentPresetName } from '@/store/market/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-const MAX_LENGTH = 80;
+const MAX_NAME_LENGTH = 80;
 
-/** Saves the filters of a list under a name. */
+/** Sheet for saving the current auction or offer filters as a preset. */
 export const CreatePreset = ({ route }: ScreenProps<'CreatePresetModal'>) => {
   const { forAuctions = false } = route.params;
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
-  const applied = useAppSelector((state) => selectCurrentPresetName(state, forAuctions));
-  const [name, setName] = useState(applied);
+  const currentName = useAppSelector((state) => selectCurrentPresetName(state, forAuctions));
+  const [name, setName] = useState(currentName);
   const [isSaving, setIsSaving] = useState(false);
 
   const close = () => goBack();
-  const save = async () => {
+  const savePreset = async () => {
     setIsSaving(true);
-    const end = await dispatch(createPreset({ forAuctions, presetName: name }));
-    if (createPreset.fulfilled.match(end)) {
+    const result = await dispatch(createPreset({ forAuctions, presetName: name }));
+    if (createPreset.fulfilled.match(result)) {
       dispatch(updatePresetsData(true));
       close();
     }
@@ -37,23 +37,23 @@ export const CreatePreset = ({ route }: ScreenProps<'CreatePresetModal'>) => {
   };
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader displayDragIndicator title={write('market.savePreset')} closeBottomSheet={close} />
+      <BottomSheetHeader displayDragIndicator title={t('market.savePreset')} closeBottomSheet={close} />
       <View style={styles.content}>
-        <SavedFields isSaving={isSaving}>
+        <LockedWhileSaving isSaving={isSaving}>
           <CustomTextInput
             isRequired
             input={name}
             setInput={setName}
-            maxLength={MAX_LENGTH}
-            placeholder={write('market.newPreset')}
+            maxLength={MAX_NAME_LENGTH}
+            placeholder={t('market.newPreset')}
           />
-        </SavedFields>
+        </LockedWhileSaving>
         <FilledButton
           primary
-          title={write('buttons.save')}
-          disabled={!name.trim() || name.length > MAX_LENGTH}
+          title={t('buttons.save')}
+          disabled={!name.trim() || name.length > MAX_NAME_LENGTH}
           isLoading={isSaving}
-          onPress={() => void save()}
+          onPress={() => void savePreset()}
         />
       </View>
     </SwipeableBottomModal>

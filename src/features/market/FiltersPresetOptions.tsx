@@ -1,5 +1,5 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -8,30 +8,27 @@ import { deleteCurrentFilter, updatePresetsData } from '@/store/market/presets';
 import { selectCurrentPresetName } from '@/store/market/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** What can be done with the preset that a list has applied. */
+/** Menu for the selected filter preset of auctions or offers. */
 export const FiltersPresetOptions = ({ route }: ScreenProps<'FiltersPresetOptions'>) => {
   const { forAuctions = false } = route.params;
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
-  const preset = useAppSelector((state) => selectCurrentPresetName(state, forAuctions));
+  const presetName = useAppSelector((state) => selectCurrentPresetName(state, forAuctions));
   const close = () => goBack();
-  const remove = async () => {
+  const deletePreset = async () => {
     if (!(await dispatch(deleteCurrentFilter(forAuctions)))) return;
     dispatch(updatePresetsData(true));
     close();
   };
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader displayDragIndicator title={preset} />
-      <BottomSheetListItem
-        item={{ name: write('filters.rename'), value: 'rename', icon: 'Edit' }}
-        onPressItem={close}
-      />
+      <BottomSheetHeader displayDragIndicator title={presetName} />
+      <BottomSheetListItem item={{ name: t('filters.rename'), value: 'rename', icon: 'Edit' }} onPressItem={close} />
       <BottomSheetListItem
         isLast
-        item={{ name: write('filters.delete'), value: 'delete', icon: 'Delete' }}
-        onPressItem={() => void remove()}
+        item={{ name: t('filters.delete'), value: 'delete', icon: 'Delete' }}
+        onPressItem={() => void deletePreset()}
       />
     </SwipeableBottomModal>
   );

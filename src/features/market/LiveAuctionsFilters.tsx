@@ -1,7 +1,7 @@
 import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
 import { useFilterLists, type FilterListName } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import {
   getBaseballPlayingStatuses,
   getBasketballPlayingStatuses,
@@ -9,31 +9,31 @@ import {
 } from '@/i18n/playingStatusOptions';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { resetLiveAuctionsFilters } from '@/store/market/auctions';
-import { auctionsSheet, selectLiveAuctionsLoading, selectLiveAuctionsResultsNumber } from '@/store/market/filters';
+import { auctionFilters, selectLiveAuctionsLoading, selectLiveAuctionsResultsNumber } from '@/store/market/filters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectAllWatchlists } from '@/store/watchlists/selectors';
-import { getSportFields } from '@/utils/sportFields';
+import { getSportFilterFields } from '@/utils/getSportFilterFields';
 import { FilterFields } from './filters/FilterFields';
 
-const getPlayingStatuses = (sport: Sports): (() => { name: string; value: string }[]) => {
+const getStatusesGetter = (sport: Sports): (() => { name: string; value: string }[]) => {
   if (sport === Sports.VexaloBasketball) return getBasketballPlayingStatuses;
   return sport === Sports.VexaloBaseball ? getBaseballPlayingStatuses : getFootballPlayingStatuses;
 };
-const LISTS: FilterListName[] = ['leagues', 'teams', 'gameweeks', 'watchlists', 'competitions'];
+const LIST_NAMES: FilterListName[] = ['leagues', 'teams', 'gameweeks', 'watchlists', 'competitions'];
 
 const LiveAuctionsFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const sport = useAppSelector(auctionsSheet.select.sport);
+  const sport = useAppSelector(auctionFilters.select.sport);
   return (
     <FilterFields
       forAuctions
-      list={auctionsSheet}
-      open={(name) => openList({ listIndex: LISTS.indexOf(name) })}
+      list={auctionFilters}
+      open={(listName) => openList({ listIndex: LIST_NAMES.indexOf(listName) })}
       playingStatus={
         <PlayingStatusFilter
-          single // the server takes one
-          list={auctionsSheet}
-          field={getSportFields(sport).playingStatus}
-          getStatuses={getPlayingStatuses(sport)}
+          single // the server accepts only one playing status
+          list={auctionFilters}
+          field={getSportFilterFields(sport).playingStatus}
+          getStatuses={getStatusesGetter(sport)}
         />
       }
       withWatchlists={useAppSelector((state) => selectAllWatchlists(state).length > 0)}
@@ -41,16 +41,16 @@ const LiveAuctionsFiltersMainComponent = ({ openList }: MainComponentProps) => {
   );
 };
 
-/** The filters of the live auctions. Each change counts at once. */
+/** Filters for live auctions. Each change is applied immediately. */
 export const LiveAuctionsFilters = () => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
-  const lists = useFilterLists(auctionsSheet);
+  const t = useT();
+  const lists = useFilterLists(auctionFilters);
   return (
     <DynamicBottomSheetList
-      mainTitle={write('market.auctionsFilters')}
+      mainTitle={t('market.auctionsFilters')}
       MainComponent={LiveAuctionsFiltersMainComponent}
-      lists={LISTS.map((name) => lists[name])}
+      lists={LIST_NAMES.map((listName) => lists[listName])}
       resultsSelector={selectLiveAuctionsResultsNumber}
       resultsLoadingSelector={selectLiveAuctionsLoading}
       onReset={() => dispatch(resetLiveAuctionsFilters())}

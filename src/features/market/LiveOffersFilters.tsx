@@ -1,13 +1,13 @@
 import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getLiveTransactionsSortOrders } from '@/i18n/liveTransactionsSortOrders';
 import { getOffersPlayingStatusesBasketball, getOffersPlayingStatusesFootball } from '@/i18n/playingStatusOptions';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import {
-  offersSheet,
+  offerFilters,
   selectLiveOffersLoading,
   selectLiveOffersOrderLabel,
   selectLiveOffersResultsNumber,
@@ -16,58 +16,59 @@ import { resetLiveOffersFilters, updateLiveOffersFilters } from '@/store/market/
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FilterFields } from './filters/FilterFields';
 
-/** In the order in which the sheet is given them. */
-const LISTS = ['sortOrder', 'leagues', 'teams', 'gameweeks', 'watchlists', 'seasons', 'competitions'] as const;
+/** Must be in the same order as the lists passed to the sheet, because a list is opened by its index. */
+const LIST_NAMES = ['sortOrder', 'leagues', 'teams', 'gameweeks', 'watchlists', 'seasons', 'competitions'] as const;
 
 const LiveOffersFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const write = useWrite();
-  const isBasketball = useAppSelector(offersSheet.select.sport) === Sports.VexaloBasketball;
-  const open = (name: (typeof LISTS)[number]) => openList({ listIndex: LISTS.indexOf(name) });
+  const t = useT();
+  const isBasketball = useAppSelector(offerFilters.select.sport) === Sports.VexaloBasketball;
+  const openListByName = (listName: (typeof LIST_NAMES)[number]) =>
+    openList({ listIndex: LIST_NAMES.indexOf(listName) });
   return (
     <FilterFields
       withSeasons
       withWatchlists
       forAuctions={false}
-      list={offersSheet}
-      open={open}
+      list={offerFilters}
+      open={openListByName}
       playingStatus={
         <PlayingStatusFilter
           single
-          list={offersSheet}
-          field={isBasketball ? 'basketballPlayingStatus' : 'footballPlayingStatus'} // which baseball shares
+          list={offerFilters}
+          field={isBasketball ? 'basketballPlayingStatus' : 'footballPlayingStatus'} // also used for baseball
           getStatuses={isBasketball ? getOffersPlayingStatusesBasketball : getOffersPlayingStatusesFootball}
         />
       }
       sortOrder={
         <SubModalButton
-          title={write('filters.sortOrder')}
+          title={t('filters.sortOrder')}
           subtitleSelector={selectLiveOffersOrderLabel}
-          onPress={() => open('sortOrder')}
+          onPress={() => openListByName('sortOrder')}
         />
       }
     />
   );
 };
 
-/** The filters of the live offers, and their order. Each change counts at once. */
+/** Filters and sort order for live offers. Each change is applied immediately. */
 export const LiveOffersFilters = () => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
-  const { leagues, teams, gameweeks, watchlists, seasons, competitions } = useFilterLists(offersSheet);
+  const t = useT();
+  const { leagues, teams, gameweeks, watchlists, seasons, competitions } = useFilterLists(offerFilters);
   return (
     <DynamicBottomSheetList
-      mainTitle={write('market.offersFilters')}
+      mainTitle={t('market.offersFilters')}
       MainComponent={LiveOffersFiltersMainComponent}
       lists={[
         {
           id: 'sortOrder',
-          title: write('filters.selectSortOrder'),
+          title: t('filters.selectSortOrder'),
           items: getLiveTransactionsSortOrders(),
-          selectorFunction: offersSheet.select.order,
+          selectorFunction: offerFilters.select.order,
           onPressItem: (order) => dispatch(updateLiveOffersFilters({ order })),
         },
         leagues,
-        { ...teams, searchPlaceholder: write('filters.searchClub') },
+        { ...teams, searchPlaceholder: t('filters.searchClub') },
         gameweeks,
         watchlists,
         seasons,

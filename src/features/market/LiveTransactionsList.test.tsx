@@ -9,23 +9,23 @@ import { MarketPageLiveAuctions } from './MarketPageLiveAuctions';
 
 const api = testApi();
 
-test('whoever joins a watchlist brings his auctions at once to a market that is filtered by this one', async () => {
-  const [used, other] = ['w0003', 'w0001'];
+test('refetches auctions filtered by a watchlist as soon as a player is added to it', async () => {
+  const [filteredWatchlistId, otherWatchlistId] = ['w0003', 'w0001'];
   const store = createStore();
   await store.dispatch(getWatchlists());
   renderScreen('MarketPage', MarketPageLiveAuctions, { store });
-  const getPlayers = () => liveAuctions.select(store.getState()).rows.map(({ player }) => player.PlayerId);
-  await waitFor(() => expect(getPlayers()).not.toEqual([]));
-  const player = getPlayers().at(-1) ?? '';
-  await act(() => store.dispatch(liveAuctions.change({ watchlists: [used] })));
+  const getPlayerIds = () => liveAuctions.select(store.getState()).rows.map(({ player }) => player.PlayerId);
+  await waitFor(() => expect(getPlayerIds()).not.toEqual([]));
+  const playerId = getPlayerIds().at(-1) ?? '';
+  await act(() => store.dispatch(liveAuctions.change({ watchlists: [filteredWatchlistId] })));
   await waitFor(() => expect(liveAuctions.select(store.getState())).toMatchObject({ loading: false, rows: [] }));
 
-  const asked = api.requests('POST_FILTERED_AUCTIONS_ENDPOINT').length;
-  await act(() => store.dispatch(addPlayerToWatchlist(player, other)));
-  expect(api.requests('POST_FILTERED_AUCTIONS_ENDPOINT')).toHaveLength(asked);
-  // Until an answer is there, nobody reads that no auctions match.
+  const requestCount = api.requests('POST_FILTERED_AUCTIONS_ENDPOINT').length;
+  await act(() => store.dispatch(addPlayerToWatchlist(playerId, otherWatchlistId)));
+  expect(api.requests('POST_FILTERED_AUCTIONS_ENDPOINT')).toHaveLength(requestCount);
+  // If the request fails, the list shows an error, because it can't know whether any auctions match.
   api.fault('POST_FILTERED_AUCTIONS_ENDPOINT', '500');
-  await act(() => store.dispatch(addPlayerToWatchlist(player, used)));
+  await act(() => store.dispatch(addPlayerToWatchlist(playerId, filteredWatchlistId)));
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }));
-  await waitFor(() => expect(getPlayers()).toContain(player));
+  await waitFor(() => expect(getPlayerIds()).toContain(playerId));
 });

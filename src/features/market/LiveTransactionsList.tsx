@@ -3,19 +3,19 @@ import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LIVE_MARKET_AUTO_REFRESH_INTERVAL } from '@/constants/market';
-import { useFiltersInForce } from '@/hooks/useFiltersInForce';
-import { useFresh } from '@/hooks/useFresh';
+import { useAutoRefresh } from '@/hooks/useAutoRefresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useReloadOnFilterChange } from '@/hooks/useReloadOnFilterChange';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
-import { Answer } from '@/kit/lists/Answer';
 import { FlashList } from '@/kit/lists/FlashList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { FilteredList } from '@/store/lists/filteredList';
-import { useAppDispatch, useAppSelector, type PlainOperation, type RootState } from '@/store/store';
+import { useAppDispatch, useAppSelector, type AppThunk, type RootState } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
 import { ensurePriceInfo } from '@/store/utils/operations';
 import { MARKET_PAGE_SEPARATOR_HEIGHT } from '@/theme/marketSizes';
@@ -24,27 +24,26 @@ import { marketPageStyles } from './marketPageStyles';
 import { TransactionCardsLoading } from './TransactionCardsLoading';
 import { TransactionCardWrapper } from './TransactionCardWrapper';
 
-/** What tells one list of the market from the other. */
-export interface LiveList<Transaction> {
+/** Configuration of one of the market's lists. */
+export interface LiveListConfig<Transaction> {
   source: Pick<
     FilteredList<object, Transaction>,
-    'select' | 'selectFilters' | 'selectInForce' | 'selectShown' | 'loadFirst' | 'loadNext' | 'loadAgain'
+    'select' | 'selectFilters' | 'selectEffectiveFilters' | 'selectVisibleRows' | 'loadFirst' | 'loadNext' | 'loadAgain'
   >;
   getId: (transaction: Transaction) => string;
   selectActiveFilters: (state: RootState) => number;
-  /** Where they begin with what the manager usually looks at. */
-  initializeFilters?: () => PlainOperation<void>;
-  /** Where there are no transactions. */
-  emptyText: TextKey;
+  /** Sets the user's currency and favorite scarcity as initial filters. */
+  initializeFilters?: () => AppThunk<void>;
+  emptyTextKey: TextKey;
   filtersRoute: 'LiveAuctionsSettings' | 'LiveOffersSettings' | 'LiveBundleFilters';
   renderItem: ListRenderItem<Transaction>;
-  /** Between its rows, if not the usual gap. */
+  /** Space between rows, if it differs from the default. */
   gap?: number;
 }
 
-/** The filters hold prices, which only the rates turn into ETH: whoever is faster than these waits for them. */
-const open =
-  <Transaction,>({ initializeFilters, source }: LiveList<Transaction>): PlainOperation =>
+/** Loads the list. Fetches the exchange rates first, because they are needed to convert the filters' prices to ETH. */
+const loadList =
+  <Transaction,>({ initializeFilters, source }: LiveListConfig<Transaction>): AppThunk =>
   async (dispatch) => {
     if (initializeFilters) dispatch(initializeFilters());
     await dispatch(ensurePriceInfo());
@@ -55,69 +54,83 @@ export const renderTransaction: ListRenderItem<LiveTransaction> = ({ item }) => 
   <TransactionCardWrapper transaction={item} />
 );
 
-/** The first row. A list holds on to the first row in sight: whoever waits at the top sees what comes in below this one. */
-const TOP = 'top';
-type Row<Transaction> = Transaction | typeof TOP;
+/**
+ * Empty row at the top of the list. The list keeps its first visible row in place when rows are added, so if the user
+ * is at the top, new transactions appear right below this row.
+ */
+const TOP_ROW = 'top';
+type Row<Transaction> = Transaction | typeof TOP_ROW;
 
-/** What is on the market and passes the manager's filters: auctions, offers or bundles. */
-export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveList<Transaction> }) => {
+/** Auctions, offers or bundles on the market that match the user's filters. */
+export const LiveTransactionsList = <Transaction,>({ list }: { list: LiveListConfig<Transaction> }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const translate = useTranslate();
-  const write = useWrite();
-  const ref = useRef<FlashListRef<Row<Transaction>>>(null);
-  useScrollToTop(ref);
+  const t = useT();
+  const listRef = useRef<FlashListRef<Row<Transaction>>>(null);
+  useScrollToTop(listRef);
 
-  const transactions = useAppSelector(list.source.selectShown);
-  const rows: Row<Transaction>[] = transactions.length ? [TOP, ...transactions] : [];
+  const transactions = useAppSelector(list.source.selectVisibleRows);
+  const rows: Row<Transaction>[] = transactions.length ? [TOP_ROW, ...transactions] : [];
   const isLoading = useAppSelector((state) => list.source.select(state).loading);
   const hasFailed = useAppSelector((state) => list.source.select(state).hasFailed);
   const isLoadingMore = useAppSelector((state) => list.source.select(state).isLoadingMore);
   const hasMoreFailed = useAppSelector((state) => list.source.select(state).hasMoreFailed);
   const isEndReached = useAppSelector((state) => list.source.select(state).endReached);
 
-  const load = useCallback(() => void dispatch(open(list)), [dispatch, list]);
-  const managerId = useAppSelector(selectVexaloId); // the filters begin with his profile, which may come later
-  useEffect(load, [load, managerId]);
-  const refresh = () => dispatch(list.source.loadAgain());
-  // Rows stay meanwhile; that there are none is no longer known.
-  useFiltersInForce(list.source, load, transactions.length ? refresh : load);
-  useFresh(refresh, LIVE_MARKET_AUTO_REFRESH_INTERVAL, { isAsked: true });
+  const loadTransactions = useCallback(() => void dispatch(loadList(list)), [dispatch, list]);
+  const managerId = useAppSelector(selectVexaloId); // the initial filters depend on the profile, which may load later
+  useEffect(loadTransactions, [loadTransactions, managerId]);
+  const refreshTransactions = () => dispatch(list.source.loadAgain());
+  // If a selected watchlist has changed, refresh the rows and keep them on screen. Without rows, show the loading state
+  // instead, because the empty state may be outdated.
+  useReloadOnFilterChange(list.source, loadTransactions, transactions.length ? refreshTransactions : loadTransactions);
+  useAutoRefresh(refreshTransactions, LIVE_MARKET_AUTO_REFRESH_INTERVAL, { isFetched: true });
   const loadMore = () => void dispatch(list.source.loadNext());
-  const mayLoadMore = transactions.length > 0 && !isLoadingMore && !isEndReached && !hasMoreFailed;
+  const canLoadMore = transactions.length > 0 && !isLoadingMore && !isEndReached && !hasMoreFailed;
 
-  // The last row has it as well. The list guesses how high undrawn rows are, and a wrong guess ends a way up to the top.
-  const gap = { paddingBottom: list.gap ?? MARKET_PAGE_SEPARATOR_HEIGHT };
-  const getNothing = () => {
+  // The last row has the same padding as the others. The list estimates the height of rows that aren't rendered yet,
+  // and a wrong estimate interrupts scrolling to the top.
+  const rowStyle = { paddingBottom: list.gap ?? MARKET_PAGE_SEPARATOR_HEIGHT };
+  const renderEmptyList = () => {
     if (isLoading) return <TransactionCardsLoading />;
-    return hasFailed ? <RequestFailure onRetry={load} /> : <SmallEmptyState text={translate(list.emptyText)} />;
+    return hasFailed ? (
+      <RequestFailure onRetry={loadTransactions} />
+    ) : (
+      <SmallEmptyState text={translate(list.emptyTextKey)} />
+    );
   };
   return (
     <>
       <FlashList
-        // A refresh leaves the manager at the row that he reads; rows of other filters begin at the top of a new list.
+        // Changing the filters empties the list. The new key then remounts it, so that it starts at the top. A refresh
+        // keeps the rows and the scroll position.
         key={transactions.length ? 'rows' : 'none'}
-        ref={ref}
+        ref={listRef}
         data={rows}
-        keyExtractor={(row) => (row === TOP ? TOP : list.getId(row))}
-        getItemType={(row) => (row === TOP ? TOP : 'transaction')}
+        keyExtractor={(row) => (row === TOP_ROW ? TOP_ROW : list.getId(row))}
+        getItemType={(row) => (row === TOP_ROW ? TOP_ROW : 'transaction')}
         renderItem={({ item, ...info }) =>
-          item === TOP ? <View style={styles.top} /> : <View style={gap}>{list.renderItem({ item, ...info })}</View>
+          item === TOP_ROW ? (
+            <View style={styles.top} />
+          ) : (
+            <View style={rowStyle}>{list.renderItem({ item, ...info })}</View>
+          )
         }
-        ListEmptyComponent={getNothing()}
+        ListEmptyComponent={renderEmptyList()}
         ListFooterComponent={
-          <Answer
-            to={{ isFetching: isLoadingMore, isError: hasMoreFailed, refetch: loadMore }}
-            waiting={<TransactionCardsLoading />}
+          <RequestResult
+            request={{ isFetching: isLoadingMore, isError: hasMoreFailed, refetch: loadMore }}
+            loading={<TransactionCardsLoading />}
           />
         }
-        onEndReached={() => mayLoadMore && loadMore()}
+        onEndReached={() => canLoadMore && loadMore()}
         onEndReachedThreshold={0.3}
         bounces={false}
         contentContainerStyle={marketPageStyles.listPaddingVertical}
       />
       <FloatingFilterButton
-        title={write('filters.filters')}
+        title={t('filters.filters')}
         notificationCountSelector={list.selectActiveFilters}
         onPress={() => push(list.filtersRoute)}
       />

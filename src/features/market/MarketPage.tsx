@@ -14,12 +14,12 @@ import { MarketPageHeader } from './MarketPageHeader';
 import { MarketPageLiveAuctions } from './MarketPageLiveAuctions';
 import { MarketPageLiveOffers } from './MarketPageLiveOffers';
 
-/** The home of the market tab. Each list begins anew when its tab is chosen. */
+/** Home screen of the market tab. Each list is reloaded whenever its tab is selected. */
 export const MarketPage = () => {
   const dispatch = useAppDispatch();
-  const tab = useAppSelector(selectMarketPageSelectedTab);
+  const selectedTab = useAppSelector(selectMarketPageSelectedTab);
   useEffect(() => {
-    // What the filters offer
+    // The filters offer the presets and the watchlists as options.
     dispatch(updatePresets());
     void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
   }, [dispatch]);
@@ -28,14 +28,14 @@ export const MarketPage = () => {
       <CustomStatusbar />
       <MarketPageHeader />
       <ListContainer style={styles.belowHeader}>
-        {tab === MarketPageTabs.liveAuctions && <MarketPageLiveAuctions />}
-        {tab === MarketPageTabs.liveOffers && <MarketPageLiveOffers />}
-        {tab === MarketPageTabs.liveBundles && <MarketPageLiveBundles />}
+        {selectedTab === MarketPageTabs.liveAuctions && <MarketPageLiveAuctions />}
+        {selectedTab === MarketPageTabs.liveOffers && <MarketPageLiveOffers />}
+        {selectedTab === MarketPageTabs.liveBundles && <MarketPageLiveBundles />}
       </ListContainer>
     </MainContainer>
   );
 };
 
-// A list holds on to the first row in sight: one under the header would count as such. And Android's screen reader would
-// come to the header last, if both began at the same height.
+// The list starts below the header, because it keeps its first visible row in place, and a row behind the header would
+// count as visible. Android's screen reader would also reach the header last if both started at the same height.
 const styles = StyleSheet.create({ belowHeader: { marginTop: MARKET_PAGE_HEADER_HEIGHT } });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { MarketPageTabs } from '@/constants/market';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { HeaderTabsFlatlist } from '@/kit/lists/HeaderTabsFlatlist';
 import { TabItem } from '@/kit/lists/TabItem';
 import { headerStyles } from '@/kit/text/headerStyles';
@@ -33,15 +33,15 @@ const MarketPageTab = ({ item: { name, value } }: { item: MarketTab }) => {
 const renderMarketPageTabs = ({ item }: { item: MarketTab }) => <MarketPageTab item={item} />;
 
 export const MarketPageHeader = () => {
-  const write = useWrite();
-  const tabs = TABS.map(([key, value]) => ({ name: write(key), value }));
+  const t = useT();
+  const tabs = TABS.map(([titleKey, value]) => ({ name: t(titleKey), value }));
   return (
     <View style={[headerStyles.headerContainer, styles.header]}>
       <HeaderTabsFlatlist data={tabs} renderTabs={renderMarketPageTabs} fixed={!isVerySmallDevice} />
-      {/* Last, since the tabs reach under it. */}
+      {/* The title is rendered last so that it's in front of the tabs. */}
       <View style={styles.title}>
         <Title role="heading" colorRef="white" {...singleLineCropped}>
-          {write('market.market')}
+          {t('market.market')}
         </Title>
       </View>
     </View>

@@ -1,16 +1,16 @@
 import type { AuctionRecord } from '@/records/market';
 import { getAuctionId, liveAuctions } from '@/store/market/auctions';
 import { initializeLiveAuctionsFilters, selectLiveAuctionsActiveFilters } from '@/store/market/filters';
-import { LiveTransactionsList, renderTransaction, type LiveList } from './LiveTransactionsList';
+import { LiveTransactionsList, renderTransaction, type LiveListConfig } from './LiveTransactionsList';
 
-const auctions: LiveList<AuctionRecord> = {
+const auctionsConfig: LiveListConfig<AuctionRecord> = {
   source: liveAuctions,
   getId: getAuctionId,
   selectActiveFilters: selectLiveAuctionsActiveFilters,
   initializeFilters: initializeLiveAuctionsFilters,
-  emptyText: 'market.noAuctions',
+  emptyTextKey: 'market.noAuctions',
   renderItem: renderTransaction,
   filtersRoute: 'LiveAuctionsSettings',
 };
 
-export const MarketPageLiveAuctions = () => <LiveTransactionsList list={auctions} />;
+export const MarketPageLiveAuctions = () => <LiveTransactionsList list={auctionsConfig} />;

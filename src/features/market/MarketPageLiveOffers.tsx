@@ -1,16 +1,16 @@
 import type { OfferRecord } from '@/records/market';
 import { initializeLiveOffersFilters, selectLiveOffersActiveFilters } from '@/store/market/filters';
 import { getOfferId, liveOffers } from '@/store/market/offers';
-import { LiveTransactionsList, renderTransaction, type LiveList } from './LiveTransactionsList';
+import { LiveTransactionsList, renderTransaction, type LiveListConfig } from './LiveTransactionsList';
 
-const offers: LiveList<OfferRecord> = {
+const offersConfig: LiveListConfig<OfferRecord> = {
   source: liveOffers,
   getId: getOfferId,
   selectActiveFilters: selectLiveOffersActiveFilters,
   initializeFilters: initializeLiveOffersFilters,
-  emptyText: 'market.noOffers',
+  emptyTextKey: 'market.noOffers',
   renderItem: renderTransaction,
   filtersRoute: 'LiveOffersSettings',
 };
 
-export const MarketPageLiveOffers = () => <LiveTransactionsList list={offers} />;
+export const MarketPageLiveOffers = () => <LiveTransactionsList list={offersConfig} />;

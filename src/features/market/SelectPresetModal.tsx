@@ -1,30 +1,30 @@
-import { useWrite } from '@/hooks/useWrite';
-import { Answer } from '@/kit/lists/Answer';
+import { useT } from '@/hooks/useT';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { requestOf } from '@/store/answer';
 import { fetchPresets, setAuctionsFiltersFromPreset, setOffersFiltersFromPreset } from '@/store/market/presets';
-import { selectCurrentPresetName, selectFiltersPresets, selectFiltersPresetsAnswer } from '@/store/market/selectors';
+import { selectCurrentPresetName, selectFiltersPresets, selectFiltersPresetsStatus } from '@/store/market/selectors';
+import { toRequestState } from '@/store/requestStatus';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT } from '@/theme/sizes';
 
 export const SelectPresetModal = ({ route }: ScreenProps<'SelectPresetModal'>) => {
   const { forAuctions = false } = route.params;
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const presets = useAppSelector(selectFiltersPresets);
-  const request = requestOf(useAppSelector(selectFiltersPresetsAnswer), () => dispatch(fetchPresets()), presets);
-  const apply = forAuctions ? setAuctionsFiltersFromPreset : setOffersFiltersFromPreset;
+  const request = toRequestState(useAppSelector(selectFiltersPresetsStatus), () => dispatch(fetchPresets()), presets);
+  const applyPreset = forAuctions ? setAuctionsFiltersFromPreset : setOffersFiltersFromPreset;
   return (
     <BottomSheetListSelectorInModal
-      title={write('market.selectPreset')}
-      items={[{ name: write('filters.none'), value: '' }, ...presets.map(({ name }) => ({ name, value: name }))]}
+      title={t('market.selectPreset')}
+      items={[{ name: t('filters.none'), value: '' }, ...presets.map(({ name }) => ({ name, value: name }))]}
       selectedItemSelector={(state) => selectCurrentPresetName(state, forAuctions)}
-      onPressItem={(name) => dispatch(apply(name))}
-      end={<Answer to={request} waiting={waiting} />}
+      onPressItem={(presetName) => dispatch(applyPreset(presetName))}
+      end={<RequestResult request={request} loading={skeleton} />}
     />
   );
 };
 
-const waiting = <SkeletonColumn count={2} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
+const skeleton = <SkeletonColumn count={2} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;

@@ -9,13 +9,13 @@ import { layout, MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { TransactionCard, type TransactionCardProps } from './TransactionCard';
 import { TransactionCardsLoading } from './TransactionCardsLoading';
 
-const picture = `data:image/svg+xml,${encodeURIComponent(
+const pictureUrl = `data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 90 145"><rect width="90" height="145" rx="6" fill="#DAA658"/><circle cx="45" cy="60" r="26" fill="#C98A5E"/></svg>',
 )}`;
 
-const usual: TransactionCardProps = {
+const defaultProps: TransactionCardProps = {
   auctionId: '1',
-  card: { TokenId: '0x1', Scarcity: UppercaseScarcities.Limited, PictureUrl: picture },
+  card: { TokenId: '0x1', Scarcity: UppercaseScarcities.Limited, PictureUrl: pictureUrl },
   player: {
     PlayerId: 'p1',
     DisplayName: 'Milo Dervane',
@@ -36,16 +36,16 @@ const usual: TransactionCardProps = {
   avg5: 32,
   minutesPlayed: 28,
 };
-const { player } = usual;
+const { player } = defaultProps;
 
-/** As wide as a list. */
-const Wide = ({ children }: { children: ReactNode }) => (
+/** Renders its children at full screen width, as in the market's lists. */
+const FullWidth = ({ children }: { children: ReactNode }) => (
   <View style={{ marginHorizontal: -MAIN_CONTAINER_PADDING, width: layout.width }}>{children}</View>
 );
 const Card = (props: Partial<TransactionCardProps>) => (
-  <Wide>
-    <TransactionCard {...usual} {...props} />
-  </Wide>
+  <FullWidth>
+    <TransactionCard {...defaultProps} {...props} />
+  </FullWidth>
 );
 
 export default {
@@ -73,8 +73,8 @@ export default {
     </>
   ),
   loading: (
-    <Wide>
+    <FullWidth>
       <TransactionCardsLoading />
-    </Wide>
+    </FullWidth>
   ),
 };

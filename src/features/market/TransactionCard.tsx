@@ -10,9 +10,9 @@ import { PlayerScoreAverages, type ScoreAveragesRecord } from '@/components/play
 import { CardSeasonTypes } from '@/constants/cards';
 import { Sports } from '@/constants/sports';
 import { useGetDisplayableBonus } from '@/hooks/useGetDisplayableBonus';
+import { useT } from '@/hooks/useT';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { getScarcityNameKey } from '@/i18n/scarcityNames';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -39,53 +39,53 @@ export interface TransactionCardProps {
   card: CardRecord;
   player: PlayerRecord;
   playerAvailability?: Availability;
-  /** With it there is a bell for price alerts on auctions. */
+  /** Only for auctions. Adds a button for price alerts. */
   auctionId?: string;
-  /** An ISO text. */
+  /** ISO date. */
   endingDate: string;
-  // All prices as they are written
+  // Formatted prices
   price: string;
   floorPrice: string;
   recentAverage: string;
-  /** How the recent average was found. */
+  /** What the recent average is based on, such as "7d". */
   valuationOrigin?: string;
-  /** The season split of the floor price. */
+  /** Season type of the floor price. */
   split?: CardSeasonTypes;
   scarcity: string;
-  /** The multiplier of the player's score, as text: "1.05". */
+  /** The card's multiplier for the player's score, such as "1.05". */
   power: string;
   averages: ScoreAveragesRecord;
-  // For basketball: the player's cost, and his minutes in a game.
+  // For basketball: the player's cost and average minutes per game.
   avg5: number;
   minutesPlayed: number;
   onPress?: () => void;
   disabled?: boolean;
-  /** It stands among the cards of a bundle. */
+  /** Whether the card is part of a bundle. */
   isBundle?: boolean;
 }
 
-/** A card for sale: whose it is, what it costs, how long it is there, and what the player is worth. */
+/** A card for sale, with its price, the time left, and the player's form and next games. */
 export const TransactionCard = (props: TransactionCardProps) => {
   const { card, player, isBundle = false, disabled = false } = props;
   const getBonus = useGetDisplayableBonus();
   const translate = useTranslate();
   const timeLeft = useTimeLeft(props.endingDate);
-  const season = translate(
+  const seasonName = translate(
     `card.seasonTypeSingular.${props.split === CardSeasonTypes.InSeason ? 'inSeason' : 'classic'}`,
   );
-  const floor = `${translate('market.floorShort')} ${displayPriceOrDashes(props.floorPrice)}`;
-  const label = [
+  const floorPriceText = `${translate('market.floorShort')} ${displayPriceOrDashes(props.floorPrice)}`;
+  const accessibilityLabel = [
     player.DisplayName,
     translate(getScarcityNameKey(props.scarcity)),
-    season,
+    seasonName,
     props.price,
     timeLeft,
-    floor,
+    floorPriceText,
   ]
     .filter(Boolean)
     .join(', ');
-  // The lists bring the clubs of their players; a bundle that is opened does not.
-  const clubLogo = useAppSelector(
+  // The market's lists include the players' clubs. The details of a bundle don't, so the stored teams are used instead.
+  const clubLogoUrl = useAppSelector(
     (state) =>
       selectMarketPagePlayerTeam(state, player.TeamId ?? '')?.pictureUrl ??
       selectTeamPictureUrl(state, player.TeamId ?? ''),
@@ -99,7 +99,7 @@ export const TransactionCard = (props: TransactionCardProps) => {
       style={styles.card}
     >
       <CardFace
-        label={label}
+        label={accessibilityLabel}
         onPress={disabled ? undefined : props.onPress}
         style={[styles.picture, isBundle && styles.bundleColumn]}
       >
@@ -114,7 +114,7 @@ export const TransactionCard = (props: TransactionCardProps) => {
           playerAvailability={props.playerAvailability}
           playingStatus={player.PlayingStatus}
           position={card.Position || player.Position}
-          teamImageUrl={clubLogo}
+          teamImageUrl={clubLogoUrl}
           auctionId={props.auctionId}
         />
         <View aria-hidden style={styles.prices}>
@@ -139,21 +139,23 @@ export const TransactionCard = (props: TransactionCardProps) => {
   );
 };
 
-/** The player's form and his next games, in the figures of his sport. */
+/** The player's form and next games, with the stats of their sport. */
 const Form = ({ player, power, averages, avg5, minutesPlayed }: TransactionCardProps) => {
-  const write = useWrite();
+  const t = useT();
   const { PlayerId: playerId, TeamId: teamId, NationalTeam: nationalTeam, Sport: sport } = player;
-  const next = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeam));
-  const projection = next?.projected_scores?.findLast((projected) => projected.playerId === playerId);
+  const nextGame = useAppSelector((state) => selectNextGameweekGame(state, teamId, nationalTeam));
+  const projection = nextGame?.projected_scores?.findLast((projectedScore) => projectedScore.playerId === playerId);
   const { score = 0, minutes = 0 } = projection ?? {};
-  /** Nothing is projected for him who has no game; before the games are known, a zero would say the same. */
-  const isProjected = next !== null;
+  /**
+   * Until the next games are loaded, the projection is hidden, because a zero would look as if the player had no game.
+   */
+  const areGamesLoaded = nextGame !== null;
   if (sport === Sports.VexaloBasketball) {
     return (
       <>
         <BasketballCost cost={avg5} minutesPlayed={minutesPlayed} />
         <BasketballNextGames teamId={teamId} nationalTeamId={nationalTeam} power={power} projectedScore={score} />
-        {isProjected ? (
+        {areGamesLoaded ? (
           <BasketballNextGamesDiffs
             avgScore={avg5}
             projectedScore={score}
@@ -175,7 +177,7 @@ const Form = ({ player, power, averages, avg5, minutesPlayed }: TransactionCardP
       <NextGameWithPickScore playerId={playerId} teamId={teamId} nationalTeam={nationalTeam} sport={shownSport} />
       {sport === Sports.VexaloBaseball && (
         <View style={styles.projection}>
-          {isProjected && <BaseballScoreAverage label={write('market.proj')} score={score} />}
+          {areGamesLoaded && <BaseballScoreAverage label={t('market.proj')} score={score} />}
         </View>
       )}
     </>

@@ -6,12 +6,12 @@ import { singleLineCropped } from '@/theme/fonts';
 interface TransactionCardRemainingTimeProps {
   endingDate: string;
   size?: 'small' | 'medium' | 'large';
-  /** Sets it off from what stands before it. */
+  /** Adds a dash before the time. */
   withSeparator?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
-/** Counts down to the end of an auction or offer. Only this label is drawn each second. */
+/** Countdown to the end of an auction or offer. Only this label is re-rendered every second. */
 export const TransactionCardRemainingTime = ({
   endingDate,
   size,
@@ -24,6 +24,6 @@ export const TransactionCardRemainingTime = ({
 );
 
 const styles = StyleSheet.create({
-  // Digits of one width keep the text still.
+  // Digits of equal width keep the text from moving.
   label: { fontVariant: ['tabular-nums'], minWidth: 70, textAlign: 'center' },
 });

@@ -13,15 +13,15 @@ import {
 import { valueOrZero } from '@/utils/playerAverages';
 import { TransactionCard } from './TransactionCard';
 
-/** A running auction or offer; pressed, it opens. */
+/** A live auction or offer. Tapping it opens its card. */
 export const TransactionCardWrapper = ({ transaction }: { transaction: LiveTransaction }) => {
   const push = useNavigationPush();
   const [currency] = useGlobalCurrencies();
   const formatPrice = useFormatPrice();
   const formatEth = useGlobalEthToCurrencyFormatter();
-  const formatKnown = (price: number) => (price > 0 ? formatEth(price) : '-');
+  const formatPriceOrDash = (price: number) => (price > 0 ? formatEth(price) : '-');
   const auctionId = isOffer(transaction) ? '' : transaction.auction.AuctionId;
-  const open = () => push('Card', isOffer(transaction) ? { offerId: transaction.offer.OfferId } : { auctionId });
+  const openCard = () => push('Card', isOffer(transaction) ? { offerId: transaction.offer.OfferId } : { auctionId });
   return (
     <TransactionCard
       auctionId={auctionId}
@@ -29,8 +29,8 @@ export const TransactionCardWrapper = ({ transaction }: { transaction: LiveTrans
       player={transaction.player}
       playerAvailability={transaction.player_status}
       endingDate={getEndingDate(transaction)}
-      price={formatKnown(getTransactionEthPrice(transaction))}
-      floorPrice={formatKnown(transaction.bmp)}
+      price={formatPriceOrDash(getTransactionEthPrice(transaction))}
+      floorPrice={formatPriceOrDash(transaction.bmp)}
       recentAverage={formatPrice(getTransactionCardAveragePrice(transaction, currency), currency)}
       valuationOrigin={transaction.valuation_origin}
       split={transaction.best_market_price_split?.Split}
@@ -39,7 +39,7 @@ export const TransactionCardWrapper = ({ transaction }: { transaction: LiveTrans
       averages={getPlayerAverages(transaction)}
       avg5={valueOrZero(transaction.avg5)}
       minutesPlayed={valueOrZero(transaction.l5)}
-      onPress={open}
+      onPress={openCard}
     />
   );
 };

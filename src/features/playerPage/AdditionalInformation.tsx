@@ -2,9 +2,9 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
-import { useWrite } from '@/hooks/useWrite';
 import { getPositionNameShort } from '@/i18n/positionNames';
 import { Label } from '@/kit/text/Label';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
@@ -17,19 +17,19 @@ import { singleLine } from '@/theme/fonts';
 import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 
-/** What else there is to say of a player. */
+/** A player's height, jersey number, contract end date and rankings. */
 export const AdditionalInformation = ({ routeId }: { routeId: string }) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
+  const t = useT();
+  const formatDate = useGetLocalizedDate();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
-  const info = useAppSelector((state) => selectPlayerInfo(state, playerId));
-  if (!info) return null;
-  const { Height = 0, JerseyNumber, Position } = info.player;
+  const playerInfo = useAppSelector((state) => selectPlayerInfo(state, playerId));
+  if (!playerInfo) return null;
+  const { Height = 0, JerseyNumber, Position } = playerInfo.player;
   const columns = [
     ['playerPage.overviewTab.height', Height > 0 ? `${Height} cm` : '-'],
     ['playerPage.overviewTab.jersey', JerseyNumber],
-    ['playerPage.endContract', getDate(info.contract_end, longLocalizedDate) || '-'],
+    ['playerPage.endContract', formatDate(playerInfo.contract_end, longLocalizedDate) || '-'],
   ] as const;
   return (
     <View style={styles.section}>
@@ -45,7 +45,7 @@ export const AdditionalInformation = ({ routeId }: { routeId: string }) => {
               {index > 0 && <Divider height={56} />}
               <View collapsable={false} style={styles.column}>
                 <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
-                  {write(caption)}
+                  {t(caption)}
                 </Label>
                 <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
                   {value}
@@ -57,8 +57,8 @@ export const AdditionalInformation = ({ routeId }: { routeId: string }) => {
         <ThemedView borderColorRef="outlineVariant" style={styles.rankings}>
           <InlineRecentGamesRankings
             position={Position}
-            positionRanking={info.position_ranking}
-            overallRanking={info.overall_ranking}
+            positionRanking={playerInfo.position_ranking}
+            overallRanking={playerInfo.overall_ranking}
           />
         </ThemedView>
       </ThemedView>
@@ -68,32 +68,32 @@ export const AdditionalInformation = ({ routeId }: { routeId: string }) => {
 
 interface InlineRecentGamesRankingsProps {
   position?: string;
-  /** 0 and -1 stand for no rank. Without one in his position, none is shown. */
+  /** 0 and -1 mean that there is no rank. If `undefined`, the overall rank isn't shown either. */
   positionRanking?: number;
   overallRanking?: number;
 }
 
-/** A player's places among those of his position, and among all: "3rd MID, 45th Overall". */
+/** A player's rank in their position and among all players, such as "3rd MID, 45th Overall". */
 const InlineRecentGamesRankings = ({
   position,
   positionRanking,
   overallRanking = 0,
 }: InlineRecentGamesRankingsProps) => {
-  const write = useWrite();
+  const t = useT();
   const withOrdinalSuffix = useWithOrdinalSuffix();
-  const getPlace = (ranking: number) => {
+  const formatRank = (rank: number) => {
     if (positionRanking === undefined) return '';
-    return ranking > 0 ? withOrdinalSuffix(ranking) : '-';
+    return rank > 0 ? withOrdinalSuffix(rank) : '-';
   };
   const shortName = getPositionNameShort(position).replaceAll('-', ' ').toUpperCase();
-  const overall = write('playerPositions.overall');
+  const overallLabel = t('playerPositions.overall');
   return (
     <View style={styles.row}>
       <Label size="small" colorRef="onSurfaceVariant" style={styles.rankingsText} {...singleLine}>
-        {write('playerPage.rankingsL15')}
+        {t('playerPage.rankingsL15')}
       </Label>
       <Label size="small" colorRef="onSurfaceVariant" style={styles.rankingsText} {...singleLine}>
-        {`${getPlace(positionRanking ?? 0)} ${shortName}, ${getPlace(overallRanking)} ${overall}`}
+        {`${formatRank(positionRanking ?? 0)} ${shortName}, ${formatRank(overallRanking)} ${overallLabel}`}
       </Label>
     </View>
   );

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import type { Scarcities, UppercaseScarcities } from '@/constants/scarcities';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { TextButton } from '@/kit/buttons/TextButton';
-import { Answer } from '@/kit/lists/Answer';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -18,9 +18,9 @@ interface CardsOwnedProps {
   routeId: string;
 }
 
-/** The manager's own cards of a player, counted; nothing for whoever has none. */
+/** How many of a player's cards the user owns, by scarcity. Hidden if they own none. */
 export const CardsOwned = ({ playerId, playerName, routeId }: CardsOwnedProps) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const request = useCardsOwned(playerId);
   const { currentData: cards = [], isError } = request;
@@ -28,35 +28,41 @@ export const CardsOwned = ({ playerId, playerName, routeId }: CardsOwnedProps) =
     return (
       <ThemedView style={[styles.card, styles.title]}>
         <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
-          {write('playerPage.ownCards')}
+          {t('playerPage.ownCards')}
         </Label>
-        <Answer small to={request} />
+        <RequestResult small request={request} />
       </ThemedView>
     );
   }
   if (!cards.length) return null;
 
-  const counts = countCardsByScarcity(cards);
+  const countsByScarcity = countCardsByScarcity(cards);
   return (
     <ThemedView style={styles.card}>
       <View style={styles.title}>
         <Label size="small" colorRef="onSurfaceVariant" numberOfLines={2} style={styles.text}>
-          {`${write('playerPage.cardsOwned', { count: cards.length })} ${playerName}`}
+          {`${t('playerPage.cardsOwned', { count: cards.length })} ${playerName}`}
         </Label>
         <View style={styles.button}>
           <TextButton
             primary
             small
             autoWidth
-            title={write('playerPage.overviewTab.moreDetails')}
+            title={t('playerPage.overviewTab.moreDetails')}
             onPress={() => push('CardsOwnedModal', { routeId })}
           />
         </View>
       </View>
       <View style={styles.supplies}>
-        {(Object.keys(COUNTED_SCARCITIES) as (keyof typeof counts)[]).map(
-          (name) =>
-            counts[name] > 0 && <CardsSupply key={name} scarcity={COUNTED_SCARCITIES[name]} supply={counts[name]} />,
+        {(Object.keys(COUNTED_SCARCITIES) as (keyof typeof countsByScarcity)[]).map(
+          (scarcityKey) =>
+            countsByScarcity[scarcityKey] > 0 && (
+              <CardsSupply
+                key={scarcityKey}
+                scarcity={COUNTED_SCARCITIES[scarcityKey]}
+                supply={countsByScarcity[scarcityKey]}
+              />
+            ),
         )}
       </View>
     </ThemedView>
@@ -68,7 +74,7 @@ interface CardsSupplyProps {
   supply: number;
 }
 
-/** How many cards there are of a scarcity. */
+/** Number of cards of one scarcity that the user owns. */
 const CardsSupply = ({ scarcity, supply }: CardsSupplyProps) => (
   <View style={styles.row}>
     <VexaloCardIcon scarcity={scarcity.toUpperCase()} />
@@ -80,7 +86,7 @@ const styles = StyleSheet.create({
   card: { borderRadius: BORDER_RADIUS.large, gap: SPACING.m, padding: SPACING.m, width: WIDTH_WITH_PADDING },
   title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   text: { flex: 1 },
-  button: { marginRight: -SPACING.m }, // its text ends where the card's content does
+  button: { marginRight: -SPACING.m }, // aligns the button's text with the card's content
   supplies: { flexDirection: 'row', gap: SPACING.l },
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
 });

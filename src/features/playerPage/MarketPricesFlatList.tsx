@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { setOverviewCardScarcity } from '@/store/playerPage/playerStatsPageSlice';
 import { selectOverviewCardScarcity, selectPlayerId } from '@/store/playerPage/selectors';
@@ -9,9 +9,9 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { MarketPricesSeason } from './MarketPricesSeason';
 
-/** What the player's cards cost, one scarcity at a time. */
+/** Market prices of a player's cards in the selected scarcity. */
 export const MarketPricesFlatList = ({ routeId }: { routeId: string }) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
   const prices = useAppSelector((state) => selectPlayerInfo(state, playerId)?.prices);
@@ -19,7 +19,7 @@ export const MarketPricesFlatList = ({ routeId }: { routeId: string }) => {
   if (!prices) return null;
   return (
     <View style={styles.section}>
-      <ScreenSectionTitle withBottomMargin withTopMargin={false} label={write('playerPage.overviewTab.marketPrice')} />
+      <ScreenSectionTitle withBottomMargin withTopMargin={false} label={t('playerPage.overviewTab.marketPrice')} />
       <SegmentedButtonScarcitySelector
         selectedItemsSelector={(state) => selectOverviewCardScarcity(state, routeId)}
         onPressItem={(overviewCardScarcity) =>

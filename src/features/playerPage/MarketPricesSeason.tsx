@@ -9,19 +9,19 @@ import { capitalize } from '@/utils/texts';
 import { MarketPricesSeasonSplit } from './MarketPricesSeasonSplit';
 
 export interface MarketPricesSeasonProps {
-  /** Of a scarcity without cards there is nothing to show. */
+  /** Prices by season type. `undefined` if there are no cards of this scarcity. */
   data?: Partial<Record<CardSeasonTypes, CardPrices | null>>;
   scarcity: string;
 }
 
-/** What a player's cards of one scarcity cost: new and classic ones apart. */
+/** Prices of a player's cards of one scarcity, with in-season and classic cards side by side. */
 export const MarketPricesSeason = ({ data, scarcity }: MarketPricesSeasonProps) => {
   if (!data) return null;
-  const split = (season: CardSeasonTypes) => {
-    const { supply = 0, bestMarketPrice, valuation } = data[season] ?? {};
+  const renderSplit = (seasonType: CardSeasonTypes) => {
+    const { supply = 0, bestMarketPrice, valuation } = data[seasonType] ?? {};
     return (
       <MarketPricesSeasonSplit
-        isInSeason={season === CardSeasonTypes.InSeason}
+        isInSeason={seasonType === CardSeasonTypes.InSeason}
         scarcity={scarcity}
         supply={supply}
         marketPrices={bestMarketPrice}
@@ -38,8 +38,8 @@ export const MarketPricesSeason = ({ data, scarcity }: MarketPricesSeasonProps) 
         </Label>
       </View>
       <View style={styles.splits}>
-        {split(CardSeasonTypes.InSeason)}
-        {split(CardSeasonTypes.Classic)}
+        {renderSplit(CardSeasonTypes.InSeason)}
+        {renderSplit(CardSeasonTypes.Classic)}
       </View>
     </ThemedView>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { displayPriceOrDashes, displayPriceOrNoSale } from '@/i18n/displayValues';
 import { getTradingAverageLegend } from '@/i18n/getTradingAverageLegend';
 import { Label } from '@/kit/text/Label';
@@ -10,21 +10,21 @@ import { type SeasonPrice } from '@/records/prices';
 import { singleLine } from '@/theme/fonts';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getPriceOfValues } from '@/utils/priceRecords';
+import { getPriceInCurrency } from '@/utils/priceRecords';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface MarketPricesSeasonSplitProps {
-  /** Else the classic cards. */
+  /** `false` for classic cards. */
   isInSeason: boolean;
   scarcity: string;
   supply: number;
-  /** The floor price. */
+  /** Floor price in each currency. */
   marketPrices?: SeasonPrice;
-  /** The average of the last sales. */
+  /** Average price of the last sales, in each currency. */
   valuation?: SeasonPrice;
 }
 
-/** What the new or the classic cards of a player cost, and how many there are. */
+/** Prices and supply of a player's in-season or classic cards. */
 export const MarketPricesSeasonSplit = ({
   isInSeason,
   scarcity,
@@ -32,31 +32,31 @@ export const MarketPricesSeasonSplit = ({
   marketPrices,
   valuation,
 }: MarketPricesSeasonSplitProps) => {
-  const write = useWrite();
+  const t = useT();
   const formatPrice = useFormatPrice();
   const [currency] = useGlobalCurrencies();
-  const price = (values?: SeasonPrice) => formatPrice(getPriceOfValues(currency, values), currency);
-  const accent = isInSeason ? getScarcityColorRef(scarcity) : undefined;
-  const caption = (key: 'floorPrice' | 'lastSalesAverageShort') => (
+  const formatSeasonPrice = (values?: SeasonPrice) => formatPrice(getPriceInCurrency(currency, values), currency);
+  const accentColorRef = isInSeason ? getScarcityColorRef(scarcity) : undefined;
+  const renderCaption = (key: 'floorPrice' | 'lastSalesAverageShort') => (
     <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
-      {write(`market.seasonSplit.${key}`)}
+      {t(`market.seasonSplit.${key}`)}
     </Label>
   );
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.box}>
       <View style={styles.cards}>
-        <Label size="large" colorRef={accent ?? 'onSurfaceVariant'} numberOfLines={2}>
-          {write(`market.seasonSplit.${isInSeason ? 'newSeasonCards' : 'classicCards'}`)}
+        <Label size="large" colorRef={accentColorRef ?? 'onSurfaceVariant'} numberOfLines={2}>
+          {t(`market.seasonSplit.${isInSeason ? 'newSeasonCards' : 'classicCards'}`)}
         </Label>
-        <Label colorRef={accent ?? 'onSurfaceVariant'}>{`x${supply}`}</Label>
+        <Label colorRef={accentColorRef ?? 'onSurfaceVariant'}>{`x${supply}`}</Label>
       </View>
-      {caption('floorPrice')}
-      <Label size="large" colorRef={accent ?? 'onSurface'} {...singleLine}>
-        {upperFirst(displayPriceOrNoSale(price(marketPrices)))}
+      {renderCaption('floorPrice')}
+      <Label size="large" colorRef={accentColorRef ?? 'onSurface'} {...singleLine}>
+        {upperFirst(displayPriceOrNoSale(formatSeasonPrice(marketPrices)))}
       </Label>
-      {caption('lastSalesAverageShort')}
+      {renderCaption('lastSalesAverageShort')}
       <View style={styles.average}>
-        <Label size="large">{displayPriceOrDashes(price(valuation))}</Label>
+        <Label size="large">{displayPriceOrDashes(formatSeasonPrice(valuation))}</Label>
         {!!valuation?.origin && (
           <Label size="small" colorRef="onSurfaceVariant" style={styles.legend} {...singleLine}>
             {`(${getTradingAverageLegend(valuation.origin)})`}
@@ -69,7 +69,7 @@ export const MarketPricesSeasonSplit = ({
 
 const styles = StyleSheet.create({
   box: { borderRadius: BORDER_RADIUS.small, flex: 1, gap: SPACING.s, padding: SPACING.m },
-  // The prices stand side by side, though one title takes two lines.
+  // Keeps the prices of both boxes aligned if only one title wraps.
   cards: { flexGrow: 1, gap: SPACING.xxs },
   average: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs },
   legend: { flexShrink: 1 },

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NextGameTile } from '@/components/games/NextGameTile';
 import { Sports } from '@/constants/sports';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -22,10 +22,10 @@ import { capitalize } from '@/utils/texts';
 
 const GAME_HEIGHT = 80;
 
-/** When a football player plays next, and against whom. */
+/** A football player's next game, with a button that shows more games. */
 export const NextGames = ({ routeId }: { routeId: string }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
@@ -33,42 +33,42 @@ export const NextGames = ({ routeId }: { routeId: string }) => {
     (state) => selectPlayerInfo(state, playerId)?.player.Sport === Sports.VexaloFootball,
   );
   const nextGames = useAppSelector((state) => selectPlayerNextGames(state, routeId));
-  const isUnknown = !nextGames;
+  const areGamesMissing = !nextGames;
   const [attempt, setAttempt] = useState(1);
   const [failedAttempt, setFailedAttempt] = useState(0);
   const hasFailed = failedAttempt === attempt;
   useEffect(() => {
-    if (!isUnknown || !isFootball) return;
-    void dispatch(getPlayerNextGames({ routeId })).then((answer) => {
-      if (getPlayerNextGames.rejected.match(answer) && !answer.meta.condition) setFailedAttempt(attempt);
+    if (!areGamesMissing || !isFootball) return;
+    void dispatch(getPlayerNextGames({ routeId })).then((result) => {
+      if (getPlayerNextGames.rejected.match(result) && !result.meta.condition) setFailedAttempt(attempt);
     });
-  }, [attempt, dispatch, isFootball, isUnknown, routeId]);
-  useFreshPage(() => dispatch(getPlayerNextGames({ routeId })), isFootball);
+  }, [attempt, dispatch, isFootball, areGamesMissing, routeId]);
+  useRefreshWhenStale(() => dispatch(getPlayerNextGames({ routeId })), isFootball);
   if (!isFootball) return null;
 
-  const next = nextGames?.games?.[0];
+  const nextGame = nextGames?.games?.[0];
   return (
     <View style={styles.section}>
       <View style={styles.title}>
         <ScreenSectionTitle withTopMargin={false} label={capitalize(translate('playerPage.overviewTab.nextGame'))} />
-        {next && (
+        {nextGame && (
           <View style={styles.button}>
             <TextButton
               primary
               small
               autoWidth
-              title={write('playerPage.overviewTab.moreGames')}
+              title={t('playerPage.overviewTab.moreGames')}
               onPress={() => push('NextGamesModal', { playerRouteId: routeId })}
             />
           </View>
         )}
       </View>
-      {next && <NextGameTile game={getNextGameFromPlayerNextGame(next)} />}
-      {isUnknown && !hasFailed && <ContainerSkeleton height={GAME_HEIGHT} width={WIDTH_WITH_PADDING} />}
-      {isUnknown && hasFailed && <RequestFailure onRetry={() => setAttempt(attempt + 1)} />}
-      {!isUnknown && !next && (
+      {nextGame && <NextGameTile game={getNextGameFromPlayerNextGame(nextGame)} />}
+      {areGamesMissing && !hasFailed && <ContainerSkeleton height={GAME_HEIGHT} width={WIDTH_WITH_PADDING} />}
+      {areGamesMissing && hasFailed && <RequestFailure onRetry={() => setAttempt(attempt + 1)} />}
+      {!areGamesMissing && !nextGame && (
         <ThemedView style={styles.empty}>
-          <XSEmptyState text={write('emptyStates.noNextGame')} />
+          <XSEmptyState text={t('emptyStates.noNextGame')} />
         </ThemedView>
       )}
     </View>
@@ -78,6 +78,6 @@ export const NextGames = ({ routeId }: { routeId: string }) => {
 const styles = StyleSheet.create({
   section: { marginBottom: GLOBAL_VERTICAL_SEPARATOR_SPACE, width: WIDTH_WITH_PADDING },
   title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', marginBottom: SPACING.m },
-  button: { marginRight: -SPACING.m }, // its text ends where the tile does
+  button: { marginRight: -SPACING.m }, // aligns the button's text with the tile below
   empty: { alignItems: 'center', borderRadius: BORDER_RADIUS.large, overflow: 'hidden' },
 });

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Parts } from '@/kit/SafetyNet';
+import { ErrorBoundaries } from '@/kit/ErrorBoundary';
 import { selectPlayerId } from '@/store/playerPage/selectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
@@ -9,7 +9,7 @@ import { NextGames } from './NextGames';
 import { OverallViewLoading } from './OverallViewLoading';
 import { PlayerStatsCard } from './PlayerStatsCard';
 
-/** Who the player is, what his cards cost and when he plays. */
+/** Tab with a player's profile, card prices and next game. */
 export const OverallView = ({ routeId }: { routeId: string }) => {
   const isLoading = !useAppSelector((state) => selectPlayerId(state, routeId));
   return (
@@ -17,12 +17,12 @@ export const OverallView = ({ routeId }: { routeId: string }) => {
       {isLoading ? (
         <OverallViewLoading />
       ) : (
-        <Parts>
+        <ErrorBoundaries>
           <PlayerStatsCard routeId={routeId} />
           <MarketPricesFlatList routeId={routeId} />
           <NextGames routeId={routeId} />
           <AdditionalInformation routeId={routeId} />
-        </Parts>
+        </ErrorBoundaries>
       )}
     </ScrollView>
   );

@@ -5,8 +5,8 @@ import { TeamLink } from '@/components/teams/TeamLink';
 import { Sports } from '@/constants/sports';
 import { longLocalizedDate, longDateFullyReadable } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerInfoRecord } from '@/records/players';
@@ -18,27 +18,27 @@ import { PLAYER_STATS_CARD_BORDER_RADIUS } from '@/theme/playerSizes';
 import { GLOBAL_VERTICAL_SEPARATOR_SPACE, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { CardsOwned } from './CardsOwned';
 
-/** Until when a player counts as under 23. */
+/** Date until which the player counts as under 23. */
 const U23RemainingTime = ({ u23EligibilityEnd }: { u23EligibilityEnd?: string | null }) => {
   const translate = useTranslate();
-  const getDate = useGetLocalizedDate();
+  const formatDate = useGetLocalizedDate();
   if (!u23EligibilityEnd) return null;
   return (
     <Label size="small" colorRef="onSurfaceVariant">
-      {`U23 ${translate('date.untilDay')} ${getDate(u23EligibilityEnd, longDateFullyReadable)}`}
+      {`U23 ${translate('date.untilDay')} ${formatDate(u23EligibilityEnd, longDateFullyReadable)}`}
     </Label>
   );
 };
 
-const LONGEST_TEAM_NAME = 30;
+const MAX_TEAM_NAME_LENGTH = 30;
 const getTeamName = ({ DisplayName = '', ClubName = '' }: TeamRecord) =>
-  DisplayName.length > LONGEST_TEAM_NAME ? ClubName : DisplayName;
+  DisplayName.length > MAX_TEAM_NAME_LENGTH ? ClubName : DisplayName;
 
-/** His age, and the day of his birth or the end of his time among the under-23. */
-const Ages = ({ player, u23_eligibility_end }: PlayerInfoRecord) => {
+/** The player's age, and either their date of birth or the date until which they count as under 23. */
+const AgeRow = ({ player, u23_eligibility_end }: PlayerInfoRecord) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
+  const t = useT();
+  const formatDate = useGetLocalizedDate();
   return (
     <ThemedView borderColorRef="outlineVariant" style={styles.ages}>
       <Label size="small" colorRef="onSurfaceVariant">
@@ -48,19 +48,19 @@ const Ages = ({ player, u23_eligibility_end }: PlayerInfoRecord) => {
         <U23RemainingTime u23EligibilityEnd={u23_eligibility_end} />
       ) : (
         <Label size="small" colorRef="onSurfaceVariant">
-          {write('player.born', { date: getDate(player.BirthDate, longLocalizedDate) })}
+          {t('player.born', { date: formatDate(player.BirthDate, longLocalizedDate) })}
         </Label>
       )}
     </ThemedView>
   );
 };
 
-/** Who the player of a page is, with the manager's own cards of him. */
+/** A player's profile, and how many of their cards the user owns. */
 export const PlayerStatsCard = ({ routeId }: { routeId: string }) => {
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
-  const info = useAppSelector((state) => selectPlayerInfo(state, playerId));
-  if (!info) return null;
-  const { player, team } = info;
+  const playerInfo = useAppSelector((state) => selectPlayerInfo(state, playerId));
+  if (!playerInfo) return null;
+  const { player, team } = playerInfo;
   const sport = player.Sport || Sports.VexaloFootball;
   const teamName = team && getTeamName(team);
   return (
@@ -71,18 +71,18 @@ export const PlayerStatsCard = ({ routeId }: { routeId: string }) => {
           playerPictureUrl={player.SquaredPictureUrl}
           country={player.Country}
           league={team?.League}
-          leagueCountry={info.leagueCountry}
+          leagueCountry={playerInfo.leagueCountry}
           teamName={teamName}
           teamPictureUrl={team?.PictureUrl}
         />
         <PlayerScoresWithPosition
-          averages={info.averages}
-          availabilityStatus={info.availabilityStatus}
+          averages={playerInfo.averages}
+          availabilityStatus={playerInfo.availabilityStatus}
           position={player.Position}
-          positionShortNames={info.positionShortNames ?? null}
+          positionShortNames={playerInfo.positionShortNames ?? null}
           sport={sport}
         />
-        <Ages {...info} />
+        <AgeRow {...playerInfo} />
       </ThemedView>
       <CardsOwned playerId={player.PlayerId} playerName={player.DisplayName ?? ''} routeId={routeId} />
       {team && sport === Sports.VexaloFootball && <TeamLink teamId={team.TeamId} teamName={teamName ?? ''} />}

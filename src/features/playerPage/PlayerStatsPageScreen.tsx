@@ -7,31 +7,32 @@ import { MainContainer } from '@/kit/lists/MainContainer';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { TAB_ITEM_HEIGHT } from '@/kit/lists/TabItem';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { areScreensBeginningAnew } from '@/platform/navigation';
-import { openPageEarly } from '@/store/playerPage/operations';
+import { areScreensRemounting } from '@/platform/navigation';
+import { openCachedPlayerPage } from '@/store/playerPage/operations';
 import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
 import { selectPlayerId, selectPlayerStatsSport } from '@/store/playerPage/selectors';
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { removePriceGraph } from '@/store/priceGraph/priceGraphSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { playerPages } from './playerPages';
+import { playerPageTabs } from './playerPageTabs';
 import { SelectedPlayerHeader } from './SelectedPlayerHeader';
 
 type PlayerStatsPageScreenProps = ScreenProps<'SelectedPlayer'> & { route: { key: string } };
 
-/** A player's page. All that is chosen on it hangs on the key of its route: one player can have several pages open. */
+/** A player's page. Its state is stored by route key, because several pages can be open for the same player. */
 export const PlayerStatsPageScreen = ({ route }: PlayerStatsPageScreenProps) => {
   const { key: routeId, params } = route;
   const dispatch = useAppDispatch();
   useLayoutEffect(() => {
-    dispatch(openPageEarly({ playerId: params.id, routeId }));
+    dispatch(openCachedPlayerPage({ playerId: params.id, routeId }));
   }, [dispatch, params.id, routeId]);
   const { isFetching, refetch } = useGetPlayerInfoQuery({ playerId: params.id, routeId });
-  const isKnown = useAppSelector((state) => !!selectPlayerId(state, routeId));
-  // When it has slid away: before, it would be seen to lose its content.
+  const isPlayerLoaded = useAppSelector((state) => !!selectPlayerId(state, routeId));
+  // Remove the page's state only when it unmounts. Otherwise, the content would disappear while the page slides out.
+  // The state is kept if all screens are only remounted.
   useEffect(
     () => () => {
-      if (areScreensBeginningAnew()) return;
+      if (areScreensRemounting()) return;
       dispatch(removePlayerStatsPage(routeId));
       dispatch(removePriceGraph(routeId));
     },
@@ -44,17 +45,17 @@ export const PlayerStatsPageScreen = ({ route }: PlayerStatsPageScreenProps) => 
       <CustomStatusbar />
       <SelectedPlayerHeader routeId={routeId} />
       <ListContainer style={styles.pages}>
-        {isKnown || isFetching ? (
+        {isPlayerLoaded || isFetching ? (
           <PageTabs
-            key={sport} // another sport begins with its first page
+            key={sport} // resets the tabs if the sport changes
             bar={{ takeAllScreen: false }}
-            tabs={playerPages
+            tabs={playerPageTabs
               .filter(({ sports }) => sports.includes(sport))
               .map(({ title, screen }) => ({
                 title,
                 render: () => {
-                  const Page = screen();
-                  return <Page routeId={routeId} />;
+                  const TabContent = screen();
+                  return <TabContent routeId={routeId} />;
                 },
               }))}
           />

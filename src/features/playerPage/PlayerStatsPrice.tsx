@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PriceGraphTooltipFlatlist } from '@/components/priceGraph/PriceGraphTooltipFlatlist';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
@@ -14,28 +14,28 @@ import { capitalize } from '@/utils/texts';
 import { MarketPricesSeason } from './MarketPricesSeason';
 import { PriceGraphPreview } from './PriceGraphPreview';
 
-const PRICES_HEIGHT = 240;
+const PRICES_SKELETON_HEIGHT = 240;
 
 const FullMarketPrice = ({ routeId }: { routeId: string }) => {
   const translate = useTranslate();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
-  const info = useAppSelector((state) => selectPlayerInfo(state, playerId));
+  const playerInfo = useAppSelector((state) => selectPlayerInfo(state, playerId));
   const scarcity = useAppSelector((state) => selectSafePriceScarcity(state, routeId));
   return (
     <View style={styles.prices}>
       <ScreenSectionTitle withBottomMargin label={capitalize(translate('playerPage.overviewTab.marketPrice'))} />
-      {info ? (
-        <MarketPricesSeason data={info.prices?.split?.[scarcity]} scarcity={scarcity} />
+      {playerInfo ? (
+        <MarketPricesSeason data={playerInfo.prices?.split?.[scarcity]} scarcity={scarcity} />
       ) : (
-        <ContainerSkeleton width={WIDTH_WITH_PADDING} height={PRICES_HEIGHT} />
+        <ContainerSkeleton width={WIDTH_WITH_PADDING} height={PRICES_SKELETON_HEIGHT} />
       )}
     </View>
   );
 };
 
-/** What the player's cards cost, and how they came to it. */
+/** Tab with the current and past prices of a player's cards. */
 export const PlayerStatsPrice = ({ routeId }: { routeId: string }) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
   const playerName = useAppSelector((state) => selectPlayerInfo(state, playerId)?.player.DisplayName);
@@ -48,7 +48,7 @@ export const PlayerStatsPrice = ({ routeId }: { routeId: string }) => {
       </ScrollView>
       {!!playerId && (
         <FloatingFilterButton
-          title={write('filters.filters')}
+          title={t('filters.filters')}
           onPress={() => push('PlayerStatsPriceFilters', { id: routeId })}
         />
       )}

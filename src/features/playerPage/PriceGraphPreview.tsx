@@ -4,7 +4,7 @@ import { PriceGraphLegend } from '@/components/priceGraph/PriceGraphLegend';
 import { PriceGraphScatter } from '@/components/priceGraph/PriceGraphScatter';
 import { PriceGraphTitle } from '@/components/priceGraph/PriceGraphTitle';
 import { PriceGraphPreviewHeader } from '@/components/priceGraph/TimeFramesBoxes';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { IconButton } from '@/kit/buttons/IconButton';
@@ -21,31 +21,31 @@ import { PLAYER_STATS_CARD_BORDER_RADIUS } from '@/theme/playerSizes';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 
-/** About as large as most. */
-const TITLE = { width: 200, height: 16 };
+/** Size of the title's placeholder, close to that of most titles. */
+const TITLE_SKELETON = { width: 200, height: 16 };
 
-/** The price graph of a player page begins here, with the last month. */
+/** Small price graph on a player's page. It initially shows the last month. */
 export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
   const player = useAppSelector((state) => selectPlayerInfo(state, playerId)?.player);
-  const isKnown = !!player;
+  const isPlayerLoaded = !!player;
   const playerName = player?.DisplayName ?? '';
   const currency = useAppSelector((state) => selectSafePriceCurrency(state, routeId));
   const scarcity = useAppSelector((state) => selectSafePriceScarcity(state, routeId));
-  // Later the filters change the graph themselves.
+  // The graph is set up only once, because the filters update it afterwards.
   const isSetUp = useRef(false);
   useEffect(() => {
-    if (isSetUp.current || !isKnown) return;
+    if (isSetUp.current || !isPlayerLoaded) return;
     isSetUp.current = true;
     dispatch(setPriceGraph({ id: routeId, playerId, playerName, currency, scarcity }));
     void dispatch(getPlayerPriceGraphData({ routeId }));
-  }, [currency, dispatch, isKnown, playerId, playerName, routeId, scarcity]);
-  useFreshPage(() => dispatch(refreshPriceGraph(routeId)));
-  // What the graph holds, even after the manager's favourite has become another.
-  const shownScarcity = useAppSelector((state) => selectPriceGraphScarcity(state, routeId));
+  }, [currency, dispatch, isPlayerLoaded, playerId, playerName, routeId, scarcity]);
+  useRefreshWhenStale(() => dispatch(refreshPriceGraph(routeId)));
+  // Scarcity of the displayed prices. `scarcity` can differ if the user has changed their favorite scarcity since.
+  const displayedScarcity = useAppSelector((state) => selectPriceGraphScarcity(state, routeId));
   const title = capitalize(translate('playerPage.priceTab.priceGraph'));
   return (
     <View style={styles.section}>
@@ -56,23 +56,23 @@ export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
           dim
           icon="OpenInFull"
           label={title}
-          disabled={!isKnown}
+          disabled={!isPlayerLoaded}
           onPress={() => push('PriceGraph', { routeId })}
         />
       </View>
-      <View aria-hidden={!isKnown} style={!isKnown && styles.hidden}>
+      <View aria-hidden={!isPlayerLoaded} style={!isPlayerLoaded && styles.hidden}>
         <PriceGraphPreviewHeader routeId={routeId} />
       </View>
       <ThemedView style={styles.card}>
         <View style={styles.cardTitle}>
-          {isKnown ? (
+          {isPlayerLoaded ? (
             <PriceGraphTitle playerName={playerName} routeId={routeId} />
           ) : (
-            <ContainerSkeleton width={TITLE.width} height={TITLE.height} />
+            <ContainerSkeleton width={TITLE_SKELETON.width} height={TITLE_SKELETON.height} />
           )}
         </View>
-        <PriceGraphScatter routeId={routeId} scarcity={shownScarcity} />
-        <PriceGraphLegend routeId={routeId} scarcity={shownScarcity} />
+        <PriceGraphScatter routeId={routeId} scarcity={displayedScarcity} />
+        <PriceGraphLegend routeId={routeId} scarcity={displayedScarcity} />
       </ThemedView>
     </View>
   );
@@ -81,7 +81,7 @@ export const PriceGraphPreview = ({ routeId }: { routeId: string }) => {
 const styles = StyleSheet.create({
   section: { paddingHorizontal: MAIN_CONTAINER_PADDING, width: '100%' },
   title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', marginBottom: SPACING.s },
-  hidden: { opacity: 0, pointerEvents: 'none' }, // what lies below keeps its place
+  hidden: { opacity: 0, pointerEvents: 'none' }, // keeps its space, so the layout doesn't shift
   card: { borderRadius: PLAYER_STATS_CARD_BORDER_RADIUS, overflow: 'hidden' },
   cardTitle: { alignItems: 'center', marginVertical: SPACING.m },
 });

@@ -11,21 +11,23 @@ import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 import { PLAYER_STATS_PAGE_HEADER_HEIGHT } from './playerPageSizes';
 
-/** Names the player of a page, once he is known, with his bell and his heart. */
+/**
+ * Header of a player's page. The name and the buttons for price alerts and favorites appear once the player is loaded.
+ */
 export const SelectedPlayerHeader = ({ routeId }: { routeId: string }) => {
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
   const player = useAppSelector((state) => selectPlayerInfo(state, playerId)?.player);
-  const toggles = player && { white: true, playerId, playerName: player.DisplayName ?? '' };
+  const indicatorProps = player && { white: true, playerId, playerName: player.DisplayName ?? '' };
   return (
     <View style={[headerStyles.headerContainer, styles.header]}>
       <BackButton />
       <Title role="heading" colorRef="white" {...singleLineCropped} style={styles.name}>
         {player?.DisplayName}
       </Title>
-      {toggles && (
+      {indicatorProps && (
         <>
-          <PriceAlertIndicator {...toggles} />
-          <FavoritePlayerIndicator {...toggles} sport={player?.Sport} />
+          <PriceAlertIndicator {...indicatorProps} />
+          <FavoritePlayerIndicator {...indicatorProps} sport={player?.Sport} />
         </>
       )}
     </View>

@@ -2,27 +2,30 @@ import { screen } from '@testing-library/react-native';
 import type { PlayerInfoRecord } from '@/records/players';
 import { playersApi } from '@/store/players/playersApi';
 import { createStore } from '@/store/store';
-import { shownTexts } from '@/testing/render';
+import { getTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { OverallView } from './OverallView';
 
-/** The texts of a page, once its player's information is there. */
-const textsOf = async (info: Partial<PlayerInfoRecord> & Pick<PlayerInfoRecord, 'player'>, ownScarcities: string[]) => {
+/** Renders a player's overview and returns its texts. */
+const renderOverview = async (
+  info: Partial<PlayerInfoRecord> & Pick<PlayerInfoRecord, 'player'>,
+  ownedScarcities: string[],
+) => {
   const store = createStore();
   const playerId = info.player.PlayerId;
   await store.dispatch(playersApi.util.upsertQueryData('getPlayerInfo', { playerId, routeId: 'page' }, info));
-  const cards = ownScarcities.map((Scarcity) => ({ card: { Scarcity } })) as never;
+  const cards = ownedScarcities.map((Scarcity) => ({ card: { Scarcity } })) as never;
   await store.dispatch(playersApi.util.upsertQueryData('getCardsOwned', { playerId, slug: '' }, cards));
   renderScreen('SelectedPlayer', () => <OverallView routeId="page" />, { params: { id: playerId }, store });
-  return shownTexts().join(' | ');
+  return getTexts().join(' | ');
 };
 
-// Without a sport he is shown as a footballer, but nobody asks for his next games.
+// Without a sport, the player is shown as a football player, but their next games aren't fetched.
 const PLAYER = { PlayerId: 'p1', DisplayName: 'Milo Dervane', Sport: '', Position: 'Midfielder', Age: 21 } as const;
-const price = (eth: number) => ({ eth, eur: 100, gbp: 90, usd: 110 });
+const createPrice = (eth: number) => ({ eth, eur: 100, gbp: 90, usd: 110 });
 
-test('who a player is, and what his cards cost', async () => {
-  const texts = await textsOf(
+test("shows a player's profile and card prices", async () => {
+  const texts = await renderOverview(
     {
       player: { ...PLAYER, Country: 'gb-sct', BirthDate: '2005-02-01', Height: 0 },
       team: { TeamId: 't1', DisplayName: 'Association Sportive Something X', ClubName: 'AS Something', League: 'Liga' },
@@ -36,8 +39,12 @@ test('who a player is, and what his cards cost', async () => {
         split: {
           LIMITED: {
             ALL: { supply: 12 },
-            // Nothing in ETH is no price, whatever it comes to in money.
-            CLASSIC: { supply: 7, bestMarketPrice: price(0), valuation: { ...price(0.05), origin: 'starting_price' } },
+            // An ETH price of 0 means that there is no price, whatever the other currencies say.
+            CLASSIC: {
+              supply: 7,
+              bestMarketPrice: createPrice(0),
+              valuation: { ...createPrice(0.05), origin: 'starting_price' },
+            },
           },
         },
       },
@@ -55,8 +62,8 @@ test('who a player is, and what his cards cost', async () => {
   expect(texts).toMatch(/Height \| - \| .* \| 3rd MID, - Overall$/);
 });
 
-test('a player of whom next to nothing is known', async () => {
-  const texts = await textsOf({ player: { PlayerId: 'p1', DisplayName: 'Ono' } }, []);
+test('hides sections without data', async () => {
+  const texts = await renderOverview({ player: { PlayerId: 'p1', DisplayName: 'Ono' } }, []);
   expect(texts).toMatch(/^Ono \| VEXALO POSITION/);
   expect(texts).not.toContain('Cards');
   expect(texts).not.toContain('Next game');

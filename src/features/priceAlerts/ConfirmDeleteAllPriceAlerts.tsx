@@ -1,18 +1,18 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
 import { deleteAllPriceAlerts } from '@/store/priceAlerts/operations';
 import { useAppDispatch } from '@/store/store';
 
 export const ConfirmDeleteAllPriceAlerts = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   return (
     <ConfirmDialogSheet
-      title={write('notifications.deleteAllPriceAlerts.deleteConfirmationTitle')}
-      explanation={write('notifications.deleteAllPriceAlerts.deleteAllConfirmation')}
-      actionButtonTitle={write('buttons.deleteAll')}
+      title={t('notifications.deleteAllPriceAlerts.deleteConfirmationTitle')}
+      explanation={t('notifications.deleteAllPriceAlerts.deleteAllConfirmation')}
+      actionButtonTitle={t('buttons.deleteAll')}
       action={() => void dispatch(deleteAllPriceAlerts())}
       closeModal={() => goBack()}
     />

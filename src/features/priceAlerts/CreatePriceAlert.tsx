@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { useListRequest } from '@/components/filters/useListRequest';
 import { PriceAlertTypes } from '@/constants/market';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { SelectAllItem } from '@/i18n/listItems';
 import { getCardSpecialAttributesList } from '@/i18n/priceAlertOptions';
 import type { TextKey } from '@/i18n/translate';
 import { DynamicBottomSheetList } from '@/kit/sheets/DynamicBottomSheetList';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { areScreensBeginningAnew } from '@/platform/navigation';
+import { areScreensRemounting } from '@/platform/navigation';
 import { selectAllFootballSeasonsValues, selectAllFootballSeasonsWithClassic } from '@/store/leagues/selectors';
 import {
   resetCreatePriceAlertParams,
@@ -27,45 +27,45 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { CreatePriceAlertFloatingButtons } from './CreatePriceAlertFloatingButtons';
 import { CreatePriceAlertMainComponent } from './CreatePriceAlertMainComponent';
 
-const getTitle = (isEditMode: boolean, editType?: PriceAlertTypes): TextKey => {
+const getTitleKey = (isEditMode: boolean, editType?: PriceAlertTypes): TextKey => {
   if (!isEditMode) return 'notifications.priceAlerts.createPriceAlert';
   return `notifications.priceAlerts.${editType === PriceAlertTypes.Auction ? 'editAuction' : 'editOffer'}`;
 };
 
-/** Makes a price alert on a player, or changes one that was put into the form before. */
+/** Form for creating or editing a price alert on a player. To edit an alert, load it into the form first. */
 export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePriceAlertModal'>) => {
   const { alertConfigId = '', editType, isEditMode = false, playerId = '', playerName } = params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const seasons = useAppSelector(selectAllFootballSeasonsWithClassic);
   const seasonsRequest = useListRequest('seasons', useAppSelector(selectAllFootballSeasonsValues));
   const [isSaving, setIsSaving] = useState(false);
-  // However it goes, the next one begins with an empty form.
+  // Reset the form when it closes, so that it's empty for the next alert.
   useEffect(
     () => () => {
-      if (!areScreensBeginningAnew()) dispatch(resetCreatePriceAlertParams());
+      if (!areScreensRemounting()) dispatch(resetCreatePriceAlertParams());
     },
     [dispatch],
   );
 
   const close = () => goBack();
-  const all = (
+  const createSelectAllItem = (
     key: 'allSeasons' | 'allEditions',
     item: Pick<SelectAllItem, 'onPress' | 'selectIsActivated'>,
-  ): SelectAllItem => ({ type: 'selectAll', label: write(`filters.${key}`), ...item });
+  ): SelectAllItem => ({ type: 'selectAll', label: t(`filters.${key}`), ...item });
   return (
     <DynamicBottomSheetList
-      mainTitle={write(getTitle(isEditMode, editType))}
+      mainTitle={t(getTitleKey(isEditMode, editType))}
       subtitle={playerName}
       MainComponent={CreatePriceAlertMainComponent}
       lists={[
         {
           id: 'seasons',
-          title: write('filters.selectSeasons'),
+          title: t('filters.selectSeasons'),
           multiChoice: true,
           items: [
-            all('allSeasons', {
+            createSelectAllItem('allSeasons', {
               onPress: () => dispatch(toggleAllSeasonsToCreatePriceAlert()),
               selectIsActivated: selectAllCreatePriceAlertSeasonsEnabled,
             }),
@@ -77,10 +77,10 @@ export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePrice
         },
         {
           id: 'editions',
-          title: write('filters.selectEditions'),
+          title: t('filters.selectEditions'),
           multiChoice: true,
           items: [
-            all('allEditions', {
+            createSelectAllItem('allEditions', {
               onPress: () => dispatch(toggleAllEditionsToCreatePriceAlert()),
               selectIsActivated: selectAllCreatePriceAlertEditionsEnabled,
             }),
@@ -91,7 +91,7 @@ export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePrice
         },
       ]}
       isSaving={isSaving}
-      foot={
+      footer={
         <CreatePriceAlertFloatingButtons
           playerId={playerId}
           alertConfigId={alertConfigId}

@@ -1,6 +1,6 @@
 import type { PriceAlertTypes } from '@/constants/market';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SheetButtons } from '@/kit/sheets/SheetButtons';
 import { selectCanCreateMarketNotifications } from '@/store/notifications/selectors';
@@ -14,13 +14,13 @@ interface CreatePriceAlertButtonProps {
   closeModal: () => void;
 }
 
-/** The foot of a player's alerts. */
+/** Footer below a player's alerts, with a button that opens the form for a new alert. */
 export const CreatePriceAlertButton = ({ playerId, playerName, type, closeModal }: CreatePriceAlertButtonProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const canCreate = useAppSelector(selectCanCreateMarketNotifications);
-  const create = () => {
+  const openForm = () => {
     closeModal();
     dispatch(beginPriceAlert(type));
     push('CreatePriceAlertModal', { playerId, playerName });
@@ -30,8 +30,8 @@ export const CreatePriceAlertButton = ({ playerId, playerName, type, closeModal 
       <FilledButton
         primary
         disabled={!canCreate}
-        title={write('notifications.priceAlerts.createPriceAlert')}
-        onPress={create}
+        title={t('notifications.priceAlerts.createPriceAlert')}
+        onPress={openForm}
       />
     </SheetButtons>
   );

@@ -6,7 +6,7 @@ import { setMainCurrency } from '@/store/user/userSlice';
 import { render } from '@/testing/render';
 import { CreatePriceAlertFixedPrice } from './CreatePriceAlertFixedPrice';
 
-test('the price of an older alert stays in its currency, whatever the manager has chosen since', () => {
+test("keeps the currency of an existing alert after the user's main currency has changed", () => {
   const store = createStore();
   store.dispatch(setMainCurrency('eth'));
   store.dispatch(setCreatePriceAlertParams({ priceFilters: [{ priceType: 'custom', currency: 'eur', price: '50' }] }));
@@ -15,9 +15,9 @@ test('the price of an older alert stays in its currency, whatever the manager ha
   expect(selectCreatePriceAlertFixedPrice(store.getState())).toMatchObject({ currency: 'eur', price: '55' });
 });
 
-test('where no card is on sale, the price begins empty', () => {
-  const none = { eth: -1, eur: -1, gbp: -1, usd: -1 };
-  render(<CreatePriceAlertFixedPrice disabled={false} floor={{ ALL: { LIMITED: none } }} />);
+test('starts with an empty price if no cards are on sale', () => {
+  const noPrice = { eth: -1, eur: -1, gbp: -1, usd: -1 };
+  render(<CreatePriceAlertFixedPrice disabled={false} floor={{ ALL: { LIMITED: noPrice } }} />);
   fireEvent(screen.getByRole('switch'), 'valueChange', true);
   expect(screen.getByLabelText(/^Price/)).toHaveDisplayValue('');
 });

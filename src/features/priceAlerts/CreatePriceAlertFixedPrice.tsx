@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { MINIMUM_FIXED_PRICE } from '@/constants/priceAlerts';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
 import { BottomSheetPriceInput } from '@/kit/filters/BottomSheetPriceInput';
 import { Label } from '@/kit/text/Label';
@@ -17,28 +17,30 @@ import { getMaxFractionDigit } from '@/utils/formatPrice';
 import { safelyConvertToNumber } from '@/utils/prices';
 import { useReferencePrice } from './useReferencePrice';
 
-/** Below a price that the manager types. It begins as the floor price. */
+/**
+ * Form field for the alert condition "below a fixed price". When the user turns it on, the floor price is filled in.
+ */
 export const CreatePriceAlertFixedPrice = ({ disabled, floor }: { disabled: boolean; floor?: SeasonPriceTable }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const [mainCurrency] = useGlobalCurrencies();
   const { price: floorPrice } = useReferencePrice(floor);
   const condition = useAppSelector(selectCreatePriceAlertFixedPrice);
-  // That of an older alert can be another one: what is typed next to it is meant in it.
+  // An existing alert keeps its currency, even if it isn't the user's main one.
   const currency = condition?.currency ?? mainCurrency;
   const setPrice = (price: string) => dispatch(setPriceCondition({ priceType: 'custom', currency, price }));
-  const toggle = (isOn: boolean) => {
+  const toggleCondition = (isOn: boolean) => {
     if (isOn) setPrice(floorPrice ? floorPrice.toFixed(getMaxFractionDigit(floorPrice, currency)) : '');
     else dispatch(removePriceCondition('custom'));
   };
-  const label = `${write('playerPage.price')} (${currency.toUpperCase()})`;
+  const label = `${t('playerPage.price')} (${currency.toUpperCase()})`;
   return (
     <BottomSheetExpandableToggle
       disabled={disabled}
-      title={write('notifications.priceAlerts.belowFixedPrice')}
+      title={t('notifications.priceAlerts.belowFixedPrice')}
       valueSelector={selectCreatePriceAlertParamsFixedPriceEnabled}
-      onToggle={toggle}
+      onToggle={toggleCondition}
     >
       <View>
         <Label size="large">{label}</Label>

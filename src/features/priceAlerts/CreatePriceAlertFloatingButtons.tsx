@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SheetButtons } from '@/kit/sheets/SheetButtons';
 import { selectCreatePriceAlertFormIsValid } from '@/store/priceAlerts/formSelectors';
@@ -16,7 +16,9 @@ interface CreatePriceAlertFloatingButtonsProps {
   closeModal: () => void;
 }
 
-/** Sends the form. What the server refuses stays, to be sent again. */
+/**
+ * Cancel and save buttons of the price alert form. If saving fails, the form stays open so that the user can try again.
+ */
 export const CreatePriceAlertFloatingButtons = ({
   playerId,
   alertConfigId,
@@ -25,10 +27,10 @@ export const CreatePriceAlertFloatingButtons = ({
   setIsSaving,
   closeModal,
 }: CreatePriceAlertFloatingButtonsProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const isValid = useAppSelector(selectCreatePriceAlertFormIsValid);
-  const save = async () => {
+  const isFormValid = useAppSelector(selectCreatePriceAlertFormIsValid);
+  const savePriceAlert = async () => {
     setIsSaving(true);
     const { meta } = isEditMode
       ? await dispatch(editPriceAlert({ alertConfigId, playerId }))
@@ -41,15 +43,15 @@ export const CreatePriceAlertFloatingButtons = ({
   return (
     <SheetButtons>
       <View style={styles.button}>
-        <FilledButton secondary title={write('buttons.cancel')} onPress={closeModal} />
+        <FilledButton secondary title={t('buttons.cancel')} onPress={closeModal} />
       </View>
       <View style={styles.button}>
         <FilledButton
           primary
-          disabled={!isValid}
+          disabled={!isFormValid}
           isLoading={isSaving}
-          title={write(isEditMode ? 'buttons.edit' : 'buttons.create')}
-          onPress={() => void save()}
+          title={t(isEditMode ? 'buttons.edit' : 'buttons.create')}
+          onPress={() => void savePriceAlert()}
         />
       </View>
     </SheetButtons>

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
 import { PriceAlertTypes } from '@/constants/market';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import {
   getCreatePriceAlertTypes,
   getPriceAlertFilterAccepterCurrencyList,
@@ -13,7 +13,7 @@ import {
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { Icon } from '@/kit/icons/Icon';
-import { Answer } from '@/kit/lists/Answer';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import type { MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
@@ -39,19 +39,19 @@ import { CreatePriceAlertFixedPrice } from './CreatePriceAlertFixedPrice';
 import { CreatePriceAlertMarketPrice } from './CreatePriceAlertMarketPrice';
 import { MarketNotificationsStatus } from './MarketNotificationsStatus';
 
-/** The form itself. While the market sends no notifications, it can only be looked at. */
+/** The fields of the price alert form. They are disabled while market notifications are off. */
 export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) => {
   const { playerId = '', isEditMode = false } = useRoute<RouteProp<MainRoutes, 'CreatePriceAlertModal'>>().params;
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const areNotificationsAllowed = useAppSelector(selectAreNotificationsAllowed);
   const disabled = !useAppSelector(selectCanCreateMarketNotifications);
   const { type } = useAppSelector(selectCreatePriceAlertParams);
-  const seasons = useAppSelector(selectCreatePriceAlertSeasonsLabel);
-  const editions = useAppSelector(selectCreatePriceAlertEditionsLabel);
+  const seasonsLabel = useAppSelector(selectCreatePriceAlertSeasonsLabel);
+  const editionsLabel = useAppSelector(selectCreatePriceAlertEditionsLabel);
   const prices = useAppSelector((state) => selectPlayerPricesById(state, playerId));
-  const request = useGetPlayerPricesQuery({ playerId });
+  const pricesRequest = useGetPlayerPricesQuery({ playerId });
 
   const isOffer = type === PriceAlertTypes.Offer;
   return (
@@ -60,40 +60,40 @@ export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) 
       <AllNotificationsStatus />
       {!isEditMode && (
         <>
-          <ScreenSectionTitle withTopMargin={false} label={write('notifications.priceAlerts.alertType')} />
+          <ScreenSectionTitle withTopMargin={false} label={t('notifications.priceAlerts.alertType')} />
           <SegmentedButton
             disabled={disabled}
             data={getCreatePriceAlertTypes()}
             selector={(state) => selectCreatePriceAlertParams(state).type}
-            onPressItem={(chosen) => void dispatch(setCreatePriceAlertParams({ type: chosen }))}
+            onPressItem={(selectedType) => void dispatch(setCreatePriceAlertParams({ type: selectedType }))}
           />
           <Body size="small" colorRef="onSurfaceVariant">
             {translate(`notifications.priceAlerts.${type}Description`)}
           </Body>
         </>
       )}
-      <ScreenSectionTitle withTopMargin={!isEditMode} label={write('notifications.priceAlerts.cardProperties')} />
+      <ScreenSectionTitle withTopMargin={!isEditMode} label={t('notifications.priceAlerts.cardProperties')} />
       <SegmentedButtonScarcitySelector
         disabled={disabled}
         selectedItemsSelector={(state) => selectCreatePriceAlertParams(state).scarcity}
         onPressItem={(scarcity) => void dispatch(setCreatePriceAlertParams({ scarcity }))}
       />
-      <SubModalButton disabled={disabled} title={seasons} onPress={() => openList({ listIndex: 0 })} />
-      <SubModalButton disabled={disabled} title={editions} onPress={() => openList({ listIndex: 1 })} />
-      <ScreenSectionTitle label={write(`notifications.priceAlerts.${type}Price`)} />
+      <SubModalButton disabled={disabled} title={seasonsLabel} onPress={() => openList({ listIndex: 0 })} />
+      <SubModalButton disabled={disabled} title={editionsLabel} onPress={() => openList({ listIndex: 1 })} />
+      <ScreenSectionTitle label={t(`notifications.priceAlerts.${type}Price`)} />
       <ThemedView style={styles.note}>
         <Icon name="Info" colorRef="onSurfaceVariant" />
         <Body size="small" colorRef="onSurfaceVariant" style={styles.noteText}>
-          {write('notifications.priceAlerts.dynamicPrices')}
+          {t('notifications.priceAlerts.dynamicPrices')}
         </Body>
       </ThemedView>
-      <Answer small to={request} isThere={!!prices} />
+      <RequestResult small request={pricesRequest} hasData={!!prices} />
       <CreatePriceAlertFixedPrice disabled={disabled} floor={prices?.floor} />
       <CreatePriceAlertMarketPrice disabled={disabled} priceType="floor" table={prices?.floor} />
       <CreatePriceAlertMarketPrice disabled={disabled} priceType="last_avg" table={prices?.last_avg} />
       {isOffer ? (
         <>
-          <ScreenSectionTitle label={write('notifications.priceAlerts.purchaseOption')} />
+          <ScreenSectionTitle label={t('notifications.priceAlerts.purchaseOption')} />
           <SegmentedButton
             disabled={disabled}
             data={getPriceAlertFilterAccepterCurrencyList()}
@@ -110,17 +110,17 @@ export const CreatePriceAlertMainComponent = ({ openList }: MainComponentProps) 
 
 const selectDurations = (state: RootState) => selectCreatePriceAlertParams(state).durationsBeforeEnd;
 
-/** When an auction alert fires: it needs a time at least. */
+/** Lets the user choose how long before the end of an auction the alert is sent. At least one time is required. */
 const PriceAlertDurationsBeforeEndSelector = ({ disabled }: { disabled: boolean }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const isMissing = !useAppSelector(selectDurations).length;
+  const isDurationMissing = !useAppSelector(selectDurations).length;
   return (
     <View>
       <View style={styles.title}>
-        <ScreenSectionTitle withTopMargin={false} label={write('notifications.priceAlerts.alertTiming')} />
-        {isMissing && <Icon name="Error" colorRef="error" width={SMALL_BUTTON_ICON_WIDTH} />}
+        <ScreenSectionTitle withTopMargin={false} label={t('notifications.priceAlerts.alertTiming')} />
+        {isDurationMissing && <Icon name="Error" colorRef="error" width={SMALL_BUTTON_ICON_WIDTH} />}
       </View>
       <BottomSheetEmbeddedList
         fullWidth
@@ -131,7 +131,7 @@ const PriceAlertDurationsBeforeEndSelector = ({ disabled }: { disabled: boolean 
         onPressItem={(duration) => dispatch(toggleCreatePriceAlertDuration(duration))}
       />
       <View style={styles.error}>
-        {isMissing && <ErrorText text={translate('notifications.priceAlerts.errorSelectTiming')} />}
+        {isDurationMissing && <ErrorText text={translate('notifications.priceAlerts.errorSelectTiming')} />}
       </View>
     </View>
   );

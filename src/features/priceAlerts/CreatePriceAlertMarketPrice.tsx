@@ -7,8 +7,8 @@ import {
 } from '@/constants/priceAlerts';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrNothing } from '@/i18n/displayValues';
 import { hasText } from '@/i18n/translate';
 import { BottomSheetExpandableToggle } from '@/kit/filters/BottomSheetExpandableToggle';
@@ -28,17 +28,20 @@ import { upperFirst } from '@/utils/upperFirst';
 import { useReferencePrice } from './useReferencePrice';
 
 interface CreatePriceAlertMarketPriceProps {
-  /** What it follows: the floor price, or the latest valuation. */
+  /** The market price to compare with. `last_avg` is the latest valuation. */
   priceType: 'floor' | 'last_avg';
-  /** The player's prices of that kind. */
+  /** The player's floor prices or valuations, depending on `priceType`. */
   table?: SeasonPriceTable;
   disabled: boolean;
 }
 
-/** Below a price that moves with the market. An offer need only be the new floor. */
+/**
+ * Form field for the alert condition "below the market price". For offers, the floor price condition has no percentage,
+ * because any offer that becomes the new floor price meets it.
+ */
 export const CreatePriceAlertMarketPrice = ({ priceType, table, disabled }: CreatePriceAlertMarketPriceProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const formatPrice = useFormatPrice();
   const [currency] = useGlobalCurrencies();
@@ -47,14 +50,14 @@ export const CreatePriceAlertMarketPrice = ({ priceType, table, disabled }: Crea
 
   const isFloor = priceType === 'floor';
   const originKey = `market.valuationsOriginLong.${valuationOrigin}`;
-  const kinds = [
+  const priceDetails = [
     !isFloor && hasText(originKey) && translate(originKey),
     translate('notifications.priceAlerts.dynamic'),
   ];
-  const written = displayPriceOrNothing(formatPrice(price, currency));
-  const toggle = {
+  const formattedPrice = displayPriceOrNothing(formatPrice(price, currency));
+  const toggleProps = {
     disabled,
-    subtitle: [written, `(${kinds.filter(Boolean).join(', ')})`].filter(Boolean).join(' '),
+    subtitle: [formattedPrice, `(${priceDetails.filter(Boolean).join(', ')})`].filter(Boolean).join(' '),
     valueSelector: isFloor ? selectCreatePriceAlertParamsFloorEnabled : selectCreatePriceAlertParamsLastAvgEnabled,
     onToggle: (isOn: boolean) =>
       dispatch(
@@ -64,37 +67,37 @@ export const CreatePriceAlertMarketPrice = ({ priceType, table, disabled }: Crea
       ),
   };
   if (isFloor && isOffer) {
-    return <BottomSheetToggle {...toggle} title={write('notifications.priceAlerts.isNewFloor')} />;
+    return <BottomSheetToggle {...toggleProps} title={t('notifications.priceAlerts.isNewFloor')} />;
   }
   const title = translate(`notifications.priceAlerts.${isFloor ? 'belowFloor' : 'belowLatestVal2'}`);
   return (
-    <BottomSheetExpandableToggle {...toggle} title={upperFirst(title)}>
-      <PercentageBelow priceType={priceType} price={price} disabled={disabled} />
+    <BottomSheetExpandableToggle {...toggleProps} title={upperFirst(title)}>
+      <DiscountSlider priceType={priceType} price={price} disabled={disabled} />
     </BottomSheetExpandableToggle>
   );
 };
 
-interface PercentageBelowProps {
+interface DiscountSliderProps {
   priceType: 'floor' | 'last_avg';
-  /** What the percentage is taken of; absent where it is not known. */
+  /** The market price that the percentage applies to. `undefined` if unknown. */
   price?: number;
   disabled: boolean;
 }
 
-/** How far below the market a price has to lie, and what that comes to. */
-const PercentageBelow = ({ priceType, price, disabled }: PercentageBelowProps) => {
-  const write = useWrite();
+/** Slider for the required discount in percent, with the resulting price. */
+const DiscountSlider = ({ priceType, price, disabled }: DiscountSliderProps) => {
+  const t = useT();
   const dispatch = useAppDispatch();
   const formatPrice = useFormatPrice();
   const [currency] = useGlobalCurrencies();
   const percentage = useAppSelector((state) => selectCreatePriceAlertPercentage(state, priceType));
-  const title = write('notifications.priceAlerts.minimumPercentageBelow');
+  const title = t('notifications.priceAlerts.minimumPercentageBelow');
   return (
     <>
       <Body size="large">{title}</Body>
       {!!price && (
         <Body colorRef="onSurfaceVariant">
-          {`${write('filters.below')} ${formatPrice(price - (price * percentage) / 100, currency)}`}
+          {`${t('filters.below')} ${formatPrice(price - (price * percentage) / 100, currency)}`}
         </Body>
       )}
       <BottomSheetSlider

@@ -1,6 +1,6 @@
 import { useGoBack } from '@/hooks/useGoBack';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { deleteAllPriceAlertsByPlayerId } from '@/store/priceAlerts/operations';
@@ -10,16 +10,16 @@ export const DeleteAllPriceAlertsForPlayerModal = ({
   route: { params },
 }: ScreenProps<'DeleteAllPriceAlertsForPlayerModal'>) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const { playerId = '', playerName = '' } = params;
-  const question = write('notifications.deleteAllPriceAlerts.confirmation');
+  const question = t('notifications.deleteAllPriceAlerts.confirmation');
   return (
     <ConfirmDialogSheet
-      title={write('notifications.deleteAllPriceAlerts.deleteConfirmationTitle')}
+      title={t('notifications.deleteAllPriceAlerts.deleteConfirmationTitle')}
       explanation={`${question} ${playerName}${translate('utils.questionMark')}`}
-      actionButtonTitle={write('buttons.deleteAll')}
+      actionButtonTitle={t('buttons.deleteAll')}
       action={() => void dispatch(deleteAllPriceAlertsByPlayerId({ playerId }))}
       closeModal={() => goBack()}
     />

@@ -1,24 +1,27 @@
 import { StyleSheet } from 'react-native';
-import { SwitchedOffNotice } from '@/components/notifications/SwitchedOffNotice';
-import { useWrite } from '@/hooks/useWrite';
+import { NotificationsOffNotice } from '@/components/notifications/NotificationsOffNotice';
+import { useT } from '@/hooks/useT';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { enableMarketNotifications, getMarketNotificationsStatus } from '@/store/notifications/operations';
 import { selectMarketNotificationsEnabled } from '@/store/notifications/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 
-/** Says that the market sends no notifications, and switches them on; nothing while it does, or isn't known to. */
+/**
+ * Tells the user that market notifications are off, with a button to turn them on. If their status couldn't be fetched,
+ * it shows a retry button instead. Hidden while the device is being registered.
+ */
 export const MarketNotificationsStatus = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const hasFailed = useAppSelector((state) => state.notifications.haveFailed.market);
   const isRegistering = useAppSelector((state) => state.notifications.isRegistering);
   if (useAppSelector(selectMarketNotificationsEnabled) || isRegistering) return null;
   if (hasFailed) return <RequestFailure onRetry={() => void dispatch(getMarketNotificationsStatus())} />;
   return (
-    <SwitchedOffNotice
-      text={write('notifications.marketNotificationsOff')}
-      action={write('notifications.enableMarketNotifications')}
+    <NotificationsOffNotice
+      text={t('notifications.marketNotificationsOff')}
+      action={t('notifications.enableMarketNotifications')}
       icon="NotificationsActive"
       onPress={() => void dispatch(enableMarketNotifications())}
       style={styles.notice}

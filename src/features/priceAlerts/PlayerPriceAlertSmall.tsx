@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getPriceAlertTypeLabel } from '@/i18n/priceAlertOptions';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Label } from '@/kit/text/Label';
@@ -13,13 +13,13 @@ import { PriceAlertLastUpdates } from './PriceAlertLastUpdates';
 import { PriceAlertTags } from './PriceAlertTags';
 import { PriceAlertTypeTag } from './PriceAlertTypeTag';
 
-/** An alert among those on one player. It may watch others as well. */
+/** An alert in a player's list of price alerts. It may also apply to other players. */
 export const PlayerPriceAlertSmall = ({ priceAlert }: { priceAlert: PriceAlertRecord }) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const { alertConfigId, listingType, playerIds, priceFilters, scarcity } = priceAlert;
   const title = [
-    write(`notifications.priceAlerts.typeLong.${listingType}`),
+    t(`notifications.priceAlerts.typeLong.${listingType}`),
     getPriceAlertTypeLabel(priceFilters, listingType),
   ]
     .filter(Boolean)

@@ -1,19 +1,19 @@
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Body } from '@/kit/text/Body';
 import type { PriceAlertRecord } from '@/records/priceAlerts';
 
-/** When an alert fired, and when it was changed. */
+/** Shows when an alert was last triggered and last edited. */
 export const PriceAlertLastUpdates = ({ priceAlert }: { priceAlert: PriceAlertRecord }) => {
-  const write = useWrite();
-  const getDistance = useFormatDistanceToNowStrict();
+  const t = useT();
+  const formatTimeSince = useFormatDistanceToNowStrict();
   const { lastSent, lastUpdated } = priceAlert;
-  const fired = lastSent
-    ? `${write('notifications.triggered')} ${getDistance(lastSent)}`
-    : write('notifications.neverTriggered');
+  const triggeredLabel = lastSent
+    ? `${t('notifications.triggered')} ${formatTimeSince(lastSent)}`
+    : t('notifications.neverTriggered');
   return (
     <Body size="small" colorRef="onSurfaceVariant">
-      {`${fired} · ${write('notifications.edited')} ${getDistance(lastUpdated)}`}
+      {`${triggeredLabel} · ${t('notifications.edited')} ${formatTimeSince(lastUpdated)}`}
     </Body>
   );
 };

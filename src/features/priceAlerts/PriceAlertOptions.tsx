@@ -1,10 +1,10 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
-import { useTimeToRead } from '@/kit/TapShield';
+import { useTapShieldOnMount } from '@/kit/TapShield';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { selectPlayerById } from '@/store/players/selectors';
 import { updatePriceAlertParamsToEdit } from '@/store/priceAlerts/choices';
@@ -12,34 +12,34 @@ import { deletePriceAlert } from '@/store/priceAlerts/operations';
 import { selectPriceAlertById } from '@/store/priceAlerts/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** What can be done with an alert. */
+/** Menu for editing or deleting a price alert. */
 export const PriceAlertOptions = ({ route: { params } }: ScreenProps<'PriceAlertOptionsModal'>) => {
   const { alertConfigId = '', playerId = '' } = params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
   const playerName = useAppSelector((state) => selectPlayerById(state, playerId)?.DisplayName) ?? '';
   const editType = useAppSelector((state) => selectPriceAlertById(state, alertConfigId)?.listingType);
-  useTimeToRead();
-  const close = () => goBack();
-  const edit = () => {
-    close();
+  useTapShieldOnMount();
+  const closeMenu = () => goBack();
+  const editAlert = () => {
+    closeMenu();
     dispatch(updatePriceAlertParamsToEdit(alertConfigId));
     push('CreatePriceAlertModal', { alertConfigId, editType, isEditMode: true, playerId, playerName });
   };
-  const remove = () => {
-    close();
+  const deleteAlert = () => {
+    closeMenu();
     void dispatch(deletePriceAlert({ alertConfigId, playerId }));
   };
   return (
-    <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader title={playerName} closeBottomSheet={close} />
-      <BottomSheetListItem item={{ name: write('buttons.edit'), value: 'edit', icon: 'Edit' }} onPressItem={edit} />
+    <SwipeableBottomModal goBack={closeMenu}>
+      <BottomSheetHeader title={playerName} closeBottomSheet={closeMenu} />
+      <BottomSheetListItem item={{ name: t('buttons.edit'), value: 'edit', icon: 'Edit' }} onPressItem={editAlert} />
       <BottomSheetListItem
         isLast
-        item={{ name: write('buttons.delete'), value: 'delete', icon: 'Delete' }}
-        onPressItem={remove}
+        item={{ name: t('buttons.delete'), value: 'delete', icon: 'Delete' }}
+        onPressItem={deleteAlert}
       />
     </SwipeableBottomModal>
   );

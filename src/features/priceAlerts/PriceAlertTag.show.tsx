@@ -2,7 +2,7 @@ import { Currencies } from '@/constants/currencies';
 import { PriceAlertTag } from './PriceAlertTag';
 
 export default {
-  'a fixed price, a share of it, one that follows the market, none': (
+  'fixed price, percentage below the market, dynamic price, no price': (
     <>
       <PriceAlertTag scarcity="LIMITED" currency={Currencies.eth} price={0.02} />
       <PriceAlertTag scarcity="RARE" currency={Currencies.eur} price={120} threshold={15} />

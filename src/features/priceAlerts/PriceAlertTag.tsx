@@ -13,13 +13,13 @@ export interface PriceAlertTagProps {
   scarcity: string;
   price?: number;
   currency: Currencies;
-  /** So many per cent below what the price follows. */
+  /** Required discount on the market price, in percent. */
   threshold?: number;
-  /** The price follows the market. */
+  /** Whether the price follows the market, instead of being fixed by the user. */
   dynamic?: boolean;
 }
 
-/** The price that an alert waits for, in the colours of its scarcity. */
+/** The price that triggers an alert, in the colors of the card's scarcity. */
 export const PriceAlertTag = ({ scarcity, price, currency, threshold, dynamic = false }: PriceAlertTagProps) => {
   const formatPrice = useFormatPrice();
   const colorRef = getScarcityOnDimContainerColorRef(scarcity);

@@ -6,11 +6,11 @@ import { upperFirst } from '@/utils/upperFirst';
 
 interface PriceAlertTagsProps {
   priceAlert: PriceAlertRecord;
-  /** Where the title says it already. */
+  /** Whether to leave out the listing type, because the title already contains it. */
   skipListingType?: boolean;
 }
 
-/** What an alert watches: cards of a scarcity, perhaps of some editions and seasons alone. */
+/** Tags that describe which cards an alert applies to. */
 export const PriceAlertTags = ({ priceAlert, skipListingType = false }: PriceAlertTagsProps) => {
   const translate = useTranslate();
   const { listingType, scarcity, editions, seasons } = priceAlert;

@@ -4,29 +4,32 @@ import { usePriceForCurrencyValues } from '@/hooks/usePriceForCurrencyValues';
 import type { PriceAlertRecord, PriceConditions } from '@/records/priceAlerts';
 import { PriceAlertTag } from './PriceAlertTag';
 
-const getShare = (condition: PriceConditions[keyof PriceConditions]) =>
+const getPercentage = (condition: PriceConditions[keyof PriceConditions]) =>
   condition && 'pricePct' in condition ? condition.pricePct : undefined;
 
-/** What an alert's conditions come to; nothing where it has none. */
-const describe = ({ priceFilters, listingType }: PriceAlertRecord) => {
-  const count = Object.keys(priceFilters).length;
-  if (count > 1 || priceFilters.custom) return { dynamic: count > 1 };
+/** Returns the tag's props for the alert's conditions, or `undefined` if it has none. */
+const getTagProps = ({ priceFilters, listingType }: PriceAlertRecord) => {
+  const conditionCount = Object.keys(priceFilters).length;
+  if (conditionCount > 1 || priceFilters.custom) return { dynamic: conditionCount > 1 };
   if (priceFilters.floor) {
     if (listingType === PriceAlertTypes.Offer) return { dynamic: true };
-    return { threshold: getShare(priceFilters.floor) };
+    return { threshold: getPercentage(priceFilters.floor) };
   }
-  return priceFilters.last_avg && { threshold: getShare(priceFilters.last_avg) };
+  return priceFilters.last_avg && { threshold: getPercentage(priceFilters.last_avg) };
 };
 
-/** The price that an alert waits for at present: until a list has told it, one that was typed. */
+/**
+ * The price that currently triggers an alert. Until the server returns it, a fixed price is shown as the user entered
+ * it.
+ */
 export const PriceAlertTypeTag = ({ priceAlert }: { priceAlert: PriceAlertRecord }) => {
   const [mainCurrency] = useGlobalCurrencies();
   const { computedPrice, priceFilters, scarcity } = priceAlert;
-  const told = usePriceForCurrencyValues(computedPrice);
-  const kind = describe(priceAlert);
-  if (!kind) return null;
+  const currentPrice = usePriceForCurrencyValues(computedPrice);
+  const tagProps = getTagProps(priceAlert);
+  if (!tagProps) return null;
   const { custom } = priceFilters;
-  const typed = !kind.dynamic && custom && 'price' in custom ? custom : undefined;
-  const { price, currency } = computedPrice ? { price: told, currency: mainCurrency } : (typed ?? {});
-  return <PriceAlertTag {...kind} currency={currency ?? mainCurrency} price={price} scarcity={scarcity} />;
+  const fixedPrice = !tagProps.dynamic && custom && 'price' in custom ? custom : undefined;
+  const { price, currency } = computedPrice ? { price: currentPrice, currency: mainCurrency } : (fixedPrice ?? {});
+  return <PriceAlertTag {...tagProps} currency={currency ?? mainCurrency} price={price} scarcity={scarcity} />;
 };

@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -10,9 +10,9 @@ import { CreatePriceAlertButton } from './CreatePriceAlertButton';
 import { PriceAlertsForPlayerBody } from './PriceAlertsForPlayerBody';
 
 export const PriceAlertsForPlayer = ({ route }: ScreenProps<'PriceAlertsForPlayer'>) => {
-  const { playerId = '', playerName: nameAtHand = '', type } = route.params;
-  const write = useWrite();
-  const playerName = useAppSelector((state) => selectPlayerById(state, playerId)?.DisplayName) ?? nameAtHand;
+  const { playerId = '', playerName: initialPlayerName = '', type } = route.params;
+  const t = useT();
+  const playerName = useAppSelector((state) => selectPlayerById(state, playerId)?.DisplayName) ?? initialPlayerName;
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     noHandle: true,
@@ -22,12 +22,12 @@ export const PriceAlertsForPlayer = ({ route }: ScreenProps<'PriceAlertsForPlaye
       header={
         <BottomSheetHeader
           displayDragIndicator
-          title={write('notifications.priceAlerts.myPriceAlerts')}
+          title={t('notifications.priceAlerts.myPriceAlerts')}
           subtitle={playerName}
           closeBottomSheet={closeBottomSheet}
         />
       }
-      foot={
+      footer={
         <CreatePriceAlertButton playerId={playerId} playerName={playerName} type={type} closeModal={closeBottomSheet} />
       }
     >

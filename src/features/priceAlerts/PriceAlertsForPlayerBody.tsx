@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -22,25 +22,25 @@ interface PriceAlertsForPlayerBodyProps {
 }
 
 export const PriceAlertsForPlayerBody = ({ playerId, playerName }: PriceAlertsForPlayerBodyProps) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const areNotificationsAllowed = useAppSelector(selectAreNotificationsAllowed);
   const alerts = useAppSelector((state) => selectPriceAlertsForPlayer(state, playerId));
   const { isLoading, isError, refetch } = useGetPlayerPriceAlertsQuery({ playerId });
-  // Those that the list of all alerts has brought are shown meanwhile.
-  const isUnknown = !alerts.length && (isLoading || isError);
+  // Alerts that are already in the store stay visible while the request is pending and after it fails.
+  const areAlertsMissing = !alerts.length && (isLoading || isError);
   return (
     <View style={styles.body}>
       {areNotificationsAllowed && <MarketNotificationsStatus />}
       <AllNotificationsStatus />
-      {isUnknown && isLoading && <ContainerSkeleton height={ALERT_HEIGHT} />}
-      {isUnknown && isError && <RequestFailure onRetry={() => void refetch()} />}
-      {!isUnknown && (
+      {areAlertsMissing && isLoading && <ContainerSkeleton height={ALERT_HEIGHT} />}
+      {areAlertsMissing && isError && <RequestFailure onRetry={() => void refetch()} />}
+      {!areAlertsMissing && (
         <View style={styles.title}>
           <View style={styles.count}>
             <ScreenSectionTitle
               withTopMargin={false}
-              label={write('notifications.priceAlerts.alertsForThisPlayer', { count: alerts.length })}
+              label={t('notifications.priceAlerts.alertsForThisPlayer', { count: alerts.length })}
             />
           </View>
           {alerts.length > 0 && (
@@ -49,7 +49,7 @@ export const PriceAlertsForPlayerBody = ({ playerId, playerName }: PriceAlertsFo
               small
               autoWidth
               icon="Delete"
-              title={write('buttons.deleteAll')}
+              title={t('buttons.deleteAll')}
               onPress={() => push('DeleteAllPriceAlertsForPlayerModal', { playerId, playerName })}
             />
           )}

@@ -9,15 +9,15 @@ import { SearchPlayerToCreatePriceAlert } from './SearchPlayerToCreatePriceAlert
 
 testApi();
 
-test('a player who is found again keeps his picture', async () => {
+test("keeps a player's picture mounted if the next search also finds that player", async () => {
   const store = createStore();
   renderScreen('SearchPlayerToCreatePriceAlert', SearchPlayerToCreatePriceAlert, { store });
-  const search = async (text: string) => {
+  const searchPlayer = async (text: string) => {
     store.dispatch(setSearchPlayerForPriceAlertInput(text));
     await store.dispatch(searchPlayerToCreatePriceAlert());
   };
-  await act(() => search('riku fujokabe'));
-  const picture = screen.UNSAFE_getByType(PlayerAvatar);
-  await act(() => search('fujokabe'));
-  expect(screen.UNSAFE_getByType(PlayerAvatar)).toBe(picture);
+  await act(() => searchPlayer('riku fujokabe'));
+  const avatar = screen.UNSAFE_getByType(PlayerAvatar);
+  await act(() => searchPlayer('fujokabe'));
+  expect(screen.UNSAFE_getByType(PlayerAvatar)).toBe(avatar);
 });

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -29,45 +29,45 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING, BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT } from '@/theme/sizes';
 
-/** Why nobody is listed for what was typed, or nobody yet. */
-const NobodyFound = () => {
+/** Loading, error or empty state that is shown instead of the results. Renders nothing until the user types. */
+const ResultsPlaceholder = () => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
-  const isTyping = useAppSelector(selectSearchPlayerForPriceAlertInput) !== '';
-  const isKnown = useAppSelector(selectSearchPlayerForPriceAlertResults) !== null;
+  const hasInput = useAppSelector(selectSearchPlayerForPriceAlertInput) !== '';
+  const hasResponse = useAppSelector(selectSearchPlayerForPriceAlertResults) !== null;
   const hasFailed = useAppSelector(selectHasSearchPlayerForPriceAlertFailed);
-  if (!isTyping) return null;
+  if (!hasInput) return null;
   if (hasFailed) return <RequestFailure onRetry={() => void dispatch(searchPlayerToCreatePriceAlert())} />;
-  if (!isKnown) return <SkeletonColumn count={5} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} gap={1} />;
+  if (!hasResponse) return <SkeletonColumn count={5} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} gap={1} />;
   return <SmallEmptyState text={translate('scout.playerFinder.noResults2')} />;
 };
 
-/** The first step to a price alert: whose cards it is to watch. */
+/** First step of creating a price alert, in which the user picks a player. */
 export const SearchPlayerToCreatePriceAlert = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const found = useAppSelector(selectSearchPlayerForPriceAlertResults);
-  // However it goes, the next search begins with nothing.
+  const results = useAppSelector(selectSearchPlayerForPriceAlertResults);
+  // Clears the search when the sheet closes, so that the next one starts empty.
   useEffect(() => () => void dispatch(cleanSearchPlayerToCreatePriceAlert()), [dispatch]);
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     enableDynamicSizing: false,
     noHandle: true,
   });
-  const players = (found ?? []).map(({ item_id, item_name, TeamName, Picture }) => ({
+  const playerItems = (results ?? []).map(({ item_id, item_name, TeamName, Picture }) => ({
     name: item_name,
     secondaryLabel: TeamName,
     value: item_id,
     CustomLeftColumnComponent: () => <PlayerAvatar small avatar={Picture} />,
   }));
 
-  const search = (text: string) => {
+  const updateSearch = (text: string) => {
     dispatch(setSearchPlayerForPriceAlertInput(text));
     dispatch(debouncedGetSearchPlayerToCreatePriceAlert());
   };
-  const choose = (playerId: string) => {
-    const playerName = players.find(({ value }) => value === playerId)?.name;
+  const selectPlayer = (playerId: string) => {
+    const playerName = playerItems.find(({ value }) => value === playerId)?.name;
     closeBottomSheet();
     dispatch(beginPriceAlert());
     push('CreatePriceAlertModal', { playerId, playerName });
@@ -77,22 +77,26 @@ export const SearchPlayerToCreatePriceAlert = () => {
       header={
         <BottomSheetHeader
           displayDragIndicator
-          title={write('notifications.priceAlerts.createPriceAlert')}
-          subtitle={write('filters.findAPlayer')}
+          title={t('notifications.priceAlerts.createPriceAlert')}
+          subtitle={t('filters.findAPlayer')}
           closeBottomSheet={closeBottomSheet}
         />
       }
     >
       <View style={styles.search}>
         <SearchBar
-          placeholder={write('filters.searchPlayer')}
+          placeholder={t('filters.searchPlayer')}
           searchInputSelector={selectSearchPlayerForPriceAlertInput}
-          setSearchInput={search}
+          setSearchInput={updateSearch}
         />
       </View>
       <SheetScrollView>
         <View style={styles.players}>
-          {players.length > 0 ? <BottomSheetEmbeddedList items={players} onPressItem={choose} /> : <NobodyFound />}
+          {playerItems.length > 0 ? (
+            <BottomSheetEmbeddedList items={playerItems} onPressItem={selectPlayer} />
+          ) : (
+            <ResultsPlaceholder />
+          )}
         </View>
       </SheetScrollView>
     </BottomSheet>

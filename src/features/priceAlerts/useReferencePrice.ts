@@ -4,9 +4,15 @@ import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { getPriceForSeasonsAndScarcity } from '@/utils/priceRecords';
 
-/** What the cards that the form describes cost at present, by one of their player's price tables: 0 or -1 is no price. */
+/**
+ * Returns the price in `table` for the seasons and scarcity selected in the form. For missing prices, the table
+ * contains 0 or -1, and `price` is `undefined`.
+ */
 export const useReferencePrice = (table?: SeasonPriceTable) => {
   const { seasons, scarcity } = useAppSelector(selectCreatePriceAlertParams);
-  const found = getPriceForSeasonsAndScarcity(table, seasons, scarcity, useAppSelector(selectMainCurrency));
-  return { ...found, price: found.price && found.price > 0 ? found.price : undefined };
+  const referencePrice = getPriceForSeasonsAndScarcity(table, seasons, scarcity, useAppSelector(selectMainCurrency));
+  return {
+    ...referencePrice,
+    price: referencePrice.price && referencePrice.price > 0 ? referencePrice.price : undefined,
+  };
 };

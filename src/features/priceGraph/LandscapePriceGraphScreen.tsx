@@ -21,9 +21,9 @@ export interface PriceGraphScreenProps {
   routeId: string;
 }
 
-/** The graph with its transactions beside it. */
-export const LandscapePriceGraphScreen = (graph: PriceGraphScreenProps) => {
-  const { routeId } = graph;
+/** Price graph with the list of transactions beside it. */
+export const LandscapePriceGraphScreen = (props: PriceGraphScreenProps) => {
+  const { routeId } = props;
   const goBack = useGoBack();
   const scarcity = useAppSelector((state) => selectPriceGraphScarcity(state, routeId));
   return (
@@ -32,7 +32,7 @@ export const LandscapePriceGraphScreen = (graph: PriceGraphScreenProps) => {
       <View style={styles.header}>
         <IconButton dim filled icon="Close" onPress={() => goBack()} />
         <Title role="heading" size="small" style={styles.title} {...singleLine}>
-          {usePriceGraphTitle(graph)}
+          {usePriceGraphTitle(props)}
         </Title>
       </View>
       <SafeAreaView style={styles.body}>
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   graph: {
     height: '100%',
     paddingBottom: SPACING.xxs,
-    // Between the button above and the periods: a finger finds the right one.
+    // Separates the time frame buttons from the close button, so that the user doesn't tap the wrong button.
     paddingTop: SPACING.s,
     width: LANDSCAPE_PRICE_GRAPH_SCATTER_WIDTH,
   },

@@ -5,7 +5,7 @@ import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPosit
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import { useListRequest } from '@/components/filters/useListRequest';
 import { CardSeasonTypes } from '@/constants/cards';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getAllPositionsSingularFilteredWithPlayerCard } from '@/i18n/positionOptions';
 import { getSeasonsAsBottomSheetItems } from '@/i18n/seasonOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -20,36 +20,36 @@ import { selectPlayerId } from '@/store/playerPage/selectors';
 import { selectPlayerInfo } from '@/store/players/selectors';
 import * as choices from '@/store/priceGraph/choices';
 import { updatePriceGraphShowDirectOffers } from '@/store/priceGraph/priceGraphSlice';
-import * as select from '@/store/priceGraph/selectors';
+import * as selectors from '@/store/priceGraph/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/sizes';
 
-/** What a price graph shows. Each choice counts at once. */
+/** Filters for a price graph. Changes apply immediately. */
 export const PlayerStatsPriceFilters = ({ route }: ScreenProps<'PlayerStatsPriceFilters'>) => {
   const { id = '' } = route.params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const seasons = useAppSelector(selectAllFootballSeasonsValues);
   const seasonsRequest = useListRequest('seasons', seasons);
   return (
     <DynamicBottomSheetList
-      mainTitle={write('filters.filters')}
-      MainComponent={MainPage}
+      mainTitle={t('filters.filters')}
+      MainComponent={PriceGraphFilterFields}
       lists={[
         {
           id: 'seasons',
-          title: write('filters.selectSeasons'),
+          title: t('filters.selectSeasons'),
           multiChoice: true,
           items: [
             {
               type: 'selectAll' as const,
-              label: write('filters.allSeasons'),
+              label: t('filters.allSeasons'),
               onPress: () => void dispatch(choices.toggleAllSeasonsToPriceGraph(id)),
-              selectIsActivated: (state) => select.selectAllPriceGraphSeasonsEnabled(state, id),
+              selectIsActivated: (state) => selectors.selectAllPriceGraphSeasonsEnabled(state, id),
             },
             ...getSeasonsAsBottomSheetItems(seasons),
           ],
-          selectorFunction: (state) => select.selectPriceGraphSeasons(state, id),
+          selectorFunction: (state) => selectors.selectPriceGraphSeasons(state, id),
           onPressItem: (season) => void dispatch(choices.toggleSeasonToPriceGraph(id, season)),
           request: seasonsRequest,
         },
@@ -58,56 +58,60 @@ export const PlayerStatsPriceFilters = ({ route }: ScreenProps<'PlayerStatsPrice
   );
 };
 
-const MainPage = ({ openList }: MainComponentProps) => {
+const PriceGraphFilterFields = ({ openList }: MainComponentProps) => {
   const { id = '' } = useRoute<RouteProp<MainRoutes, 'PlayerStatsPriceFilters'>>().params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const playerId = useAppSelector((state) => selectPlayerId(state, id)) ?? '';
-  const info = useAppSelector((state) => selectPlayerInfo(state, playerId));
-  const seasons = useAppSelector((state) => select.selectPriceGraphSeasonsLabel(state, id));
-  const positions = getAllPositionsSingularFilteredWithPlayerCard(info?.position && { position: info.position });
+  const playerInfo = useAppSelector((state) => selectPlayerInfo(state, playerId));
+  const seasons = useAppSelector((state) => selectors.selectPriceGraphSeasonsLabel(state, id));
+  const positions = getAllPositionsSingularFilteredWithPlayerCard(
+    playerInfo?.position && { position: playerInfo.position },
+  );
   const seasonTypes = [
-    { name: write('card.seasonType.all'), value: CardSeasonTypes.All },
-    { name: write('card.seasonTypeSingular.inSeason'), value: CardSeasonTypes.InSeason },
-    { name: write('card.seasonTypeSingular.classic'), value: CardSeasonTypes.Classic },
+    { name: t('card.seasonType.all'), value: CardSeasonTypes.All },
+    { name: t('card.seasonTypeSingular.inSeason'), value: CardSeasonTypes.InSeason },
+    { name: t('card.seasonTypeSingular.classic'), value: CardSeasonTypes.Classic },
   ];
   return (
     <ScrollViewInDynamicList>
       <SegmentedButtonScarcitySelector
-        selectedItemsSelector={(state) => select.selectPriceGraphScarcity(state, id)}
+        selectedItemsSelector={(state) => selectors.selectPriceGraphScarcity(state, id)}
         onPressItem={(scarcity) => void dispatch(choices.setPriceGraphScarcity(id, scarcity))}
       />
       <BottomSheetCurrencyFilter
-        currencySelectorFunction={(state) => select.selectPriceGraphCurrency(state, id)}
+        currencySelectorFunction={(state) => selectors.selectPriceGraphCurrency(state, id)}
         onSelectCurrency={(currency) => void dispatch(choices.setPriceGraphCurrency(id, currency))}
       />
       <BottomSheetPositionFilter<string>
         positions={positions}
-        selectorFunction={(state) => select.selectPriceGraphPlayerPositions(state, id)}
+        selectorFunction={(state) => selectors.selectPriceGraphPlayerPositions(state, id)}
         onPressItem={(position) => {
-          const offered = positions.map(({ value }) => value);
-          void dispatch(choices.togglePositionToPriceGraph(id, position, offered));
+          const availablePositions = positions.map(({ value }) => value);
+          void dispatch(choices.togglePositionToPriceGraph(id, position, availablePositions));
         }}
       />
       <SegmentedButton
         data={seasonTypes}
-        selector={(state) => select.selectPriceGraphCardSeasonType(state, id)}
-        onPressItem={(cardSeasonType) => void dispatch(choices.changePriceGraph(id, { cardSeasonType }))}
+        selector={(state) => selectors.selectPriceGraphCardSeasonType(state, id)}
+        onPressItem={(cardSeasonType) => void dispatch(choices.updatePriceGraphFilters(id, { cardSeasonType }))}
       />
       <SubModalButton title={seasons} onPress={() => openList({ listIndex: 0 })} />
       <BottomSheetToggle
-        title={write('market.showDirectOffers')}
-        valueSelector={(state) => select.selectPriceGraphShowDirectOffers(state, id)}
+        title={t('market.showDirectOffers')}
+        valueSelector={(state) => selectors.selectPriceGraphShowDirectOffers(state, id)}
         onToggle={(value) => void dispatch(updatePriceGraphShowDirectOffers({ routeId: id, value }))}
       />
       <BottomSheetToggle
-        title={write('market.showExpiredListings')}
-        valueSelector={(state) => select.selectPriceGraphShowExpiredListings(state, id)}
-        onToggle={(value) => void dispatch(choices.changePriceGraph(id, { priceGraphShowExpiredListings: value }))}
+        title={t('market.showExpiredListings')}
+        valueSelector={(state) => selectors.selectPriceGraphShowExpiredListings(state, id)}
+        onToggle={(value) =>
+          void dispatch(choices.updatePriceGraphFilters(id, { priceGraphShowExpiredListings: value }))
+        }
       />
       <BottomSheetDateRangePicker
-        startValueSelector={(state) => select.selectPriceGraphStartDate(state, id)}
-        endValueSelector={(state) => select.selectPriceGraphEndDate(state, id)}
+        startValueSelector={(state) => selectors.selectPriceGraphStartDate(state, id)}
+        endValueSelector={(state) => selectors.selectPriceGraphEndDate(state, id)}
         setStartValue={(priceGraphStartDate, priceGraphEndDate) =>
           void dispatch(choices.setPriceGraphDate(id, { priceGraphStartDate, priceGraphEndDate }))
         }

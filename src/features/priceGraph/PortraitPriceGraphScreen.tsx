@@ -6,7 +6,7 @@ import { PriceGraphTooltipFlatlist } from '@/components/priceGraph/PriceGraphToo
 import { PriceGraphPreviewHeader } from '@/components/priceGraph/TimeFramesBoxes';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ListContainer } from '@/kit/lists/ListContainer';
@@ -21,9 +21,9 @@ import { PRICE_GRAPH_VERTICAL_SCREEN_HEADER_HEIGHT } from '@/theme/priceGraphSiz
 import { FLOATING_BUTTON_TOTAL_HEIGHT, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { PriceGraphScreenProps } from './LandscapePriceGraphScreen';
 
-/** For devices that do not turn. */
+/** Price graph for devices that can't be locked to landscape. */
 export const PortraitPriceGraphScreen = ({ playerName = '', routeId }: PriceGraphScreenProps) => {
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
   const push = useNavigationPush();
   const scarcity = useAppSelector((state) => selectPriceGraphScarcity(state, routeId));
@@ -32,7 +32,7 @@ export const PortraitPriceGraphScreen = ({ playerName = '', routeId }: PriceGrap
       <View style={[headerStyles.headerContainer, styles.header]}>
         <IconButton white icon="Close" onPress={() => goBack()} />
         <Title role="heading" size="small" colorRef="white" style={styles.title} {...singleLine}>
-          {`${write('playerPage.priceTab.priceGraphOf')} ${playerName}`}
+          {`${t('playerPage.priceTab.priceGraphOf')} ${playerName}`}
         </Title>
       </View>
       <ListContainer style={styles.page}>
@@ -48,7 +48,7 @@ export const PortraitPriceGraphScreen = ({ playerName = '', routeId }: PriceGrap
           </ThemedView>
         </ScrollView>
         <FloatingFilterButton
-          title={write('filters.filters')}
+          title={t('filters.filters')}
           onPress={() => push('PlayerStatsPriceFilters', { id: routeId })}
         />
       </ListContainer>

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { canLockLandscape, lockLandscape, lockPortrait } from '@/platform/orientation';
 import { refreshPriceGraph } from '@/store/priceGraph/operations';
@@ -9,18 +9,18 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { LandscapePriceGraphScreen } from './LandscapePriceGraphScreen';
 import { PortraitPriceGraphScreen } from './PortraitPriceGraphScreen';
 
-/** The price graph of a player page on the whole screen: lying down, where the device can. */
+/** Full-screen price graph of a player page, in landscape if the device supports it. */
 export const PriceGraph = ({ route }: ScreenProps<'PriceGraph'>) => {
   const { routeId = '' } = route.params;
   const playerName = useAppSelector((state) => selectPriceGraphPlayerName(state, routeId));
   const dispatch = useAppDispatch();
-  useFreshPage(() => dispatch(refreshPriceGraph(routeId)));
-  const [isUpright, setIsUpright] = useState(false);
+  useRefreshWhenStale(() => dispatch(refreshPriceGraph(routeId)));
+  const [isPortrait, setIsPortrait] = useState(false);
   useFocusEffect(() => {
     lockLandscape();
-    void canLockLandscape().then((can) => !can && setIsUpright(true));
+    void canLockLandscape().then((isSupported) => !isSupported && setIsPortrait(true));
   });
   useEffect(() => lockPortrait, []);
-  const Screen = isUpright ? PortraitPriceGraphScreen : LandscapePriceGraphScreen;
+  const Screen = isPortrait ? PortraitPriceGraphScreen : LandscapePriceGraphScreen;
   return <Screen playerName={playerName} routeId={routeId} />;
 };

@@ -1,5 +1,5 @@
 import { Sports } from '@/constants/sports';
-import type { InnerPages } from '@/navigation/routeParameters';
+import type { EmbeddedPages } from '@/navigation/routeParameters';
 import { GAMEWEEK_CENTER_TOP_OFFSET } from '@/theme/gameweekCenterSizes';
 import { BaseballFullLineup } from './full/BaseballFullLineup';
 import { BasketballFullLineup } from './full/BasketballFullLineup';
@@ -7,9 +7,9 @@ import { BaseballLineupSummary, BasketballLineupSummary } from './list/AmericanL
 import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
 import { useOwnLineups } from './list/useOwnLineups';
 
-// The manager's lineups of the selected gameweek, under the header of the gameweek center.
+// The user's lineups in the selected gameweek, shown below the header of the gameweek center.
 
-export const BasketballLineups = ({ gameweekCenterScrollY }: InnerPages['BasketballLineups']) => (
+export const BasketballLineups = ({ gameweekCenterScrollY }: EmbeddedPages['BasketballLineups']) => (
   <LineupsResultsFlatlist
     {...useOwnLineups(Sports.VexaloBasketball)}
     Tile={BasketballLineupSummary}
@@ -19,7 +19,7 @@ export const BasketballLineups = ({ gameweekCenterScrollY }: InnerPages['Basketb
   />
 );
 
-export const BaseballLineups = ({ gameweekCenterScrollY }: InnerPages['BaseballLineups']) => (
+export const BaseballLineups = ({ gameweekCenterScrollY }: EmbeddedPages['BaseballLineups']) => (
   <LineupsResultsFlatlist
     {...useOwnLineups(Sports.VexaloBaseball)}
     Tile={BaseballLineupSummary}

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
 import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
-import { useFreshLineups } from '@/hooks/useFreshStandings';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useLineupsAutoRefresh } from '@/hooks/useStandingsAutoRefresh';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -17,25 +17,28 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { BaseballFullLineup } from './full/BaseballFullLineup';
 import { BasketballFullLineup } from './full/BasketballFullLineup';
 
-type Name = 'FootballDetailedLineupModal' | 'BasketballDetailedLineupModal' | 'BaseballDetailedLineupModal';
+type ModalName = 'FootballDetailedLineupModal' | 'BasketballDetailedLineupModal' | 'BaseballDetailedLineupModal';
 
-/** One lineup whole, above the list that it stands in. */
-const detailedLineupModal = <Of extends Name>(name: Of, FullLineup: ComponentType<FullLineupProps>) =>
-  function DetailedLineupModal({ route }: ScreenProps<Of>) {
+/** Creates a modal that shows a lineup with its cards. */
+const createDetailedLineupModal = <Route extends ModalName>(
+  modalName: Route,
+  FullLineup: ComponentType<FullLineupProps>,
+) =>
+  function DetailedLineupModal({ route }: ScreenProps<Route>) {
     const { lineupId = '', managerSlug = '', managerNickname } = route.params;
-    const write = useWrite();
+    const t = useT();
     const dispatch = useAppDispatch();
     const goBack = useGoBack();
     const isOwn = useAppSelector(selectVexaloSlug) === managerSlug;
-    const close = () => goBack(name);
-    useFreshLineups(managerSlug, useAppSelector(selectGameweekCenterSelectedGameWeek));
+    const closeModal = () => goBack(modalName);
+    useLineupsAutoRefresh(managerSlug, useAppSelector(selectGameweekCenterSelectedGameWeek));
     return (
-      <SwipeableBottomModal backgroundColorRef="surfaceContainer" goBack={close}>
+      <SwipeableBottomModal backgroundColorRef="surfaceContainer" goBack={closeModal}>
         <BottomSheetHeader
           displayDragIndicator
           backgroundColorRef="surfaceContainer"
-          title={write('gwCenter.lineups.detail')}
-          closeBottomSheet={close}
+          title={t('gwCenter.lineups.detail')}
+          closeBottomSheet={closeModal}
         />
         <FullLineup
           fromDetailedModal
@@ -43,13 +46,16 @@ const detailedLineupModal = <Of extends Name>(name: Of, FullLineup: ComponentTyp
           managerSlug={managerSlug}
           managerNickname={managerNickname}
           showHideBtn={isOwn}
-          lineupToShareSelector={selectLineupToShareFromDetailedModal}
+          lineupIdToShareSelector={selectLineupToShareFromDetailedModal}
           resetShareLineupTriggered={() => dispatch(setLineupToShareFromDetailedModal(null))}
         />
       </SwipeableBottomModal>
     );
   };
 
-export const FootballDetailedLineupModal = detailedLineupModal('FootballDetailedLineupModal', FootballFullLineup);
-export const BasketballDetailedLineupModal = detailedLineupModal('BasketballDetailedLineupModal', BasketballFullLineup);
-export const BaseballDetailedLineupModal = detailedLineupModal('BaseballDetailedLineupModal', BaseballFullLineup);
+export const FootballDetailedLineupModal = createDetailedLineupModal('FootballDetailedLineupModal', FootballFullLineup);
+export const BasketballDetailedLineupModal = createDetailedLineupModal(
+  'BasketballDetailedLineupModal',
+  BasketballFullLineup,
+);
+export const BaseballDetailedLineupModal = createDetailedLineupModal('BaseballDetailedLineupModal', BaseballFullLineup);

@@ -5,8 +5,8 @@ import { SearchHeader } from '@/components/gameweeks/SearchHeader';
 import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -17,15 +17,15 @@ import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
 import { useOwnLineups } from './list/useOwnLineups';
 import { AutocompleteResults } from './search/AutocompleteResults';
 
-/** The manager's football lineups of the selected gameweek; a search leads to those of others. */
+/** The user's football lineups in the selected gameweek, with a search for other managers' lineups. */
 export const FootballLineupsResults = () => {
-  const write = useWrite();
-  const lineups = useOwnLineups(Sports.VexaloFootball);
+  const t = useT();
+  const listProps = useOwnLineups(Sports.VexaloFootball);
   const [isSearching, setIsSearching] = useState(false);
-  const [text, setText] = useState('');
+  const [searchText, setSearchText] = useState('');
   const endSearch = () => {
     setIsSearching(false);
-    setText('');
+    setSearchText('');
   };
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
@@ -33,22 +33,22 @@ export const FootballLineupsResults = () => {
       {isSearching ? (
         <>
           <SearchHeader
-            placeholder={write('gwCenter.managers.searchForAManager')}
-            text={text}
-            setText={setText}
+            placeholder={t('gwCenter.managers.searchForAManager')}
+            text={searchText}
+            setText={setSearchText}
             onClose={endSearch}
           />
-          <AutocompleteResults text={text.trim()} onPick={endSearch} />
+          <AutocompleteResults text={searchText.trim()} onPick={endSearch} />
         </>
       ) : (
         <>
           <LineupsHeader
-            managerSlug={lineups.managerSlug}
-            isKnown={!lineups.loading && !lineups.failed}
+            managerSlug={listProps.managerSlug}
+            isLoaded={!listProps.loading && !listProps.failed}
             onSearch={() => setIsSearching(true)}
           />
           <StandardPageInnerContainer>
-            <LineupsResultsFlatlist {...lineups} Tile={FootballLineupTile} FullLineup={FootballFullLineup} />
+            <LineupsResultsFlatlist {...listProps} Tile={FootballLineupTile} FullLineup={FootballFullLineup} />
           </StandardPageInnerContainer>
         </>
       )}
@@ -58,24 +58,28 @@ export const FootballLineupsResults = () => {
 
 interface LineupsHeaderProps {
   managerSlug: string;
-  /** How many lineups he has. */
-  isKnown: boolean;
+  /** Whether the lineups have loaded. Until then, a count of 0 isn't shown, because it may be wrong. */
+  isLoaded: boolean;
   onSearch: () => void;
 }
 
-const LineupsHeader = ({ managerSlug, isKnown, onSearch }: LineupsHeaderProps) => {
+const LineupsHeader = ({ managerSlug, isLoaded, onSearch }: LineupsHeaderProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
-  const count = useAppSelector((state) => selectFootballLineupsResults(state, managerSlug)?.lineupsCount) ?? 0;
+  const lineupCount = useAppSelector((state) => selectFootballLineupsResults(state, managerSlug)?.lineupsCount) ?? 0;
   return (
     <GameweekCenterPageHeader
       page="Lineups"
-      title={write('gwCenter.landing.vexaloResults')}
-      subTitle={isKnown || count ? `${count} ${translate('gwCenter.lineups.lineups', { count })}` : undefined}
+      title={t('gwCenter.landing.vexaloResults')}
+      subTitle={
+        isLoaded || lineupCount
+          ? `${lineupCount} ${translate('gwCenter.lineups.lineups', { count: lineupCount })}`
+          : undefined
+      }
       iconRight={{
         icon: 'Sort',
-        label: write('gwCenter.lineups.sortBy'),
+        label: t('gwCenter.lineups.sortBy'),
         onPress: () => push('LineupsSortOrder'),
       }}
       secondIconRight={{ icon: 'Search', onPress: onSearch }}

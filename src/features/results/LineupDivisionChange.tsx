@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -13,19 +13,18 @@ import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from
 export interface LineupDivisionChangeProps {
   divisionNumber: string;
   divisionChange: DivisionChangeRecord;
-  /** The lineup's. */
   score: string | number;
 }
 
-interface ChangeProps {
+interface DivisionChangeProps {
   quality: 'Excellent' | 'Terrible';
   title: string;
-  /** The points between the lineup and the line. */
+  /** The lineup's score minus the score of the last rank to be promoted or the first to be relegated. */
   gap: number;
   explanation: string;
 }
 
-const Change = ({ quality, title, gap, explanation }: ChangeProps) => {
+const DivisionChange = ({ quality, title, gap, explanation }: DivisionChangeProps) => {
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
   const backgroundColor = useThemeColor(`qualityScale${quality}QualityContainerDimFixed`, {}, OPACITY_VALUES['[30]']);
@@ -52,29 +51,29 @@ const Change = ({ quality, title, gap, explanation }: ChangeProps) => {
   );
 };
 
-/** How far a lineup is from promotion and relegation. */
+/** Shows how many points separate a lineup from promotion and relegation. */
 export const LineupDivisionChange = ({ divisionNumber, divisionChange, score }: LineupDivisionChangeProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const { last_rank_promoted, last_rank_promoted_score, first_rank_relegated, first_rank_relegated_score } =
     divisionChange;
-  const [above, below] = [Number(divisionNumber) - 1, Number(divisionNumber) + 1];
+  const [higherDivision, lowerDivision] = [Number(divisionNumber) - 1, Number(divisionNumber) + 1];
   return (
     <View style={styles.row}>
       {!!last_rank_promoted_score && (
-        <Change
+        <DivisionChange
           quality="Excellent"
-          title={`${write('gwCenter.lineups.promotion')} ${above}`}
+          title={`${t('gwCenter.lineups.promotion')} ${higherDivision}`}
           gap={Number(score) - last_rank_promoted_score}
-          explanation={`1-${last_rank_promoted} ${translate('gwCenter.lineups.nextPromotion')} ${above}`}
+          explanation={`1-${last_rank_promoted} ${translate('gwCenter.lineups.nextPromotion')} ${higherDivision}`}
         />
       )}
       {!!first_rank_relegated_score && (
-        <Change
+        <DivisionChange
           quality="Terrible"
-          title={`${write('gwCenter.lineups.relegation')} ${below}`}
+          title={`${t('gwCenter.lineups.relegation')} ${lowerDivision}`}
           gap={Number(score) - first_rank_relegated_score}
-          explanation={`${first_rank_relegated}+ ${translate('gwCenter.lineups.nextRelegation')} ${below}`}
+          explanation={`${first_rank_relegated}+ ${translate('gwCenter.lineups.nextRelegation')} ${lowerDivision}`}
         />
       )}
     </View>

@@ -1,5 +1,5 @@
 import type { LineupsSortOrders } from '@/constants/sortOrders';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getFootballLineupsSortOrders } from '@/i18n/lineupsSortOrders';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
@@ -7,20 +7,20 @@ import { setFootballLineupsSortOrder } from '@/store/results/footballLineupsResu
 import { selectFootballLineupsSortOrder } from '@/store/results/lineupsSelectors';
 import { useAppDispatch } from '@/store/store';
 
-/** The order of the football results; it is kept for the next start. */
+/** Picker for the sort order of football lineups, which is stored for the next launch. */
 export const LineupsSortOrder = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const choose = (order: LineupsSortOrders) => {
-    dispatch(setFootballLineupsSortOrder(order));
-    void setAsyncStorageKey(AsyncStorageKeys.FootballLineupsSortOrder, order);
+  const selectSortOrder = (sortOrder: LineupsSortOrders) => {
+    dispatch(setFootballLineupsSortOrder(sortOrder));
+    void setAsyncStorageKey(AsyncStorageKeys.FootballLineupsSortOrder, sortOrder);
   };
   return (
     <BottomSheetListSelectorInModal
-      title={write('gwCenter.lineups.rankSortOrders.title')}
+      title={t('gwCenter.lineups.rankSortOrders.title')}
       items={getFootballLineupsSortOrders()}
       selectedItemSelector={selectFootballLineupsSortOrder}
-      onPressItem={choose}
+      onPressItem={selectSortOrder}
     />
   );
 };

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { KeptOnLeaving } from '@/components/KeptOnLeaving';
+import { FreezeOnLeave } from '@/components/FreezeOnLeave';
 import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
 import { Sports } from '@/constants/sports';
 import { MILLISECONDS_IN_A_SECOND } from '@/constants/time';
-import { useAppReturn } from '@/hooks/useFresh';
-import { useFreshLineups } from '@/hooks/useFreshStandings';
-import { useWrite } from '@/hooks/useWrite';
+import { useOnAppReturn } from '@/hooks/useAutoRefresh';
+import { useLineupsAutoRefresh } from '@/hooks/useStandingsAutoRefresh';
+import { useT } from '@/hooks/useT';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -15,7 +15,7 @@ import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { followCalendar } from '@/store/gameweeks/selection';
+import { leaveFinishedGameweek } from '@/store/gameweeks/selection';
 import { resetManagerLineupsResult } from '@/store/results/managerLineupsResultsScreenSlice';
 import {
   useGetManagerBasketballLineupsResultsQuery,
@@ -29,94 +29,95 @@ import { BasketballLineupSummary } from './list/AmericanLineupSummary';
 import { FootballLineupTile } from './list/FootballLineupTile';
 import { LineupsResultsFlatlist } from './list/LineupsResultsFlatlist';
 
-/** After an answer, pulling the list or opening it anew asks for nothing for so long. */
+/** Minimum age of a response before it is refetched when the user pulls to refresh or reopens the page. */
 const REFRESH_MANAGER_DELAY_SECONDS = 30;
-const WHEN_OLD = { refetchOnMountOrArgChange: REFRESH_MANAGER_DELAY_SECONDS };
+const REFETCH_OPTIONS = { refetchOnMountOrArgChange: REFRESH_MANAGER_DELAY_SECONDS };
 
-/** The lineups of another manager in the selected gameweek. Nobody sees those of baseball. */
+/** Any manager's lineups in the selected gameweek. Baseball lineups aren't available. */
 export const ManagerLineupsResults = ({ route }: ScreenProps<'ManagerLineupsResults'>) => {
   const { managerSlug, manager } = route.params;
-  const write = useWrite();
+  const t = useT();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  // The gameweek is that of the gameweek center, and so is its sport, though some pages always name football.
+  // Like the gameweek, the sport comes from the gameweek center. The route's `sport` is ignored, because some pages
+  // always pass football.
   const sport = useAppSelector(selectGameweekCenterSport);
 
-  useAppReturn((leftAt) => dispatch(followCalendar(leftAt)));
-  useFreshLineups(managerSlug, useAppSelector(selectGameweekCenterSelectedGameWeek));
+  useOnAppReturn((leftAt) => dispatch(leaveFinishedGameweek(leftAt)));
+  useLineupsAutoRefresh(managerSlug, useAppSelector(selectGameweekCenterSelectedGameWeek));
 
-  const title = `${write('gwCenter.header.lineups')} : ${managerSlug}`;
+  const title = `${t('gwCenter.header.lineups')} : ${managerSlug}`;
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   useEffect(
     () => navigation.addListener('beforeRemove', () => void dispatch(resetManagerLineupsResult())),
     [navigation, dispatch],
   );
 
-  const isNamed = manager?.Slug === managerSlug;
-  const { currentData } = useGetManagerDetailsQuery(isNamed ? skipToken : { managerSlug });
-  const shown = { managerSlug, managerNickname: (isNamed ? manager : currentData)?.Nickname ?? '' };
+  const isManagerInRoute = manager?.Slug === managerSlug;
+  const { currentData } = useGetManagerDetailsQuery(isManagerInRoute ? skipToken : { managerSlug });
+  const managerProps = { managerSlug, managerNickname: (isManagerInRoute ? manager : currentData)?.Nickname ?? '' };
   return (
-    <KeptOnLeaving>
+    <FreezeOnLeave>
       <ListContainer>
         <CustomStatusbar />
-        {sport === Sports.VexaloFootball && <ManagerFootballLineupsResults {...shown} />}
-        {sport === Sports.VexaloBasketball && <ManagerBasketballLineupsResults {...shown} />}
+        {sport === Sports.VexaloFootball && <ManagerFootballLineupsResults {...managerProps} />}
+        {sport === Sports.VexaloBasketball && <ManagerBasketballLineupsResults {...managerProps} />}
       </ListContainer>
-    </KeptOnLeaving>
+    </FreezeOnLeave>
   );
 };
 
 interface ManagerLineupsProps {
   managerSlug: string;
-  /** Empty until it is known: only a shared picture bears it. */
+  /** Only shown in shared images. Empty until it has loaded. */
   managerNickname: string;
 }
 
-const ManagerFootballLineupsResults = (manager: ManagerLineupsProps) => (
+const ManagerFootballLineupsResults = (props: ManagerLineupsProps) => (
   <LineupsResultsFlatlist
-    {...manager}
-    {...useAnswer(useGetManagerFootballLineupsResultsQuery(useQuestion(manager.managerSlug), WHEN_OLD))}
+    {...props}
+    {...useListProps(useGetManagerFootballLineupsResultsQuery(useQueryArgs(props.managerSlug), REFETCH_OPTIONS))}
     isUserLineups={false}
     Tile={FootballLineupTile}
     FullLineup={FootballFullLineup}
   />
 );
 
-const ManagerBasketballLineupsResults = (manager: ManagerLineupsProps) => (
+const ManagerBasketballLineupsResults = (props: ManagerLineupsProps) => (
   <LineupsResultsFlatlist
-    {...manager}
-    {...useAnswer(useGetManagerBasketballLineupsResultsQuery(useQuestion(manager.managerSlug), WHEN_OLD))}
+    {...props}
+    {...useListProps(useGetManagerBasketballLineupsResultsQuery(useQueryArgs(props.managerSlug), REFETCH_OPTIONS))}
     isUserLineups={false}
     Tile={BasketballLineupSummary}
     FullLineup={BasketballFullLineup}
   />
 );
 
-const useQuestion = (managerSlug: string) => {
+const useQueryArgs = (managerSlug: string) => {
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   const isOwn = useAppSelector(selectVexaloSlug) === managerSlug;
   return gameweek && managerSlug ? { gameweek, managerSlug, isOwn } : skipToken;
 };
 
-interface Answer {
+interface LineupsQuery {
   currentData?: object;
   isError: boolean;
   fulfilledTimeStamp?: number;
   refetch: () => Promise<unknown>;
 }
-/** What the list has to know of its question. */
-const useAnswer = ({ currentData, isError, fulfilledTimeStamp = 0, refetch }: Answer) => {
-  const [refreshing, setRefreshing] = useState(false);
-  const pull = async () => {
+/** Returns the list's props for a query. Pull to refresh does nothing while the response is recent. */
+const useListProps = ({ currentData, isError, fulfilledTimeStamp = 0, refetch }: LineupsQuery) => {
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refreshIfStale = async () => {
     if (Date.now() <= fulfilledTimeStamp + REFRESH_MANAGER_DELAY_SECONDS * MILLISECONDS_IN_A_SECOND) return;
-    setRefreshing(true);
+    setIsRefreshing(true);
     await refetch();
-    setRefreshing(false);
+    setIsRefreshing(false);
   };
   return {
     loading: !currentData && !isError,
     failed: !currentData && isError,
-    refreshing,
-    onRefresh: () => void pull(),
+    refreshing: isRefreshing,
+    onRefresh: () => void refreshIfStale(),
   };
 };

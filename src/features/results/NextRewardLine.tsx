@@ -5,7 +5,7 @@ import { LootBoxDefaultReward } from '@/components/rewards/LootBoxDefaultReward'
 import { RewardRank } from '@/components/rewards/RewardRank';
 import { RewardTag } from '@/components/rewards/RewardTag';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardReward } from '@/records/rewards';
@@ -17,11 +17,11 @@ import {
 import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 export interface NextRewardLineProps extends Pick<EthRewardProps, 'eth' | 'fiat'> {
-  /** The last one that has the reward. */
+  /** Last rank that receives the reward. */
   rank: number;
-  /** The points that the lineup is above it; negative while it is below. */
+  /** The lineup's score minus the score required for this level. Negative until the lineup reaches the level. */
   gap: number;
-  /** The lineup holds this level. */
+  /** Whether the lineup is currently at this level. */
   isUserRank: boolean;
   rankHasCardRewards: boolean;
   rewardCards: readonly CardReward[];
@@ -29,7 +29,7 @@ export interface NextRewardLineProps extends Pick<EthRewardProps, 'eth' | 'fiat'
   boxRewards: number;
 }
 
-/** One level of the rewards that a lineup can reach. */
+/** Row for a reward level, with its last rank, its rewards and the lineup's distance in points. */
 export const NextRewardLine = ({
   rank,
   gap,
@@ -41,7 +41,7 @@ export const NextRewardLine = ({
   noRewards,
   boxRewards,
 }: NextRewardLineProps) => {
-  const write = useWrite();
+  const t = useT();
   const localizeNumber = useLocalizeNumber();
   return (
     <ThemedView
@@ -55,13 +55,13 @@ export const NextRewardLine = ({
       <View style={styles.rewards}>
         <EthReward onSurface eth={eth} fiat={fiat} />
         {rankHasCardRewards && <CardsRewards onSurface rewards={rewardCards} />}
-        {noRewards && <RewardTag onSurface noReward text={write('gwCenter.lineups.rewards.noReward')} />}
+        {noRewards && <RewardTag onSurface noReward text={t('gwCenter.lineups.rewards.noReward')} />}
         {boxRewards > 0 && (
           <RewardTag onSurface text={`x${boxRewards}`} Icon={<LootBoxDefaultReward width={SMALL_ICON_WIDTH} />} />
         )}
       </View>
       <Label size="large" colorRef={isUserRank ? 'primary' : 'onSurfaceVariant'} style={styles.gap}>
-        {isUserRank ? write('gwCenter.lineups.rewards.current') : `${gap > 0 ? '+' : ''}${localizeNumber(gap, 2, 2)}`}
+        {isUserRank ? t('gwCenter.lineups.rewards.current') : `${gap > 0 ? '+' : ''}${localizeNumber(gap, 2, 2)}`}
       </Label>
     </ThemedView>
   );

@@ -4,32 +4,36 @@ import type { NextRewardLevelRecord } from '@/records/results';
 import { LineupDivisionChange } from './LineupDivisionChange';
 import { NextRewards } from './NextRewards';
 
-const level = (rank: number, gap: number, rest: Partial<NextRewardLevelRecord> = {}): NextRewardLevelRecord => ({
+const createRewardLevel = (
+  rank: number,
+  gap: number,
+  overrides: Partial<NextRewardLevelRecord> = {},
+): NextRewardLevelRecord => ({
   gap,
   reward: { rank },
   eth: 0,
-  ...rest,
+  ...overrides,
 });
-const levels = [
-  level(1, -112.5, {
+const rewardLevels = [
+  createRewardLevel(1, -112.5, {
     eth: 0.05,
     reward: { rank: 1, probabilisticBundles: [{}, {}] },
     reward_cards: [{ scarcity: 'limited', tier: 0 }],
   }),
-  level(3, -3.2, { eth: 0.02 }),
-  level(30, 0, { reward_cards: [{ scarcity: 'limited', tier: 3 }] }),
-  level(1250, 10),
+  createRewardLevel(3, -3.2, { eth: 0.02 }),
+  createRewardLevel(30, 0, { reward_cards: [{ scarcity: 'limited', tier: 3 }] }),
+  createRewardLevel(1250, 10),
 ];
-const wide = { width: '100%' } as const;
+const fullWidth = { width: '100%' } as const;
 
 export default {
   'reward levels': (
-    <View style={wide}>
-      <NextRewards nextRewards={levels} currentRank={2} />
+    <View style={fullWidth}>
+      <NextRewards nextRewards={rewardLevels} currentRank={2} />
     </View>
   ),
-  'promotion and relegation, promotion alone': (
-    <View style={wide}>
+  'promotion and relegation, promotion only': (
+    <View style={fullWidth}>
       <LineupDivisionChange
         divisionNumber="3"
         score="48.75"

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { NextRewardLevelRecord } from '@/records/results';
@@ -8,39 +8,39 @@ import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { NextRewardLine } from './NextRewardLine';
 
 export interface NextRewardsProps {
-  /** Which of the levels the lineup holds. */
+  /** Index of the lineup's current level in `nextRewards`. */
   currentRank: number;
   nextRewards: readonly NextRewardLevelRecord[];
 }
 
-/** The rewards that a lineup can reach, and how far it is from each. */
+/** Table of the reward levels that a lineup can reach, with the lineup's distance from each in points. */
 export const NextRewards = ({ currentRank, nextRewards }: NextRewardsProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <>
       <ThemedView borderColorRef="outlineVariant" style={styles.legend}>
         <Label colorRef="onSurfaceVariant" style={styles.rank}>
-          {write('gwCenter.lineups.rewards.legend.rank')}
+          {t('gwCenter.lineups.rewards.legend.rank')}
         </Label>
         <Label colorRef="onSurfaceVariant" style={styles.reward}>
-          {write('gwCenter.lineups.rewards.legend.reward')}
+          {t('gwCenter.lineups.rewards.legend.reward')}
         </Label>
-        <Label colorRef="onSurfaceVariant">{write('gwCenter.lineups.rewards.legend.gap')}</Label>
+        <Label colorRef="onSurfaceVariant">{t('gwCenter.lineups.rewards.legend.gap')}</Label>
       </ThemedView>
-      {nextRewards.map(({ gap, reward, reward_cards, eth, fiat }, i) => {
-        const cards = reward_cards ?? [];
-        const hasCards = !!cards[0]?.scarcity;
+      {nextRewards.map(({ gap, reward, reward_cards, eth, fiat }, index) => {
+        const rewardCards = reward_cards ?? [];
+        const hasRewardCards = !!rewardCards[0]?.scarcity;
         return (
           <NextRewardLine
-            key={i}
+            key={index}
             rank={reward.rank}
             gap={gap}
-            isUserRank={i === currentRank}
+            isUserRank={index === currentRank}
             eth={eth}
             fiat={fiat}
-            rankHasCardRewards={hasCards}
-            rewardCards={cards}
-            noRewards={!hasCards && eth === 0}
+            rankHasCardRewards={hasRewardCards}
+            rewardCards={rewardCards}
+            noRewards={!hasRewardCards && eth === 0}
             boxRewards={reward.probabilisticBundles?.length ?? 0}
           />
         );

@@ -9,25 +9,25 @@ import {
   selectSportOfLineup,
 } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
-import { entriesWith } from '@/utils/entriesWith';
 import { formatFootballNextRewardsCompetition, formatNextRewards, getRewardRank } from '@/utils/nextRewards';
+import { withFields } from '@/utils/withFields';
 import { LineupDivisionChange } from './LineupDivisionChange';
 import { NextRewards } from './NextRewards';
 
-interface LineupOfManager {
+interface RewardOverviewProps {
   lineupId: string;
   managerSlug: string;
 }
 
-const FootballRewards = ({ lineupId, managerSlug }: LineupOfManager) => {
-  const levels = useAppSelector((state) =>
+const FootballRewards = ({ lineupId, managerSlug }: RewardOverviewProps) => {
+  const levelsByLineupId = useAppSelector((state) =>
     selectFootballLineupsResults(state, managerSlug, lineupId),
   )?.rewards_overview;
   const { lineup, competition } = useAppSelector((state) => selectFootballLineupById(state, lineupId)) ?? {};
   const divisionChange = useAppSelector((state) =>
     selectFootballDivisionChange(state, managerSlug, competition?.DivisionId ?? '', lineupId),
   );
-  const nextRewards = entriesWith(levels?.[lineupId], 'reward');
+  const nextRewards = withFields(levelsByLineupId?.[lineupId], 'reward');
   return (
     <>
       <DivisionProgress competition={formatFootballNextRewardsCompetition(competition)} />
@@ -43,18 +43,20 @@ const FootballRewards = ({ lineupId, managerSlug }: LineupOfManager) => {
   );
 };
 
-const OtherRewards = ({ lineupId, sport }: Pick<LineupOfManager, 'lineupId'> & { sport: Sports }) => {
+const AmericanRewards = ({ lineupId, sport }: Pick<RewardOverviewProps, 'lineupId'> & { sport: Sports }) => {
   const selectLineup = sport === Sports.VexaloBasketball ? selectBasketballLineupById : selectBaseballLineupById;
   const nextRewards = formatNextRewards(useAppSelector((state) => selectLineup(state, lineupId)));
   return <NextRewards nextRewards={nextRewards} currentRank={getRewardRank(nextRewards)} />;
 };
 
-/** The reward levels of a lineup. */
-export const RewardOverviewBody = (lineup: LineupOfManager) => {
-  const sport = useAppSelector((state) => selectSportOfLineup(state, lineup.lineupId));
+/**
+ * A lineup's reward levels. For football, also the division's progress and the distance to promotion and relegation.
+ */
+export const RewardOverviewBody = (props: RewardOverviewProps) => {
+  const sport = useAppSelector((state) => selectSportOfLineup(state, props.lineupId));
   return sport === Sports.VexaloFootball ? (
-    <FootballRewards {...lineup} />
+    <FootballRewards {...props} />
   ) : (
-    <OtherRewards lineupId={lineup.lineupId} sport={sport} />
+    <AmericanRewards lineupId={props.lineupId} sport={sport} />
   );
 };

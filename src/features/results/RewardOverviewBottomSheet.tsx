@@ -1,21 +1,21 @@
-import { useFreshLineups } from '@/hooks/useFreshStandings';
-import { useWrite } from '@/hooks/useWrite';
+import { useLineupsAutoRefresh } from '@/hooks/useStandingsAutoRefresh';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { selectGameweekOfResult } from '@/store/results/lineupsSelectors';
+import { selectGameweekOfLineup } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { RewardOverviewBody } from './RewardOverviewBody';
 
 export const RewardOverviewBottomSheet = ({ route }: ScreenProps<'RewardOverview'>) => {
-  const write = useWrite();
+  const t = useT();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
   });
   const { lineupId, managerSlug } = route.params;
-  const gameweek = useAppSelector((state) => selectGameweekOfResult(state, lineupId));
-  useFreshLineups(managerSlug, gameweek);
+  const gameweek = useAppSelector((state) => selectGameweekOfLineup(state, lineupId));
+  useLineupsAutoRefresh(managerSlug, gameweek);
   return (
     <BottomSheet
       header={
@@ -23,7 +23,7 @@ export const RewardOverviewBottomSheet = ({ route }: ScreenProps<'RewardOverview
           displayDragIndicator
           noBorder
           backgroundColorRef="surfaceContainer"
-          title={write('gwCenter.lineups.rewards.pointsToNextReward')}
+          title={t('gwCenter.lineups.rewards.pointsToNextReward')}
           closeBottomSheet={closeBottomSheet}
         />
       }

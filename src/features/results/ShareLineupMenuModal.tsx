@@ -1,6 +1,6 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useHideWithUndo } from '@/hooks/useHideWithUndo';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -17,55 +17,55 @@ import { selectFootballLineupById, selectSportOfLineup } from '@/store/results/l
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { useHideLineup } from './list/useHideLineup';
 
-/** What the manager can do with one of his lineups. */
+/** Menu for sharing or hiding one of the user's lineups, or opening its leaderboard. */
 export const ShareLineupMenuModal = ({ route }: ScreenProps<'ShareLineupMenuModal'>) => {
   const { fromDetailedModal, isHidden, lineupId = '', title = '', tournamentId = '' } = route.params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const { hide, unhide } = useHideWithUndo(useHideLineup(lineupId));
   const sport = useAppSelector((state) => selectSportOfLineup(state, lineupId));
-  const shownSport = useAppSelector(selectGameweekCenterSport);
+  const selectedSport = useAppSelector(selectGameweekCenterSport);
   const gameweekNumber = useAppSelector((state) => selectFootballLineupById(state, lineupId)?.gameweekNumber);
-  const shownNumber = useAppSelector(selectGameweekCenterSelectedGameweekNumber);
-  const close = () => goBack();
+  const selectedGameweekNumber = useAppSelector(selectGameweekCenterSelectedGameweekNumber);
+  const closeMenu = () => goBack();
 
   const openLeaderboard = () => {
-    // Whoever found the lineup in another tab may have left the gameweek center at another sport.
-    if (sport !== shownSport) void dispatch(changeGameweekCenterSport(sport));
-    // An old game shows lineups of its own gameweek.
-    if (gameweekNumber && gameweekNumber !== shownNumber) dispatch(changeGameweekByNumber(gameweekNumber));
+    // The lineup may have been opened in another tab, while another sport is selected in the gameweek center.
+    if (sport !== selectedSport) void dispatch(changeGameweekCenterSport(sport));
+    // The lineup may have been opened from an old game, whose gameweek isn't the selected one.
+    if (gameweekNumber && gameweekNumber !== selectedGameweekNumber) dispatch(changeGameweekByNumber(gameweekNumber));
     dispatch(updateRankingsTournament(tournamentId));
     navigateInTab('GameweekCenterNavigator', 'Leaderboards', undefined, false);
   };
-  const share = () => {
-    close();
-    // Only the copy of the lineup that has opened the menu becomes a picture.
+  const shareLineup = () => {
+    closeMenu();
+    // The list and the detailed modal may both render this lineup. Only the copy that opened the menu is captured.
     dispatch(fromDetailedModal ? setLineupToShareFromDetailedModal(lineupId) : setLineupToShare(lineupId));
   };
   const toggleVisibility = () => {
-    close();
+    closeMenu();
     void (isHidden ? unhide() : hide());
   };
   return (
-    <SwipeableBottomModal goBack={close}>
+    <SwipeableBottomModal goBack={closeMenu}>
       <BottomSheetHeader
         displayDragIndicator
-        title={`${write('gwCenter.lineups.lineups', { count: 1 })} · ${title}`}
-        closeBottomSheet={close}
+        title={`${t('gwCenter.lineups.lineups', { count: 1 })} · ${title}`}
+        closeBottomSheet={closeMenu}
       />
-      {/* Baseball has no rankings. */}
+      {/* Baseball lineups have no `tournamentId`, because there are no baseball leaderboards. */}
       {!!tournamentId && (
         <BottomSheetListItem
-          item={{ name: write('gwCenter.landing.leaderboards'), icon: 'EmojiEvents' }}
+          item={{ name: t('gwCenter.landing.leaderboards'), icon: 'EmojiEvents' }}
           onPressItem={openLeaderboard}
         />
       )}
-      <BottomSheetListItem item={{ name: write('gwCenter.lineups.share'), icon: 'IosShare' }} onPressItem={share} />
+      <BottomSheetListItem item={{ name: t('gwCenter.lineups.share'), icon: 'IosShare' }} onPressItem={shareLineup} />
       <BottomSheetListItem
         isLast
         item={{
-          name: write(`gwCenter.lineups.${isHidden ? 'unhide' : 'hide'}`),
+          name: t(`gwCenter.lineups.${isHidden ? 'unhide' : 'hide'}`),
           icon: isHidden ? 'Visibility' : 'VisibilityOff',
         }}
         onPressItem={toggleVisibility}

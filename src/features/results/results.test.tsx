@@ -6,7 +6,7 @@ import { Sports } from '@/constants/sports';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
-import type { FootballLineupsAnswer } from '@/records/results';
+import type { FootballLineupsResponse } from '@/records/results';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
 import {
   selectGameweekCenterSelectedGameWeek,
@@ -20,7 +20,7 @@ import { selectFootballLineupsSortOrder } from '@/store/results/lineupsSelectors
 import { getBasketballLineupsResults, getFootballLineupsResults } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
 import { buildGameweek, NEXT_GAMEWEEK } from '@/testing/gameweeks';
-import { shownTexts } from '@/testing/render';
+import { getTexts } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { LineupsSortOrder } from './LineupsSortOrder';
 import { FootballLineupTile } from './list/FootballLineupTile';
@@ -32,20 +32,22 @@ const meta = { arg: undefined, requestId: '' };
 const gameweek = buildGameweek(560, '2026-12-11T12:00Z', '2026-12-14T21:30Z');
 const params = { lineupId: 'l1', managerSlug: 'marie' };
 
-test('the reward levels of a football lineup, and how far its division’s edges are', () => {
+test('shows the reward levels of a football lineup and the gap to promotion', () => {
   const store = createStore();
-  const level = (rank: number, gap: number, eth = 0) => ({ gap, reward: { rank }, eth });
+  const createLevel = (rank: number, gap: number, eth = 0) => ({ gap, reward: { rank }, eth });
   const lineups = {
     lineups: [{ lineup: { LineupId: 'l1', Score: '48.75' }, competition: { DivisionId: 'd', DivisionNumber: '3' } }],
-    rewards_overview: { l1: [level(1, -12.5, 0.05), level(4, -3.2), level(10, 4.1), level(30, 10)] },
+    rewards_overview: {
+      l1: [createLevel(1, -12.5, 0.05), createLevel(4, -3.2), createLevel(10, 4.1), createLevel(30, 10)],
+    },
     divisions_change_map: { d: { last_rank_promoted: 20, last_rank_promoted_score: 50.1 } },
   };
   store.dispatch(selectedGameweekChanged(gameweek));
   store.dispatch(getFootballLineupsResults.fulfilled({ lineups, gameweek, managerSlug: 'marie' }, meta));
-  // A football game can be open while the gameweek center shows another sport.
+  // A football lineup can be open while the gameweek center shows another sport.
   store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloBasketball }));
   renderScreen('RewardOverview', RewardOverviewBottomSheet, { params, store });
-  const texts = shownTexts().join(' | ');
+  const texts = getTexts().join(' | ');
   expect(texts).toContain(
     '0.05 | -12.50 | 4th | No reward | -3.20 | 10th | No reward | Current | 30th | No reward | +10.00',
   );
@@ -53,32 +55,32 @@ test('the reward levels of a football lineup, and how far its division’s edges
   expect(texts).not.toContain('Relegation');
 });
 
-test('those of a basketball lineup', () => {
+test('shows the reward levels of a basketball lineup', () => {
   const store = createStore();
-  const step = { eth: 0, tier: 1, scarcity: 'LIMITED' };
+  const level = { eth: 0, tier: 1, scarcity: 'LIMITED' };
   const rewardOverview = [
-    { ...step, toScore: 300, to: 5 },
-    { ...step, toScore: 250, to: 50, scarcity: null },
+    { ...level, toScore: 300, to: 5 },
+    { ...level, toScore: 250, to: 50, scarcity: null },
   ];
   const lineups = [{ lineup: { lineupId: 'l1', score: 200 }, rewardOverview }];
   store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloBasketball }));
   store.dispatch(getBasketballLineupsResults.fulfilled({ lineups: { lineups }, gameweek, managerSlug: 'marie' }, meta));
   renderScreen('RewardOverview', RewardOverviewBottomSheet, { params, store });
-  expect(shownTexts().slice(-6)).toEqual(['5th', 'Tier 1', '-100.00', '50th', 'No reward', 'Current']);
+  expect(getTexts().slice(-6)).toEqual(['5th', 'Tier 1', '-100.00', '50th', 'No reward', 'Current']);
 });
 
-test('the chosen order of lineups survives a restart', async () => {
+test('keeps the selected sort order of lineups after a restart', async () => {
   renderScreen('LineupsSortOrder', LineupsSortOrder);
   fireEvent.press(screen.getByText('Highest live power'));
-  const restarted = createStore();
-  await restarted.dispatch(hydrateCache());
-  expect(selectFootballLineupsSortOrder(restarted.getState())).toBe('live');
+  const restartedStore = createStore();
+  await restartedStore.dispatch(hydrateCache());
+  expect(selectFootballLineupsSortOrder(restartedStore.getState())).toBe('live');
 });
 
 test.each([
   ['the list', false, ['l1', null]],
-  ['a sheet of its own', true, [null, 'l1']],
-])('the menu of a lineup in %s has that copy alone shared', (_, fromDetailedModal, expected) => {
+  ['the detailed modal', true, [null, 'l1']],
+])('shares only the copy of the lineup in %s', (_, fromDetailedModal, expected) => {
   const store = createStore();
   const params = { fromDetailedModal, lineupId: 'l1' };
   renderScreen('ShareLineupMenuModal', ShareLineupMenuModal, { params, store });
@@ -88,7 +90,7 @@ test.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe('BottomTabNavigator');
 });
 
-test('the menu of a lineup that an old game has shown leads to the ranking of its gameweek', async () => {
+test('opens the leaderboard of the gameweek that the lineup belongs to', async () => {
   const store = createStore();
   const lineups = { lineups: [{ lineup: { LineupId: 'l1', Rank: 1 }, players: {} }] };
   store.dispatch(fullGameweeksReceived([gameweek, NEXT_GAMEWEEK]));
@@ -99,49 +101,54 @@ test('the menu of a lineup that an old game has shown leads to the ranking of it
   expect(selectGameweekCenterSelectedGameWeek(store.getState())?.id).toBe(gameweek.id);
 });
 
-// When it begins and when the answer came, in minutes from now.
+// Start of the gameweek and time of the response, in minutes from now.
 test.each([
-  ['before a gameweek that is on', -30, -60, true],
-  ['since the gameweek began', -60, -30, false],
-  ['an hour ago, for a coming gameweek', 30, -60, true],
-  ['a minute ago, for a coming gameweek', 30, -1, false],
-])('who had no lineups %s', (_, begins, came, mayHaveSome) => {
-  const at = (minutes: number) => new Date(Date.now() + minutes * ONE_MINUTE_AS_MS).toISOString();
-  const asked = buildGameweek(560, at(begins), at(5000));
+  ['outdated if it arrived before the live gameweek started', -30, -60, true],
+  ['up to date if it arrived after the live gameweek started', -60, -30, false],
+  ['outdated after an hour if the gameweek has not started', 30, -60, true],
+  ['up to date after a minute if the gameweek has not started', 30, -1, false],
+])('a response without lineups is %s', (_, startMinutes, responseMinutes, isOutdated) => {
+  const minutesFromNow = (minutes: number) => new Date(Date.now() + minutes * ONE_MINUTE_AS_MS).toISOString();
+  const selectedGameweek = buildGameweek(560, minutesFromNow(startMinutes), minutesFromNow(5000));
   const store = createStore();
-  store.dispatch(selectedGameweekChanged(asked));
-  const answer = { lineups: {}, gameweek: asked, managerSlug: 'marie', lastFetchTime: at(came) };
-  store.dispatch(getFootballLineupsResults.fulfilled(answer, meta));
-  const State = () => {
-    const { loading, failed } = useOwnLineups(Sports.VexaloFootball);
-    return <Text>{loading ? 'waits' : failed ? 'reads of the failure' : 'has none'}</Text>;
+  store.dispatch(selectedGameweekChanged(selectedGameweek));
+  const response = {
+    lineups: {},
+    gameweek: selectedGameweek,
+    managerSlug: 'marie',
+    lastFetchTime: minutesFromNow(responseMinutes),
   };
-  renderScreen('Lineups', State, { store });
+  store.dispatch(getFootballLineupsResults.fulfilled(response, meta));
+  const LineupsStatus = () => {
+    const { loading, failed } = useOwnLineups(Sports.VexaloFootball);
+    return <Text>{loading ? 'loading' : failed ? 'error' : 'no lineups'}</Text>;
+  };
+  renderScreen('Lineups', LineupsStatus, { store });
   act(() => void store.dispatch(getFootballLineupsResults.pending(undefined, meta)));
-  expect(shownTexts()).toContain(mayHaveSome ? 'waits' : 'has none');
+  expect(getTexts()).toContain(isOutdated ? 'loading' : 'no lineups');
   act(() => void store.dispatch(getFootballLineupsResults.rejected(undefined, meta)));
-  expect(shownTexts()).toContain(mayHaveSome ? 'reads of the failure' : 'has none');
+  expect(getTexts()).toContain(isOutdated ? 'error' : 'no lineups');
 });
 
 test.each(['summaryItem', 'longTermLeague'] as const)(
-  'a row that was swiped open is closed for the next %s',
+  'closes a swiped row when it is reused for another %s',
   async (type) => {
     const store = createStore();
     const ids = ['a', 'b'];
     const lineups = {
       lineups: ids.map((LineupId) => ({ lineup: { LineupId, Rank: 8 } })),
       long_term_leagues: ids.map((id) => ({ id, league: { id }, currentRanking: { leaderboard: { rank: 8 } } })),
-    } as FootballLineupsAnswer;
+    } as FootballLineupsResponse;
     store.dispatch(getFootballLineupsResults.fulfilled({ lineups, gameweek, managerSlug: 'marie' }, meta));
     store.dispatch(toggleRankingSummaryOpened());
     const Tile = ({ route: { params } }: ScreenProps<'RewardOverview'>) => (
       <FootballLineupTile isUserLineups managerSlug="marie" managerNickname="" item={{ type, ...params }} />
     );
     renderScreen('RewardOverview', Tile, { params: { lineupId: 'a', managerSlug: 'marie' }, store });
-    const isOpen = () => JSON.stringify(screen.toJSON()).includes('"borderTopRightRadius":0');
+    const isSwipedOpen = () => JSON.stringify(screen.toJSON()).includes('"borderTopRightRadius":0');
     act(() => void screen.UNSAFE_getByType(ReanimatedSwipeable).props.onSwipeableWillOpen?.());
-    expect(isOpen()).toBe(true);
+    expect(isSwipedOpen()).toBe(true);
     await act(async () => navigationRef.dispatch(CommonActions.setParams({ lineupId: 'b' })));
-    await waitFor(() => expect(isOpen()).toBe(false));
+    await waitFor(() => expect(isSwipedOpen()).toBe(false));
   },
 );

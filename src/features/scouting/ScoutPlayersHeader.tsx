@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { ScoutPlayersTabs } from '@/constants/scouting';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { HeaderTabsFlatlist } from '@/kit/lists/HeaderTabsFlatlist';
 import { TabItem } from '@/kit/lists/TabItem';
 import { headerStyles } from '@/kit/text/headerStyles';
@@ -37,18 +37,18 @@ const ScoutPlayersTab = ({ item: { name, value } }: { item: ScoutTab }) => {
 const renderScoutPlayersTabs = ({ item }: { item: ScoutTab }) => <ScoutPlayersTab item={item} />;
 
 const ScoutPlayersTabsFlatList = () => {
-  const write = useWrite();
-  const active = useAppSelector(selectScoutPlayersActiveTab);
+  const t = useT();
+  const activeTab = useAppSelector(selectScoutPlayersActiveTab);
   return (
     <HeaderTabsFlatlist
-      data={TABS.map(([key, value]) => ({ name: write(key), value }))}
+      data={TABS.map(([key, value]) => ({ name: t(key), value }))}
       renderTabs={renderScoutPlayersTabs}
-      scrollToTabIndex={TABS.findIndex(([, value]) => value === active)}
+      scrollToTabIndex={TABS.findIndex(([, value]) => value === activeTab)}
     />
   );
 };
 
-/** The search bar over the tabs. While one searches, what is found takes the whole screen. */
+/** Search bar and tabs. During a search, the results cover the whole screen. */
 export const ScoutPlayersHeader = ({ searchInputRef }: { searchInputRef: RefObject<TextInput | null> }) => {
   const isSearching = useAppSelector(selectPlayerFinderAutocompleteMode);
   return (

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { ScoutPlayersTabs } from '@/constants/scouting';
 import type { Sports } from '@/constants/sports';
 import { fullGameweeksReceived } from '@/store/gameweeks/fullGameweeksSlice';
-import { noteCalendarTime } from '@/store/gameweeks/operations';
+import { updateCalendarTime } from '@/store/gameweeks/operations';
 import { updatePlayerFinderFilters } from '@/store/scouting/finderOperations';
 import { setPlayerFinderTemporaryFilters } from '@/store/scouting/foundPlayers';
 import { updatePlayersRankingsFilters } from '@/store/scouting/playersRankings';
@@ -11,7 +11,7 @@ import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { getWatchlists } from '@/store/watchlists/listOperations';
 import { deleteWatchlist } from '@/store/watchlists/operations';
-import { comeToFront } from '@/testing/appState';
+import { setAppActive } from '@/testing/appState';
 import { buildGameweek, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
@@ -22,43 +22,45 @@ import { AutocompleteResultCard } from './search/AutocompleteResultCard';
 jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 const api = testApi();
 
-test('players found by filters are asked for anew while another page is shown', async () => {
+test('refetches the results of the player finder while another tab is shown', async () => {
   const store = createStore();
   store.dispatch(setUser({ vexaloId: 'marie', vexaloSlug: 'marie-orvelin' }));
   await store.dispatch(getWatchlists());
   renderScreen('ScoutPlayers', ScoutPlayersScreen, { store });
-  const haveAsked = (times: number) =>
-    waitFor(() => expect(api.requests('POST_SEARCH_PLAYER_ENDPOINT')).toHaveLength(times));
+  const waitForRequests = (requestCount: number) =>
+    waitFor(() => expect(api.requests('POST_SEARCH_PLAYER_ENDPOINT')).toHaveLength(requestCount));
   await act(async () => {
     store.dispatch(setPlayerFinderTemporaryFilters({ watchlists: ['w0001'] }));
     await store.dispatch(updatePlayerFinderFilters());
     store.dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.watchlists));
   });
   await act(() => store.dispatch(deleteWatchlist('w0001')));
-  await haveAsked(2);
+  await waitForRequests(2);
 
-  await act(async () => comeToFront(false));
+  await act(async () => setAppActive(false));
   jest.setSystemTime(TEST_NOW + 4 * 3_600_000);
-  await act(async () => comeToFront(true));
-  await haveAsked(3);
+  await act(async () => setAppActive(true));
+  await waitForRequests(3);
 });
 
-test('players who were ranked for a gameweek are ranked with all others once it has begun', async () => {
+test('removes the gameweek filter of the rankings once that gameweek has begun', async () => {
   const store = createStore();
-  const later = buildGameweek(562, '2026-12-18T12:00:00Z', '2026-12-21T21:30:00Z');
-  store.dispatch(fullGameweeksReceived([NEXT_GAMEWEEK, later]));
+  const laterGameweek = buildGameweek(562, '2026-12-18T12:00:00Z', '2026-12-21T21:30:00Z');
+  store.dispatch(fullGameweeksReceived([NEXT_GAMEWEEK, laterGameweek]));
   store.dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.playerRankings));
   renderScreen('ScoutPlayers', ScoutPlayersScreen, { store });
-  const isAskedFor = (gameweek: string) =>
-    waitFor(() => expect(api.requests('GET_PLAYERS_RANKINGS_ENDPOINT').at(-1)?.path).toContain(`gw=${gameweek}&`));
+  const waitForGameweek = (gameweekNumber: string) =>
+    waitFor(() =>
+      expect(api.requests('GET_PLAYERS_RANKINGS_ENDPOINT').at(-1)?.path).toContain(`gw=${gameweekNumber}&`),
+    );
   await act(() => store.dispatch(updatePlayersRankingsFilters({ gameweekFilterValue: '561' })));
-  await isAskedFor('561');
+  await waitForGameweek('561');
   jest.setSystemTime(Date.parse(NEXT_GAMEWEEK.StartDate));
-  act(() => store.dispatch(noteCalendarTime()));
-  await isAskedFor('');
+  act(() => store.dispatch(updateCalendarTime()));
+  await waitForGameweek('');
 });
 
-test('a club that is found with an empty sport is one of football', () => {
+test('shows a club without a sport as a football club', () => {
   const club = { item_id: 'arsenal-london', item_name: 'Arsenal FC', sport: '' as Sports };
   renderScreen('ScoutPlayers', () => <AutocompleteResultCard item={club} />);
   expect(screen.getByText('Vexalo football')).toBeVisible();

@@ -2,13 +2,13 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { createElement, useEffect, useRef, useState, type ComponentType } from 'react';
 import { StyleSheet, useWindowDimensions, type TextInput } from 'react-native';
 import { ScoutPlayersTabs } from '@/constants/scouting';
-import { useFiltersInForce } from '@/hooks/useFiltersInForce';
-import { useFreshPage } from '@/hooks/useFresh';
-import { usePage } from '@/hooks/usePage';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
+import { useFeaturePage } from '@/hooks/useFeaturePage';
+import { useReloadOnFilterChange } from '@/hooks/useReloadOnFilterChange';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
-import { searchedFilters } from '@/store/scouting/finderFilters';
+import { lastSearchFilters } from '@/store/scouting/finderFilters';
 import { initializePlayerFinderFilters } from '@/store/scouting/finderOperations';
 import {
   discardPlayerFinderTemporaryFilters,
@@ -26,7 +26,7 @@ import { SCOUT_PLAYERS_HEADER_HEIGHT } from './scoutingSizes';
 import type { ScoutPageProps } from './scoutPage';
 import { ScoutPlayersHeader } from './ScoutPlayersHeader';
 
-const followScroll = () => {
+const createScrollTracker = () => {
   let scrollY = 0;
   return {
     isAtTop: () => scrollY <= 0,
@@ -36,34 +36,34 @@ const followScroll = () => {
   };
 };
 
-/** The home of the scout tab. */
+/** Main screen of the scout tab. */
 export const ScoutPlayersScreen = () => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const tab = useAppSelector(selectScoutPlayersActiveTab);
-  const pages: Partial<Record<ScoutPlayersTabs, ComponentType<ScoutPageProps>>> = {
+  const activeTab = useAppSelector(selectScoutPlayersActiveTab);
+  const pageByTab: Partial<Record<ScoutPlayersTabs, ComponentType<ScoutPageProps>>> = {
     [ScoutPlayersTabs.overview]: ScoutPlayersOverview,
     [ScoutPlayersTabs.playerFinder]: PlayerFinder,
     [ScoutPlayersTabs.playerRankings]: PlayersRankings,
-    [ScoutPlayersTabs.priceAlerts]: usePage('PriceAlerts'),
+    [ScoutPlayersTabs.priceAlerts]: useFeaturePage('PriceAlerts'),
     [ScoutPlayersTabs.trendingPlayers]: TrendingPlayers,
-    [ScoutPlayersTabs.watchlists]: usePage('Watchlists'),
+    [ScoutPlayersTabs.watchlists]: useFeaturePage('Watchlists'),
   };
-  const page = pages[tab];
+  const activePage = pageByTab[activeTab];
 
   useEffect(() => dispatch(initializePlayerFinderFilters()), [dispatch]);
-  // What the player finder has found outlives its page.
-  const hasFound = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
-  useFiltersInForce(searchedFilters, () => hasFound && dispatch(getPlayersForPlayerFinder()));
-  useFreshPage(() => {
-    dispatch(discardPlayerFinderTemporaryFilters()); // a sheet that closes has them for a moment more
-    return hasFound ? dispatch(refetchPlayersForPlayerFinder()) : undefined;
+  // Keeps the results of the player finder up to date while another tab is shown.
+  const hasResults = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
+  useReloadOnFilterChange(lastSearchFilters, () => hasResults && dispatch(getPlayersForPlayerFinder()));
+  useRefreshWhenStale(() => {
+    dispatch(discardPlayerFinderTemporaryFilters()); // a closing filter sheet may still have unapplied filters
+    return hasResults ? dispatch(refetchPlayersForPlayerFinder()) : undefined;
   });
 
-  // A press on the tab's button takes a page to its top; once it is there, one means to search.
+  // The tab button first scrolls the page to its top. If it is already there, the button focuses the search input.
   const searchInput = useRef<TextInput>(null);
-  const [{ isAtTop, modifyScrollY }] = useState(followScroll);
-  useEffect(() => modifyScrollY(0), [modifyScrollY, tab]);
+  const [{ isAtTop, modifyScrollY }] = useState(createScrollTracker);
+  useEffect(() => modifyScrollY(0), [modifyScrollY, activeTab]);
   useEffect(
     () =>
       navigation.getParent<NavigationProp<ParamListBase>>()?.addListener('tabPress' as never, () => {
@@ -72,20 +72,21 @@ export const ScoutPlayersScreen = () => {
     [isAtTop, navigation],
   );
 
-  // The table needs the width of a phone that lies on its side, and all of its height. A divided screen is no wider than one
-  // that stands, or than half of one that lies.
+  // In landscape, the rankings table needs the whole screen, so the header is hidden. The header stays in split screen,
+  // where the app is at most as wide as a phone in portrait or half a phone in landscape.
   const { width, height } = useWindowDimensions();
-  const isWhole = width > Math.max(height, layout.width, 500) && tab === ScoutPlayersTabs.playerRankings;
+  const isFullScreen = width > Math.max(height, layout.width, 500) && activeTab === ScoutPlayersTabs.playerRankings;
   return (
     <MainContainer>
       <CustomStatusbar />
-      {!isWhole && <ScoutPlayersHeader searchInputRef={searchInput} />}
-      <ListContainer style={!isWhole && styles.belowHeader}>
-        {page && createElement(page, { modifyScrollY })}
+      {!isFullScreen && <ScoutPlayersHeader searchInputRef={searchInput} />}
+      <ListContainer style={!isFullScreen && styles.belowHeader}>
+        {activePage && createElement(activePage, { modifyScrollY })}
       </ListContainer>
     </MainContainer>
   );
 };
 
-// With padding both would begin at the same height, and Android's screen reader would come to the header last.
+// Uses a margin instead of padding. With padding, the content would begin at the same height as the header, and
+// Android's screen reader would read the header last.
 const styles = StyleSheet.create({ belowHeader: { marginTop: SCOUT_PLAYERS_HEADER_HEIGHT } });

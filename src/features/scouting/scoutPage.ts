@@ -1,5 +1,5 @@
-/** What each page of the scout screen is given. */
+/** Props of the scout screen's tabs. */
 export interface ScoutPageProps {
-  /** Hears how far the page is scrolled. */
+  /** Called with the tab's vertical scroll offset. */
   modifyScrollY?: (offsetY: number) => void;
 }

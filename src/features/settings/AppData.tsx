@@ -10,8 +10,8 @@ import { SPACING } from '@/theme/sizes';
 const { version, buildNumber, runtimeVersion, channel, updateId } = buildInfo;
 
 const VERSION = `Version ${version}`;
-/** For whoever tests a build: that of the stores says its version alone. */
-const DETAILS = [
+/** Information for testers. Production builds only show the version. */
+const BUILD_DETAILS = [
   `${isIos ? 'iOS build number' : 'Android version code'} ${buildNumber}`,
   `Runtime version ${runtimeVersion}`,
   channel ? `Update channel ${channel}` : 'No update channel for this build',
@@ -19,9 +19,11 @@ const DETAILS = [
 ];
 
 export const AppData = () => {
-  const token = useAppSelector(selectNotificationsToken);
-  const notifications = token ? `Notifications token : ${token}` : 'Notifications disabled.';
-  const lines = channel?.includes('production') ? [VERSION] : [VERSION, ...DETAILS, notifications];
+  const notificationsToken = useAppSelector(selectNotificationsToken);
+  const notificationsStatus = notificationsToken
+    ? `Notifications token : ${notificationsToken}`
+    : 'Notifications disabled.';
+  const lines = channel?.includes('production') ? [VERSION] : [VERSION, ...BUILD_DETAILS, notificationsStatus];
   return (
     <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.lines}>
       {lines.map((line) => (

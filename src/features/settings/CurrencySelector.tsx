@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
 import { Currencies } from '@/constants/currencies';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getCurrenciesOptionsWithNone, getCurrencyOptionsWithNoneOrEth } from '@/i18n/currencyOptions';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -12,14 +12,14 @@ import { selectMainCurrency, selectSecondaryCurrency } from '@/store/user/select
 import { SPACING } from '@/theme/sizes';
 import { SettingCard } from './SettingCard';
 
-const Choice = ({ name, children }: { name: 'main' | 'secondary'; children: ReactNode }) => {
-  const write = useWrite();
+const CurrencySetting = ({ name, children }: { name: 'main' | 'secondary'; children: ReactNode }) => {
+  const t = useT();
   return (
     <View style={styles.choice}>
       <Label size="large" colorRef="onSurfaceVariant">
-        {write(`settings.currency.${name}CurrencyTitle`)}
+        {t(`settings.currency.${name}CurrencyTitle`)}
       </Label>
-      <Body colorRef="onSurfaceVariant">{write(`settings.currency.${name}CurrencyDesc`)}</Body>
+      <Body colorRef="onSurfaceVariant">{t(`settings.currency.${name}CurrencyDesc`)}</Body>
       {children}
     </View>
   );
@@ -28,35 +28,35 @@ const Choice = ({ name, children }: { name: 'main' | 'secondary'; children: Reac
 const MainCurrencySelector = () => {
   const dispatch = useAppDispatch();
   return (
-    <Choice name="main">
+    <CurrencySetting name="main">
       <BottomSheetCurrencyFilter
         onSurfaceContainer
         currencySelectorFunction={selectMainCurrency}
         onSelectCurrency={(currency) => void dispatch(updateMainCurrency(currency))}
       />
-    </Choice>
+    </CurrencySetting>
   );
 };
 
 const SecondaryCurrencySelector = () => {
   const dispatch = useAppDispatch();
-  const isEthMain = useAppSelector(selectMainCurrency) === Currencies.eth;
+  const isMainCurrencyEth = useAppSelector(selectMainCurrency) === Currencies.eth;
   return (
-    <Choice name="secondary">
+    <CurrencySetting name="secondary">
       <BottomSheetCurrencyFilter<Currencies | null>
         onSurfaceContainer
-        preselectedData={isEthMain ? getCurrenciesOptionsWithNone() : getCurrencyOptionsWithNoneOrEth()}
+        preselectedData={isMainCurrencyEth ? getCurrenciesOptionsWithNone() : getCurrencyOptionsWithNoneOrEth()}
         currencySelectorFunction={selectSecondaryCurrency}
         onSelectCurrency={(currency) => void dispatch(updateSecondaryCurrency(currency))}
       />
-    </Choice>
+    </CurrencySetting>
   );
 };
 
 export const CurrencySelector = () => {
-  const write = useWrite();
+  const t = useT();
   return (
-    <SettingCard title={write('settings.currency.title')}>
+    <SettingCard title={t('settings.currency.title')}>
       <MainCurrencySelector />
       <SecondaryCurrencySelector />
     </SettingCard>

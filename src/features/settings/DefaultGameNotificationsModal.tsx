@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
 import type { GameNotification } from '@/constants/notifications';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getGameNotificationsOptions } from '@/i18n/gameNotificationOptions';
-import { Answer } from '@/kit/lists/Answer';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { DynamicBottomSheetList } from '@/kit/sheets/DynamicBottomSheetList';
 import { renderBottomSheetListItem } from '@/kit/sheets/renderBottomSheetListItem';
@@ -37,32 +37,32 @@ const DefaultGameNotificationsMainComponent = () => {
     multiChoice: true,
     selectedItemSelector: selectDefaultGameNotificationsEnabled,
     onPressItem: (notificationKeyUpdated, isSelected) => {
-      const change = { notificationKeyUpdated, subscriptionEnabled: !isSelected };
-      void dispatch(updateDefaultGameNotificationsSubscriptions(change));
+      const subscriptionChange = { notificationKeyUpdated, subscriptionEnabled: !isSelected };
+      void dispatch(updateDefaultGameNotificationsSubscriptions(subscriptionChange));
     },
   });
   return (
     <SheetScrollView>
       <AllNotificationsStatus withMargin />
-      <Answer to={request} waiting={waiting}>
+      <RequestResult request={request} loading={skeleton}>
         {items.map((item, index) => (
           <Fragment key={index}>{renderItem({ item, index })}</Fragment>
         ))}
-      </Answer>
+      </RequestResult>
     </SheetScrollView>
   );
 };
 
-const waiting = <SkeletonColumn count={4} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
+const skeleton = <SkeletonColumn count={4} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
 
-/** What football games notify of, unless the manager chooses otherwise for one of them. */
+/** Lets the user choose the default notifications for football games. They can be changed for each game. */
 export const DefaultGameNotificationsModal = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <DynamicBottomSheetList
       MainComponent={DefaultGameNotificationsMainComponent}
       lists={[]}
-      mainTitle={write('notifications.default.title')}
+      mainTitle={t('notifications.default.title')}
       resultsSelector={selectDefaultGameNotificationsCount}
       resultsSelectorTitle="notifications"
     />

@@ -3,11 +3,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
-import { SLOW_DOUBLE_TAP, useTapShield } from '@/kit/TapShield';
+import { SLOW_DOUBLE_TAP_MS, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { deleteAccount } from '@/store/user/account';
@@ -15,48 +15,51 @@ import { selectDeleteAccountError } from '@/store/user/selectors';
 import { setDeleteAccountError } from '@/store/user/userSlice';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-/** Deletes the account at the second press. Nothing closes it meanwhile. After a failure it has to be opened again. */
+/**
+ * Deletes the account after the user has confirmed it twice. The modal can't be closed during the request. If the
+ * request fails, the user has to reopen the modal to try again.
+ */
 export const DeleteAccountModal = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const raiseShield = useTapShield();
+  const blockNextTap = useTapShield();
   const hasFailed = useAppSelector(selectDeleteAccountError);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
-  usePreventRemove(isDeleting, () => {}); // a swipe and Android's own "back" as well
+  usePreventRemove(isDeleting, () => {}); // also blocks swipes and Android's back button
   useEffect(() => () => void dispatch(setDeleteAccountError(false)), [dispatch]);
 
-  const close = () => goBack();
-  const proceed = async () => {
+  const closeModal = () => goBack();
+  const confirmOrDelete = async () => {
     if (!isConfirmed) {
-      raiseShield(SLOW_DOUBLE_TAP);
+      blockNextTap(SLOW_DOUBLE_TAP_MS);
       return setIsConfirmed(true);
     }
     setIsDeleting(true);
     await dispatch(deleteAccount());
     setIsDeleting(false);
   };
-  useAnnouncement(hasFailed ? write('settings.deleteError') : '');
-  const explanation = isConfirmed ? 'settings.deleteExplanations2' : 'settings.deleteExplanations1';
+  useAnnouncement(hasFailed ? t('settings.deleteError') : '');
+  const explanationKey = isConfirmed ? 'settings.deleteExplanations2' : 'settings.deleteExplanations1';
   return (
-    <SwipeableBottomModal goBack={close} disabledBackdrop={isDeleting}>
-      <BottomSheetHeader title={write('settings.deleteAccount')} closeBottomSheet={close} />
+    <SwipeableBottomModal goBack={closeModal} disabledBackdrop={isDeleting}>
+      <BottomSheetHeader title={t('settings.deleteAccount')} closeBottomSheet={closeModal} />
       <View style={styles.content}>
         <Body size="large" role={hasFailed ? 'alert' : undefined} style={styles.text}>
-          {write(hasFailed ? 'settings.deleteError' : explanation)}
+          {t(hasFailed ? 'settings.deleteError' : explanationKey)}
         </Body>
         <View style={styles.buttons}>
           <View style={styles.button}>
-            <FilledButton primary disabled={isDeleting} title={write('buttons.cancel')} onPress={close} />
+            <FilledButton primary disabled={isDeleting} title={t('buttons.cancel')} onPress={closeModal} />
           </View>
           <View style={styles.button}>
             <FilledButton
               secondary
               disabled={hasFailed}
-              title={write(isConfirmed ? 'settings.deleteAccount' : 'buttons.continue')}
+              title={t(isConfirmed ? 'settings.deleteAccount' : 'buttons.continue')}
               isLoading={isDeleting}
-              onPress={() => void proceed()}
+              onPress={() => void confirmOrDelete()}
             />
           </View>
         </View>

@@ -1,6 +1,6 @@
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import { SUPPORTED_LOCALES_OPTIONS } from '@/constants/locales';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getThemes } from '@/i18n/themeOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { useAppDispatch } from '@/store/store';
@@ -12,10 +12,10 @@ import { selectTheme } from '@/store/utils/selectors';
 import { SettingCard } from './SettingCard';
 
 export const LanguagePreference = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
-    <SettingCard title={write('settings.language.title')} description={write('settings.language.desc')}>
+    <SettingCard title={t('settings.language.title')} description={t('settings.language.desc')}>
       <SegmentedButton
         onSurfaceContainer
         data={SUPPORTED_LOCALES_OPTIONS}
@@ -27,10 +27,10 @@ export const LanguagePreference = () => {
 };
 
 export const ThemePickerLink = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
-    <SettingCard title={write('settings.theme.theme')} description={write('settings.theme.desc')}>
+    <SettingCard title={t('settings.theme.theme')} description={t('settings.theme.desc')}>
       <SegmentedButton
         onSurfaceContainer
         data={getThemes()}
@@ -42,10 +42,10 @@ export const ThemePickerLink = () => {
 };
 
 export const GlobalScarcitySelector = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
-    <SettingCard title={write('settings.scarcity.title')} description={write('settings.scarcity.desc')}>
+    <SettingCard title={t('settings.scarcity.title')} description={t('settings.scarcity.desc')}>
       <SegmentedButtonScarcitySelector
         onSurfaceContainer
         selectedItemsSelector={selectFavoriteScarcity}

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
-import { SavedFields } from '@/kit/sheets/SavedFields';
+import { LockedWhileSaving } from '@/kit/sheets/LockedWhileSaving';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -14,33 +14,33 @@ import { useAppDispatch } from '@/store/store';
 import { verifyEmailAddress } from '@/store/user/account';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-/** Where Quillbit writes to. */
+/** Lets the user change the email address that Quillbit uses to contact them. */
 export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
   const { userEmail = '', username = '' } = route.params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const [email, setEmail] = useState(userEmail);
   const [isSaving, setIsSaving] = useState(false);
 
-  const close = () => goBack();
-  const save = async () => {
+  const closeModal = () => goBack();
+  const saveEmail = async () => {
     setIsSaving(true);
-    const answer = await dispatch(verifyEmailAddress({ email: email.trim() }));
-    if (verifyEmailAddress.fulfilled.match(answer)) close();
+    const result = await dispatch(verifyEmailAddress({ email: email.trim() }));
+    if (verifyEmailAddress.fulfilled.match(result)) closeModal();
     setIsSaving(false);
   };
   return (
-    <SwipeableBottomModal goBack={close}>
+    <SwipeableBottomModal goBack={closeModal}>
       <BottomSheetHeader
         displayDragIndicator
-        title={write('settings.editEmail.title')}
+        title={t('settings.editEmail.title')}
         subtitle={username}
-        closeBottomSheet={close}
+        closeBottomSheet={closeModal}
       />
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Label size="large">Email</Label>
-        <SavedFields isSaving={isSaving}>
+        <LockedWhileSaving isSaving={isSaving}>
           <CustomTextInput
             isRequired
             input={email}
@@ -50,21 +50,21 @@ export const EditEmailModal = ({ route }: ScreenProps<'EditEmailModal'>) => {
             keyboardType="email-address"
             textContentType="emailAddress"
           />
-        </SavedFields>
+        </LockedWhileSaving>
         <Body size="small" colorRef="onSurfaceVariant">
-          {write('settings.emailDesc')}
+          {t('settings.emailDesc')}
         </Body>
         <View style={styles.buttons}>
           <View style={styles.button}>
-            <FilledButton secondary title={write('settings.editEmail.cancel')} onPress={close} />
+            <FilledButton secondary title={t('settings.editEmail.cancel')} onPress={closeModal} />
           </View>
           <View style={styles.button}>
             <FilledButton
               primary
-              title={write('settings.editEmail.save')}
+              title={t('settings.editEmail.save')}
               disabled={!email.trim()}
               isLoading={isSaving}
-              onPress={() => void save()}
+              onPress={() => void saveEmail()}
             />
           </View>
         </View>

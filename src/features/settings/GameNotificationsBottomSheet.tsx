@@ -1,7 +1,7 @@
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getGameNotificationsOptions } from '@/i18n/gameNotificationOptions';
-import { Answer } from '@/kit/lists/Answer';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -19,34 +19,37 @@ import {
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT } from '@/theme/sizes';
 
-const waiting = <SkeletonColumn count={4} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
-const Notice = () => <AllNotificationsStatus withMargin />;
+const skeleton = <SkeletonColumn count={4} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
+const NotificationsStatus = () => <AllNotificationsStatus withMargin />;
 
-/** What one football game notifies of. Whoever opens it asks for that: see `getGameNotifications`. */
+/**
+ * Lets the user choose the notifications for a football game. Dispatch `getGameNotifications` when opening this bottom
+ * sheet, because it doesn't fetch the settings itself.
+ */
 export const GameNotificationsBottomSheet = ({ route }: ScreenProps<'GameNotifications'>) => {
   const { gameId = '', matchName } = route.params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const disabled = !useAppSelector(selectAreNotificationsAllowed);
-  const record = useAppSelector((state) => selectGameNotificationsById(state, gameId));
+  const gameSettings = useAppSelector((state) => selectGameNotificationsById(state, gameId));
   const request = {
-    currentData: record?.gameNotifications,
-    isFetching: !record?.hasFailed,
-    isError: !!record?.hasFailed,
+    currentData: gameSettings?.gameNotifications,
+    isFetching: !gameSettings?.hasFailed,
+    isError: !!gameSettings?.hasFailed,
     refetch: () => dispatch(getGameNotifications(gameId)),
   };
   return (
     <BottomSheetListSelectorInModal
       multiChoice
-      title={write('notifications.notifications')}
+      title={t('notifications.notifications')}
       subtitle={matchName}
       items={[
-        { type: 'extraComponent', ExtraComponent: Notice },
+        { type: 'extraComponent', ExtraComponent: NotificationsStatus },
         ...(request.currentData
           ? [
               {
                 type: 'selectAll',
-                label: write('notifications.allNotifications'),
+                label: t('notifications.allNotifications'),
                 selectIsActivated: (state: RootState) => selectAllGameNotificationsEnabled(state, gameId),
                 onPress: () => void dispatch(toggleAllGameNotifications(gameId)),
                 disabled,
@@ -55,10 +58,12 @@ export const GameNotificationsBottomSheet = ({ route }: ScreenProps<'GameNotific
             ]
           : []),
       ]}
-      end={<Answer to={request} waiting={waiting} />}
+      end={<RequestResult request={request} loading={skeleton} />}
       id={gameId}
       selectedItemSelector={selectGameNotificationsEnabled}
-      onPressItem={(name, isSelected) => void dispatch(updateGameNotificationsAction(gameId, name, !isSelected))}
+      onPressItem={(notificationKey, isSelected) =>
+        void dispatch(updateGameNotificationsAction(gameId, notificationKey, !isSelected))
+      }
     />
   );
 };

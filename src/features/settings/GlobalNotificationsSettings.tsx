@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AllNotificationsStatus } from '@/components/notifications/AllNotificationsStatus';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import { refreshNotificationSettings, toggleMarketNotifications } from '@/store/notifications/operations';
@@ -17,7 +17,7 @@ import { MAIN_CONTAINER_PADDING } from '@/theme/sizes';
 import { SettingCard } from './SettingCard';
 
 export const GlobalNotificationsSettings = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const disabled = !useAppSelector(selectAreNotificationsAllowed);
@@ -28,14 +28,14 @@ export const GlobalNotificationsSettings = () => {
       <View style={styles.rows}>
         <BottomSheetToggle
           xl
-          title={write('notifications.marketNotificationsDetails')}
-          subtitle={write('notifications.marketNotificationsDetails2')}
+          title={t('notifications.marketNotificationsDetails')}
+          subtitle={t('notifications.marketNotificationsDetails2')}
           valueSelector={selectMarketNotificationsEnabled}
           onToggle={() => void dispatch(toggleMarketNotifications())}
           disabled={disabled}
         />
         <SubModalButton
-          title={write('notifications.gamesEvents')}
+          title={t('notifications.gamesEvents')}
           subtitleSelector={selectDefaultGameNotificationsSubtitle}
           subtitleLoadingSelector={selectDefaultGameNotificationsLoading}
           chevronIcon="Edit"
@@ -47,5 +47,5 @@ export const GlobalNotificationsSettings = () => {
   );
 };
 
-// The rows bring their own room at both sides.
+// Offsets the rows' own horizontal padding, so that they align with the card's other content.
 const styles = StyleSheet.create({ rows: { marginHorizontal: -MAIN_CONTAINER_PADDING } });

@@ -7,12 +7,11 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface SettingCardProps {
   title?: string;
-  /** What the setting changes. */
   description?: string;
   children: ReactNode;
 }
 
-/** Settings that belong together. */
+/** Card for one or more related settings. */
 export const SettingCard = ({ title, description, children }: SettingCardProps) => (
   <ThemedView style={styles.card}>
     {!!title && (

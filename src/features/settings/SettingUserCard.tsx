@@ -3,8 +3,8 @@ import { UnknownPlayerAvatar } from '@/components/players/UnknownPlayerAvatar';
 import { longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { RoundImage } from '@/kit/images/RoundImage';
 import { Body } from '@/kit/text/Body';
@@ -16,33 +16,33 @@ import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 import { SettingCard } from './SettingCard';
 
-const PICTURE_LENGTH = 42;
+const AVATAR_SIZE = 42;
 
 export const SettingUserCard = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const getLocalizedDate = useGetLocalizedDate();
   const push = useNavigationPush();
   const userEmail = useAppSelector(selectUserEmailAddress);
   const { PictureUrl, Nickname = '', CreationDate } = useAppSelector(selectUserManager) ?? {};
-  const joined = `${write('manager.joined')} ${getLocalizedDate(CreationDate, longLocalizedDate)}`;
+  const joinedText = `${t('manager.joined')} ${getLocalizedDate(CreationDate, longLocalizedDate)}`;
   return (
     <SettingCard>
       <View style={styles.manager}>
         <View style={styles.picture}>
-          {PictureUrl ? <RoundImage uri={PictureUrl} /> : <UnknownPlayerAvatar size={PICTURE_LENGTH} />}
+          {PictureUrl ? <RoundImage uri={PictureUrl} /> : <UnknownPlayerAvatar size={AVATAR_SIZE} />}
         </View>
         <View style={styles.texts}>
           <Title size="small" {...singleLineCropped}>
             {Nickname}
           </Title>
-          <Body colorRef="onSurfaceVariant">{joined}</Body>
+          <Body colorRef="onSurfaceVariant">{joinedText}</Body>
         </View>
         <IconButton
           filled
           neutralAlt
           icon="Edit"
-          label={write('settings.editEmail.title')}
+          label={t('settings.editEmail.title')}
           onPress={() => push('EditEmailModal', { userEmail, username: Nickname })}
         />
       </View>
@@ -57,6 +57,6 @@ export const SettingUserCard = () => {
 
 const styles = StyleSheet.create({
   manager: { alignItems: 'center', flexDirection: 'row', gap: SPACING.m, marginBottom: SPACING.s },
-  picture: { height: PICTURE_LENGTH, width: PICTURE_LENGTH },
+  picture: { height: AVATAR_SIZE, width: AVATAR_SIZE },
   texts: { flex: 1 },
 });

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { MainContainer } from '@/kit/lists/MainContainer';
@@ -23,38 +23,38 @@ import { GlobalNotificationsSettings } from './GlobalNotificationsSettings';
 import { SettingUserCard } from './SettingUserCard';
 
 const SettingsHeader = () => {
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
   return (
     <View style={styles.header}>
       <IconButton white icon="Close" onPress={() => goBack()} />
       <Title role="heading" colorRef="white" style={styles.title} {...singleLine}>
-        {write('settings.title')}
+        {t('settings.title')}
       </Title>
     </View>
   );
 };
 
 const LogoutLink = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  // The server is told first, which takes a while on a bad line.
-  const [isLeaving, setIsLeaving] = useState(false);
+  // Shows a loading indicator on the button, because logging out waits for the server.
+  const [isLoggingOut, setIsLoggingOut] = useState(false);
   const logOut = () => {
-    setIsLeaving(true);
+    setIsLoggingOut(true);
     void dispatch(userLoggedOut({ skipRequest: false }));
   };
   return (
-    <ThemedView backgroundColorRef="surface" borderColorRef="outlineVariant" style={styles.foot}>
-      <FilledButton secondary title={write('settings.logOut')} isLoading={isLeaving} onPress={logOut} />
+    <ThemedView backgroundColorRef="surface" borderColorRef="outlineVariant" style={styles.footer}>
+      <FilledButton secondary title={t('settings.logOut')} isLoading={isLoggingOut} onPress={logOut} />
     </ThemedView>
   );
 };
 
-/** All that a manager can set for the whole app. */
+/** Settings of the app and the user's account. */
 export const SettingsScreen = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   useEffect(() => {
     void dispatch(getUserManagerDetails());
@@ -66,7 +66,7 @@ export const SettingsScreen = () => {
       <StandardPageInnerContainer>
         <ScrollView bounces={false} contentContainerStyle={styles.cards}>
           <SettingUserCard />
-          <ScreenSectionTitle label={write('settings.displayPreferences')} />
+          <ScreenSectionTitle label={t('settings.displayPreferences')} />
           <LanguagePreference />
           <ThemePickerLink />
           <GlobalScarcitySelector />
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   cards: { gap: SPACING.s, padding: MAIN_CONTAINER_PADDING },
-  foot: { borderTopWidth: 1, padding: MAIN_CONTAINER_PADDING, paddingBottom: SPACING.l + layout.bottomInset },
+  footer: { borderTopWidth: 1, padding: MAIN_CONTAINER_PADDING, paddingBottom: SPACING.l + layout.bottomInset },
 });

@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getThemes } from '@/i18n/themeOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { useAppDispatch } from '@/store/store';
@@ -6,11 +6,11 @@ import { chooseTheme } from '@/store/utils/operations';
 import { selectTheme } from '@/store/utils/selectors';
 
 export const ThemePicker = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <BottomSheetListSelectorInModal
-      title={write('settings.theme.theme')}
+      title={t('settings.theme.theme')}
       items={getThemes()}
       selectedItemSelector={selectTheme}
       onPressItem={(theme) => dispatch(chooseTheme(theme))}

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { webappUrl } from '@/api/apiConfig';
 import { TERMS_OF_USE_ENDPOINT } from '@/api/endpoints';
 import { UnknownPlayerAvatar } from '@/components/players/UnknownPlayerAvatar';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Icon } from '@/kit/icons/Icon';
 import { RoundImage } from '@/kit/images/RoundImage';
@@ -29,14 +29,14 @@ import { validateRegistration } from '@/store/user/signIn';
 import { singleLineCropped } from '@/theme/fonts';
 import { layout, MAIN_CONTAINER_PADDING, HIT_SLOP_PLUS_TEN, SPACING } from '@/theme/sizes';
 
-const PICTURE_LENGTH = 80;
+const AVATAR_SIZE = 80;
 
 const Manager = () => {
-  const picture = useAppSelector(selectUserPictureUrl);
+  const pictureUrl = useAppSelector(selectUserPictureUrl);
   return (
     <View style={styles.manager}>
       <View style={styles.picture}>
-        {picture ? <RoundImage uri={picture} /> : <UnknownPlayerAvatar size={PICTURE_LENGTH} />}
+        {pictureUrl ? <RoundImage uri={pictureUrl} /> : <UnknownPlayerAvatar size={AVATAR_SIZE} />}
       </View>
       <Title size="small" {...singleLineCropped}>
         {useAppSelector(selectUserNickname)}
@@ -48,14 +48,14 @@ const Manager = () => {
 const Email = () => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
-  const known = useAppSelector(selectUserEmailAddress);
-  // Filled in once: whoever empties the field wants it empty.
-  const isFilled = useRef(false);
+  const userEmail = useAppSelector(selectUserEmailAddress);
+  // Prefills the field only once, so that the user can clear it.
+  const isPrefilled = useRef(false);
   useEffect(() => {
-    if (!known || isFilled.current) return;
-    isFilled.current = true;
-    dispatch(setEmailAddress(known));
-  }, [dispatch, known]);
+    if (!userEmail || isPrefilled.current) return;
+    isPrefilled.current = true;
+    dispatch(setEmailAddress(userEmail));
+  }, [dispatch, userEmail]);
   const label = translate('login.email');
   return (
     <View style={styles.field}>
@@ -74,25 +74,25 @@ const Email = () => {
   );
 };
 
-const Terms = () => {
+const TermsCheckbox = () => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
-  const areAccepted = useAppSelector(selectTermsAcceptedTemporary);
+  const areTermsAccepted = useAppSelector(selectTermsAcceptedTemporary);
   return (
     <View style={styles.terms}>
       <SimpleThemedPressable
         role="checkbox"
-        aria-checked={areAccepted}
+        aria-checked={areTermsAccepted}
         aria-label={`${translate('login.acceptTerms1')} ${translate('login.acceptTerms2')}`}
         backgroundColorRef="transparent"
         pressedBackgroundColorRef="transparent"
         hitSlop={HIT_SLOP_PLUS_TEN}
-        onPress={() => dispatch(setTermsAcceptedTemporary(!areAccepted))}
+        onPress={() => dispatch(setTermsAcceptedTemporary(!areTermsAccepted))}
         viewStyle={styles.box}
       >
         <Icon
-          name={areAccepted ? 'CheckBox' : 'CheckBoxOutlineBlank'}
-          colorRef={areAccepted ? 'primary' : 'onSurface'}
+          name={areTermsAccepted ? 'CheckBox' : 'CheckBoxOutlineBlank'}
+          colorRef={areTermsAccepted ? 'primary' : 'onSurface'}
         />
       </SimpleThemedPressable>
       <View style={styles.words}>
@@ -110,18 +110,18 @@ const Terms = () => {
   );
 };
 
-/** The one screen of a manager who has signed in and not accepted the terms yet. */
+/** The only screen for users who have signed in but haven't accepted the terms yet. */
 export const AccountCreation = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const areAccepted = useAppSelector(selectTermsAcceptedTemporary);
-  const hasFailed = useAppSelector(selectAccountValidationError);
-  const [isSending, setIsSending] = useState(false);
-  const proceed = async () => {
-    setIsSending(true);
+  const areTermsAccepted = useAppSelector(selectTermsAcceptedTemporary);
+  const hasRegistrationFailed = useAppSelector(selectAccountValidationError);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const submitRegistration = async () => {
+    setIsSubmitting(true);
     await dispatch(validateRegistration());
-    setIsSending(false);
+    setIsSubmitting(false);
   };
   return (
     <ThemedView backgroundColorRef="surface" style={styles.page}>
@@ -132,19 +132,19 @@ export const AccountCreation = () => {
           </Title>
           <Manager />
           <Email />
-          <Terms />
+          <TermsCheckbox />
         </ScrollView>
-        <View style={styles.foot}>
-          {hasFailed && <ErrorText text={translate('login.validationError')} />}
+        <View style={styles.footer}>
+          {hasRegistrationFailed && <ErrorText text={translate('login.validationError')} />}
           <Body size="small" colorRef="onSurfaceVariant">
             {translate('login.needToAccept')}
           </Body>
           <FilledButton
             primary
-            disabled={!areAccepted}
-            title={write('buttons.continue')}
-            isLoading={isSending}
-            onPress={() => void proceed()}
+            disabled={!areTermsAccepted}
+            title={t('buttons.continue')}
+            isLoading={isSubmitting}
+            onPress={() => void submitRegistration()}
           />
         </View>
       </KeyboardAvoidingContainer>
@@ -157,11 +157,11 @@ const styles = StyleSheet.create({
   form: { gap: SPACING.xl, padding: MAIN_CONTAINER_PADDING },
   title: { textAlign: 'center' },
   manager: { alignItems: 'center', gap: SPACING.s },
-  picture: { height: PICTURE_LENGTH, width: PICTURE_LENGTH },
+  picture: { height: AVATAR_SIZE, width: AVATAR_SIZE },
   field: { gap: SPACING.s },
   box: { marginRight: SPACING.s },
   terms: { alignItems: 'center', flexDirection: 'row' },
   words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
   link: { textDecorationLine: 'underline' },
-  foot: { alignItems: 'center', gap: SPACING.s, padding: MAIN_CONTAINER_PADDING },
+  footer: { alignItems: 'center', gap: SPACING.s, padding: MAIN_CONTAINER_PADDING },
 });

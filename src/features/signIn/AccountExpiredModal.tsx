@@ -3,12 +3,16 @@ import { Body } from '@/kit/text/Body';
 import { setIsUnlinkedAccount } from '@/store/user/authSlice';
 import { SignInNotice } from './SignInNotice';
 
-const seen = setIsUnlinkedAccount(false);
+const clearFlagAction = setIsUnlinkedAccount(false);
 
 export const AccountExpiredModal = () => {
   const translate = useTranslate();
   return (
-    <SignInNotice route="AccountExpiredModal" title={translate('login.accountExpiredTitle')} seen={seen}>
+    <SignInNotice
+      route="AccountExpiredModal"
+      title={translate('login.accountExpiredTitle')}
+      clearFlagAction={clearFlagAction}
+    >
       <Body size="large">{translate('login.accountExpired')}</Body>
     </SignInNotice>
   );

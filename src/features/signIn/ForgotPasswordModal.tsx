@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -15,23 +15,23 @@ import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
 export const ForgotPasswordModal = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
   const [username, setUsername] = useState('');
 
-  const close = () => goBack();
+  const closeModal = () => goBack();
   const returnToLogin = () => {
-    close();
+    closeModal();
     push('LoginModal');
   };
-  const send = () => {
+  const requestPasswordReset = () => {
     void dispatch(askForPasswordReset({ username }));
     returnToLogin();
   };
   return (
-    <SwipeableBottomModal goBack={close}>
+    <SwipeableBottomModal goBack={closeModal}>
       <BottomSheetHeader
         displayDragIndicator
         title={translate('login.resetPassword')}
@@ -43,10 +43,10 @@ export const ForgotPasswordModal = () => {
           isRequired
           input={username}
           setInput={setUsername}
-          placeholder={write('login.username')}
+          placeholder={t('login.username')}
           textContentType="username"
         />
-        <FilledButton primary disabled={!username.trim()} title={write('login.send')} onPress={send} />
+        <FilledButton primary disabled={!username.trim()} title={t('login.send')} onPress={requestPasswordReset} />
       </ScrollView>
     </SwipeableBottomModal>
   );

@@ -1,16 +1,16 @@
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { setIsWrongAccount } from '@/store/user/authSlice';
 import { SignInNotice } from './SignInNotice';
 
-const seen = setIsWrongAccount(false);
+const clearFlagAction = setIsWrongAccount(false);
 
 export const LoginFailedModal = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   return (
-    <SignInNotice route="LoginFailedModal" title={write('login.loginErrorTitle')} seen={seen}>
+    <SignInNotice route="LoginFailedModal" title={t('login.loginErrorTitle')} clearFlagAction={clearFlagAction}>
       <Body size="large">{translate('login.loginError')}</Body>
       <Body size="large" colorRef="onSurfaceVariant">
         {translate('login.loginErrorEmail')}

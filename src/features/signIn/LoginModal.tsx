@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
@@ -15,33 +15,33 @@ import { useAppDispatch } from '@/store/store';
 import { logInWithQuillbit } from '@/store/user/signIn';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** For accounts from before the outside game signed managers in. */
+/** Sign-in for legacy accounts, which were created before users could sign in with Vexalo. */
 export const LoginModal = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
-  const passwordField = useRef<TextInput>(null);
+  const passwordInputRef = useRef<TextInput>(null);
 
-  const close = () => goBack();
+  const closeModal = () => goBack();
   const logIn = () => {
-    close();
+    closeModal();
     void dispatch(logInWithQuillbit(username, password));
   };
-  const askForNewPassword = () => {
-    close();
+  const resetPassword = () => {
+    closeModal();
     push('ForgotPasswordModal');
   };
   return (
-    <SwipeableBottomModal goBack={close}>
+    <SwipeableBottomModal goBack={closeModal}>
       <BottomSheetHeader
         displayDragIndicator
         title={translate('login.title')}
         subtitle={translate('login.legacyAccount')}
-        closeBottomSheet={close}
+        closeBottomSheet={closeModal}
       />
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.notice}>
@@ -51,24 +51,24 @@ export const LoginModal = () => {
           isRequired
           input={username}
           setInput={setUsername}
-          placeholder={write('login.username')}
+          placeholder={t('login.username')}
           textContentType="username"
           returnKeyType="next"
-          onSubmitEditing={() => passwordField.current?.focus()}
+          onSubmitEditing={() => passwordInputRef.current?.focus()}
         />
         <CustomTextInput
           isRequired
           secureTextEntry
-          ref={passwordField}
+          ref={passwordInputRef}
           input={password}
           setInput={setPassword}
-          placeholder={write('login.password')}
+          placeholder={t('login.password')}
           textContentType="password"
           returnKeyType="go"
           onSubmitEditing={logIn}
         />
         <FilledButton secondary title={translate('login.legacyLogin')} onPress={logIn} />
-        <TextButton neutral title={translate('login.forgotPassword')} onPress={askForNewPassword} />
+        <TextButton neutral title={translate('login.forgotPassword')} onPress={resetPassword} />
       </ScrollView>
     </SwipeableBottomModal>
   );

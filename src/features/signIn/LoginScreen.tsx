@@ -21,14 +21,15 @@ export const LoginScreen = () => {
   const isDark = useSafeTheme() === Themes.dark;
   const isVerifying = useAppSelector(selectIsVerifyingAccount);
   const isSignedIn = useAppSelector(selectIsConnected);
-  const isUnlinked = useAppSelector(selectIsUnlinkedAccount);
-  const isWrong = useAppSelector(selectIsWrongAccount);
+  const isUnlinkedAccount = useAppSelector(selectIsUnlinkedAccount);
+  const isWrongAccount = useAppSelector(selectIsWrongAccount);
   useEffect(() => {
-    if (isUnlinked) push('AccountExpiredModal');
-    if (isWrong) push('LoginFailedModal');
-  }, [isUnlinked, isWrong, push]);
+    if (isUnlinkedAccount) push('AccountExpiredModal');
+    if (isWrongAccount) push('LoginFailedModal');
+  }, [isUnlinkedAccount, isWrongAccount, push]);
 
-  // Phones still show it while the first page comes up, however long that takes.
+  // Keeps showing the loading indicator after signing in, because on a device the login screen stays visible until the
+  // first page is rendered.
   if (isVerifying || isSignedIn) return <WaitingScreen />;
   return (
     <ThemedView backgroundColorRef="surfaceContainerHighest" style={styles.page}>
@@ -42,23 +43,26 @@ export const LoginScreen = () => {
   );
 };
 
-/** While a sign-in is on its way. */
+/** Shown while the user is being signed in. */
 const WaitingScreen = () => (
   <ThemedView backgroundColorRef="secondaryFixed" style={styles.waitingPage}>
     <QBLoading color={LogoColors.green} />
   </ThemedView>
 );
 
-const PICTURES = {
+const BACKGROUND_PICTURES = {
   [Themes.dark]: require('@/assets/images/loginBackgroundDark.png'),
   [Themes.light]: require('@/assets/images/loginBackground.png'),
 };
-const WIDTH = (layout.height * 2022) / 800;
-const at = (share: number) => ({ transform: [{ translateX: -share * WIDTH }] });
+const PICTURE_WIDTH = (layout.height * 2022) / 800;
+const getOffsetStyle = (fraction: number) => ({ transform: [{ translateX: -fraction * PICTURE_WIDTH }] });
 
-/** Cards that drift by without an end: the picture looks alike at both places. */
-const sliding = {
-  animationName: { from: at(0.255), to: at(0.76) },
+/**
+ * Scrolls the background picture in an endless loop. The picture looks the same at the start and end positions, so the
+ * jump back isn't visible.
+ */
+const slideAnimation = {
+  animationName: { from: getOffsetStyle(0.255), to: getOffsetStyle(0.76) },
   animationDuration: 10_000,
   animationIterationCount: 'infinite',
   animationTimingFunction: 'linear',
@@ -66,8 +70,8 @@ const sliding = {
 
 const SlidingCards = () => (
   <View style={styles.frame}>
-    <Animated.View style={[styles.picture, useReducedMotion() ? at(0.255) : sliding]}>
-      <Image source={PICTURES[useSafeTheme()]} contentFit="cover" style={StyleSheet.absoluteFill} />
+    <Animated.View style={[styles.picture, useReducedMotion() ? getOffsetStyle(0.255) : slideAnimation]}>
+      <Image source={BACKGROUND_PICTURES[useSafeTheme()]} contentFit="cover" style={StyleSheet.absoluteFill} />
     </Animated.View>
   </View>
 );
@@ -77,5 +81,5 @@ const styles = StyleSheet.create({
   logo: { left: MAIN_CONTAINER_PADDING, position: 'absolute', top: layout.topInset + SPACING.l },
   waitingPage: { flex: 1, justifyContent: 'center' },
   frame: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  picture: { height: layout.height, width: WIDTH },
+  picture: { height: layout.height, width: PICTURE_WIDTH },
 });

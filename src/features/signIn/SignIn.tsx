@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Body } from '@/kit/text/Body';
@@ -21,13 +21,13 @@ import { layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/
 
 export const SignIn = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const isPageKnown = !!useAppSelector(selectLoginUrl);
-  const error = useAppSelector(selectLoginErrorMessage);
+  const hasLoginUrl = !!useAppSelector(selectLoginUrl);
+  const errorMessage = useAppSelector(selectLoginErrorMessage);
   useFocusEffect(() => {
-    if (!isPageKnown) void dispatch(updateLoginUrl());
+    if (!hasLoginUrl) void dispatch(updateLoginUrl());
   });
   useEffect(() => void dispatch(resumeSignIn()), [dispatch]);
   return (
@@ -40,10 +40,10 @@ export const SignIn = () => {
         <FilledButton
           primary
           icon="Vexalo"
-          title={write('login.withVexalo')}
+          title={t('login.withVexalo')}
           onPress={() => void dispatch(loginWithVexalo())}
         />
-        {!!error && <ErrorText text={error} />}
+        {!!errorMessage && <ErrorText text={errorMessage} />}
       </View>
       <View style={styles.newcomers}>
         <Body colorRef="onSurfaceVariant">{translate('login.noAccount')}</Body>
@@ -51,7 +51,7 @@ export const SignIn = () => {
           primary
           autoWidth
           title={translate('login.vexaloSignUp')}
-          onPress={() => void goToExternalLink(config.gameSite())}
+          onPress={() => void goToExternalLink(config.gameSiteUrl())}
         />
       </View>
       <Divider style={styles.separator} />

@@ -9,17 +9,17 @@ interface SignInNoticeProps {
   route: 'LoginFailedModal' | 'AccountExpiredModal';
   title: string;
   children: ReactNode;
-  /** Takes back what has opened the notice, so that the next time opens it again. */
-  seen: UnknownAction;
+  /** Clears the flag that opened the notice, so that the notice can be opened again. */
+  clearFlagAction: UnknownAction;
 }
 
-/** Says why a sign-in came to nothing. */
-export const SignInNotice = ({ route, title, children, seen }: SignInNoticeProps) => {
+/** Tells the user why signing in failed. */
+export const SignInNotice = ({ route, title, children, clearFlagAction }: SignInNoticeProps) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  // However it goes: Android's own "back" closes it as well.
-  useEffect(() => () => void dispatch(seen), [dispatch, seen]);
+  // Dispatched on unmount, because Android's back button also closes the notice.
+  useEffect(() => () => void dispatch(clearFlagAction), [dispatch, clearFlagAction]);
   return (
     <NoticeModal disabledBackdrop title={title} buttonTitle={translate('login.goIt')} close={() => goBack(route)}>
       {children}

@@ -1,6 +1,6 @@
 import type { Routes } from '@/navigation/route';
 
-/** While nobody is signed in. */
+/** Screens for users who aren't signed in. */
 export const signIn: Routes = {
   Login: { screen: () => require('./LoginScreen').LoginScreen },
   LoginFailedModal: { as: 'notice', screen: () => require('./LoginFailedModal').LoginFailedModal },
@@ -15,7 +15,7 @@ export const signIn: Routes = {
   },
 };
 
-/** For a manager who has not accepted the terms yet. */
+/** Screen for users who haven't accepted the terms yet. */
 export const accountCreation: Routes = {
   AccountCreation: { screen: () => require('./AccountCreation').AccountCreation },
 };

@@ -9,17 +9,17 @@ import { TeamPage } from './TeamPage';
 testApi();
 const teamId = 'arsenal-london';
 
-test('what is chosen on a page stays while the same team has another one above it, and no longer than the page', async () => {
+test("keeps a team's roster filter until the last open page of the team is closed", async () => {
   const { store } = renderScreen('TeamPage', TeamPage, { params: { teamId } });
   await screen.findByText('Recent form');
-  const chosen = () => store.getState().teamPage.entities[teamId]?.rosterPlayersDisplayed;
+  const getRosterFilter = () => store.getState().teamPage.entities[teamId]?.rosterPlayersDisplayed;
   act(
     () =>
       void store.dispatch(setRosterPlayersDisplayed({ teamId, rosterPlayersDisplayed: RosterPlayersDisplayed.All })),
   );
   act(() => navigationRef.dispatch({ type: 'PUSH', payload: { name: 'TeamPage', params: { teamId } } }));
   act(() => navigationRef.goBack());
-  expect(chosen()).toBe(RosterPlayersDisplayed.All);
+  expect(getRosterFilter()).toBe(RosterPlayersDisplayed.All);
   act(() => navigationRef.goBack());
-  expect(chosen()).toBe(RosterPlayersDisplayed.Starters);
+  expect(getRosterFilter()).toBe(RosterPlayersDisplayed.Starters);
 });

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { PageTabs } from '@/components/PageTabs';
 import { Sports } from '@/constants/sports';
-import { TEAM_INFO_PERIOD } from '@/constants/teamPage';
+import { TEAM_STATS_GAME_COUNT } from '@/constants/teamPage';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
@@ -18,22 +18,25 @@ import { TeamOverview } from './overview/TeamOverview';
 import { TeamRoster } from './squad/TeamRoster';
 import { TeamPageHeader } from './TeamPageHeader';
 
-/** By page: one of its players may have led to the same team again, and what was chosen below is to stay. */
-const openTeams: string[] = [];
+/**
+ * Team ids of all open pages. The same team can be open more than once, and closing one of its pages must not reset the
+ * others.
+ */
+const openTeamIds: string[] = [];
 
-/** A club or a national team. Of other sports than football only the games are known well enough to be shown. */
+/** Page of a club or a national team. The squad is only available for football. */
 export const TeamPage = ({ route }: ScreenProps<'TeamPage'>) => {
   const { teamId, sport = Sports.VexaloFootball } = route.params;
   const isFootball = sport === Sports.VexaloFootball;
   const dispatch = useAppDispatch();
-  const { isFetching, refetch } = useGetTeamInfoQuery({ teamId, period: TEAM_INFO_PERIOD });
-  const isKnown = useAppSelector((state) => !!selectTeamInfo(state, teamId));
+  const { isFetching, refetch } = useGetTeamInfoQuery({ teamId, period: TEAM_STATS_GAME_COUNT });
+  const hasTeamInfo = useAppSelector((state) => !!selectTeamInfo(state, teamId));
   useEffect(() => {
-    openTeams.push(teamId);
-    // When it has slid away: before, it would be seen to lose its content.
+    openTeamIds.push(teamId);
+    // Resets the team's state on unmount, after the page has slid out. Otherwise its content would visibly disappear.
     return () => {
-      openTeams.splice(openTeams.indexOf(teamId), 1);
-      if (!openTeams.includes(teamId)) dispatch(resetTeamPage({ teamId }));
+      openTeamIds.splice(openTeamIds.indexOf(teamId), 1);
+      if (!openTeamIds.includes(teamId)) dispatch(resetTeamPage({ teamId }));
     };
   }, [dispatch, teamId]);
   return (
@@ -41,7 +44,7 @@ export const TeamPage = ({ route }: ScreenProps<'TeamPage'>) => {
       <CustomStatusbar />
       <TeamPageHeader teamId={teamId} isLoading={isFetching} />
       <ListContainer style={styles.pages}>
-        {isKnown || isFetching ? (
+        {hasTeamInfo || isFetching ? (
           <PageTabs
             tabs={[
               { title: 'teamPage.tabs.overview', render: () => <TeamOverview teamId={teamId} sport={sport} /> },

@@ -9,7 +9,10 @@ import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 import { TEAM_PAGE_HEADER_HEIGHT } from './teamPageSizes';
 
-/** Names the team of a page: at once, when any answer has told of it before. */
+/**
+ * Shows the team's name, or a skeleton until the team is loaded. If the team is already in the store, the name appears
+ * immediately.
+ */
 export const TeamPageHeader = ({ teamId, isLoading }: { teamId: string; isLoading: boolean }) => {
   const team = useAppSelector((state) => selectTeamById(state, teamId));
   return (

@@ -9,18 +9,18 @@ import { upperFirst } from '@/utils/upperFirst';
 
 interface TeamSectionProps {
   title: string;
-  /** Leads to more of the same. */
-  more?: { title: string; onPress: () => void };
+  /** Button next to the title, such as "View all". */
+  titleButton?: { title: string; onPress: () => void };
   children: ReactNode;
 }
 
-export const TeamSection = ({ title, more, children }: TeamSectionProps) => (
+export const TeamSection = ({ title, titleButton, children }: TeamSectionProps) => (
   <View style={styles.section}>
     <View style={styles.title}>
       <ScreenSectionTitle withTopMargin={false} label={upperFirst(title)} />
-      {more && (
-        <View style={styles.more}>
-          <TextButton primary small autoWidth title={upperFirst(more.title)} onPress={more.onPress} />
+      {titleButton && (
+        <View style={styles.titleButton}>
+          <TextButton primary small autoWidth title={upperFirst(titleButton.title)} onPress={titleButton.onPress} />
         </View>
       )}
     </View>
@@ -28,7 +28,7 @@ export const TeamSection = ({ title, more, children }: TeamSectionProps) => (
   </View>
 );
 
-/** In place of a section's content. */
+/** Replaces a section's content if there is no data. */
 export const EmptySection = ({ text, icon }: XSEmptyStateProps) => (
   <ThemedView style={styles.empty}>
     <XSEmptyState icon={icon} text={upperFirst(text)} />
@@ -38,6 +38,6 @@ export const EmptySection = ({ text, icon }: XSEmptyStateProps) => (
 const styles = StyleSheet.create({
   section: { gap: SPACING.m, width: WIDTH_WITH_PADDING },
   title: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
-  more: { marginRight: -SPACING.m }, // its text ends where the content does
+  titleButton: { marginRight: -SPACING.m }, // aligns the button's text with the edge of the content
   empty: { borderRadius: BORDER_RADIUS.large, padding: SPACING.l },
 });

@@ -4,8 +4,8 @@ import { longLocalizedDate } from '@/constants/time';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
 import { ToggleIconButton } from '@/kit/buttons/ToggleIconButton';
 import { Body } from '@/kit/text/Body';
@@ -19,18 +19,18 @@ import { SPACING } from '@/theme/sizes';
 import { communityColumns } from './communityColumns';
 import { WATCHLISTS_COMMUNITY_CARD_HEIGHT } from './watchlistSizes';
 
-/** A watchlist in the community's table. */
+/** Row of the community watchlists table. */
 export const CommunityWatchlistRow = ({ watchlistId }: { watchlistId: string }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const getLocalizedDate = useGetLocalizedDate();
   const formatDistanceToNow = useFormatDistanceToNowStrict();
-  useIsFocused(); // coming back writes the time anew
+  useIsFocused(); // re-renders when the user returns, so that the time since the last update is correct
   const push = useNavigationPush();
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   if (!watchlist) return null;
   const { name, ownerDisplayName = '', created, updated, nbItems, nbFollowers } = watchlist;
-  const creation = getLocalizedDate(created, longLocalizedDate);
+  const creationDate = getLocalizedDate(created, longLocalizedDate);
   return (
     <View style={styles.row}>
       <ThemedPressableAnimatedOpacity
@@ -42,10 +42,10 @@ export const CommunityWatchlistRow = ({ watchlistId }: { watchlistId: string }) 
           {name}
         </Label>
         <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
-          {`${write('watchlists.createdBy')} ${ownerDisplayName}`}
+          {`${t('watchlists.createdBy')} ${ownerDisplayName}`}
         </Body>
         <Label size="small" {...singleLineCropped}>
-          {`${creation} - ${translate('watchlists.updated')} ${formatDistanceToNow(updated)}`}
+          {`${creationDate} - ${translate('watchlists.updated')} ${formatDistanceToNow(updated)}`}
         </Label>
       </ThemedPressableAnimatedOpacity>
       <Body style={communityColumns.other}>{nbItems}</Body>
@@ -59,7 +59,7 @@ export const CommunityWatchlistRow = ({ watchlistId }: { watchlistId: string }) 
   );
 };
 
-/** Nobody follows his own watchlists. */
+/** Follow button. Disabled for the user's own watchlists. */
 const FollowWatchlist = ({ watchlistId }: { watchlistId: string }) => {
   const dispatch = useAppDispatch();
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));

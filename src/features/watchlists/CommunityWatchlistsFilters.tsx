@@ -1,6 +1,6 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { Label } from '@/kit/text/Label';
@@ -16,17 +16,17 @@ import { singleLine } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING, SPACING, BORDER_RADIUS } from '@/theme/sizes';
 import { communityColumns } from './communityColumns';
 
-/** The order and the search of the community's table, and its head. */
+/** Sort order, search bar and column titles of the community watchlists. */
 export const CommunityWatchlistsFilters = () => {
   const push = useNavigationPush();
-  const order = useAppSelector(selectCommunityWatchlistsSortOrderLabel);
+  const sortOrderLabel = useAppSelector(selectCommunityWatchlistsSortOrderLabel);
   return (
     <>
       <View style={styles.controls}>
         <PullDownButton
           neutralOpaqueBackground
           fullWidth
-          label={order}
+          label={sortOrderLabel}
           onPress={() => push('CommunityWatchlistsSortOrder')}
         />
         <SearchCommunityWatchlist />
@@ -36,38 +36,38 @@ export const CommunityWatchlistsFilters = () => {
   );
 };
 
-/** Searches when it is told to, not while the manager types. */
+/** Searches when the user submits the text, not while they type. */
 const SearchCommunityWatchlist = () => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
-  const search = () => void dispatch(getCommunityWatchlists());
+  const t = useT();
+  const fetchWatchlists = () => void dispatch(getCommunityWatchlists());
   return (
     <SearchBar
-      placeholder={write('watchlists.searchCommunity')}
+      placeholder={t('watchlists.searchCommunity')}
       searchInputSelector={selectCommunityWatchlistsSearchQuery}
       setSearchInput={(searchQuery) => dispatch(updateCommunityWatchlistsFilters({ searchQuery }))}
       returnKeyType="search"
-      onSubmitEditing={search}
+      onSubmitEditing={fetchWatchlists}
       triggerSearch={() => {
-        Keyboard.dismiss(); // as its own "search" key does: it would cover what is found
-        search();
+        Keyboard.dismiss(); // otherwise the keyboard would cover the results
+        fetchWatchlists();
       }}
-      onClearInput={search}
+      onClearInput={fetchWatchlists}
     />
   );
 };
 
-/** The head of the community's table. Nothing stands above the hearts. */
+/** Header row of the table. The column with the follow buttons has no title. */
 const CommunityWatchlistsFirstRow = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView backgroundColorRef="black" style={styles.row}>
       <Label colorRef="white" style={[communityColumns.first, styles.first]}>
-        {write('watchlists.tableHeader.watchlists')}
+        {t('watchlists.tableHeader.watchlists')}
       </Label>
       {(['players', 'likes'] as const).map((column) => (
         <Label key={column} colorRef="white" style={communityColumns.other} {...singleLine}>
-          {write(`watchlists.tableHeader.${column}`)}
+          {t(`watchlists.tableHeader.${column}`)}
         </Label>
       ))}
       <View style={communityColumns.other} />

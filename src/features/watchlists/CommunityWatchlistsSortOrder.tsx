@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getCommunityWatchlistsSortOrders } from '@/i18n/watchlistOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { useAppDispatch } from '@/store/store';
@@ -6,11 +6,11 @@ import { updateCommunityWatchlistsSortOrder } from '@/store/watchlists/listOpera
 import { selectCommunityWatchlistsSortOrder } from '@/store/watchlists/tabSelectors';
 
 export const CommunityWatchlistsSortOrder = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <BottomSheetListSelectorInModal
-      title={write('filters.selectSortOrder')}
+      title={t('filters.selectSortOrder')}
       items={getCommunityWatchlistsSortOrders()}
       selectedItemSelector={selectCommunityWatchlistsSortOrder}
       onPressItem={(order) => void dispatch(updateCommunityWatchlistsSortOrder(order))}

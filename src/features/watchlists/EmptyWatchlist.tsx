@@ -10,7 +10,7 @@ import {
   selectWatchlistsSelectedTab,
 } from '@/store/watchlists/tabSelectors';
 
-/** Why the chosen view shows no watchlist. */
+/** Explains why the selected tab shows no watchlists. After a failed request, it shows a retry button. */
 export const EmptyWatchlist = () => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();

@@ -2,11 +2,11 @@ import { useFocusEffect, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WatchlistsTabs } from '@/constants/watchlists';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import { FlatList } from '@/kit/lists/FlatList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { InnerPages } from '@/navigation/routeParameters';
+import type { EmbeddedPages } from '@/navigation/routeParameters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import {
   getCanCreateNewWatchlist,
@@ -37,35 +37,35 @@ import { WatchlistTile } from './WatchlistTile';
 
 const renderTile = ({ item }: { item: string }) => <WatchlistTile watchlistId={item} />;
 const renderRow = ({ item }: { item: string }) => <CommunityWatchlistRow watchlistId={item} />;
-const Gap = () => <View style={styles.gap} />;
-const Rule = () => <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />;
+const TileSeparator = () => <View style={styles.gap} />;
+const RowSeparator = () => <ThemedView backgroundColorRef="outlineVariant" style={styles.rule} />;
 const header = <WatchlistsHeader />;
 
-/** The watchlists tab: the manager's own lists, those that he follows, and the community's. */
-export const UserWatchlists = ({ modifyScrollY }: InnerPages['Watchlists']) => {
+/** Tab with the watchlists that the user owns or follows, and those of the community. */
+export const UserWatchlists = ({ modifyScrollY }: EmbeddedPages['Watchlists']) => {
   const dispatch = useAppDispatch();
   const isCommunity = useAppSelector(selectWatchlistsSelectedTab) === WatchlistsTabs.Community;
-  const ids = useAppSelector(selectShownWatchlistsIds);
+  const watchlistIds = useAppSelector(selectShownWatchlistsIds);
   const isLoading = useAppSelector(selectShownWatchlistsAreLoading);
   const isRefreshing = useAppSelector(selectWatchlistsAreRefreshing);
   const headerHeight = useAppSelector(selectWatchlistsHeaderHeight);
-  const list = useRef<FlatList<string>>(null);
-  useScrollToTop(list);
+  const listRef = useRef<FlatList<string>>(null);
+  useScrollToTop(listRef);
 
   useFocusEffect(() => {
     void dispatch(updateWatchlists());
-    void dispatch(getCanCreateNewWatchlist()); // which offers to reactivate lists
+    void dispatch(getCanCreateNewWatchlist()); // also determines whether disabled watchlists can be reactivated
   });
-  const hasAskedCommunity = useRef(false);
-  useFreshPage(() =>
+  const hasFetchedCommunity = useRef(false);
+  useRefreshWhenStale(() =>
     Promise.all([
       dispatch(updateWatchlists()),
-      hasAskedCommunity.current ? dispatch(getCommunityWatchlists({ quietly: true })) : undefined,
+      hasFetchedCommunity.current ? dispatch(getCommunityWatchlists({ silent: true })) : undefined,
     ]),
   );
   useEffect(() => {
-    if (!isCommunity || hasAskedCommunity.current) return;
-    hasAskedCommunity.current = true;
+    if (!isCommunity || hasFetchedCommunity.current) return;
+    hasFetchedCommunity.current = true;
     void dispatch(getCommunityWatchlists());
   }, [dispatch, isCommunity]);
 
@@ -74,16 +74,17 @@ export const UserWatchlists = ({ modifyScrollY }: InnerPages['Watchlists']) => {
     void dispatch(refreshWatchlists());
   };
   const rowHeight = isCommunity ? WATCHLISTS_COMMUNITY_CARD_FULL_HEIGHT : WATCHLISTS_CARD_FULL_HEIGHT;
-  const rowsBegin = headerHeight + (isCommunity ? 0 : SPACING.l);
+  const firstRowOffset = headerHeight + (isCommunity ? 0 : SPACING.l);
   return (
     <FlatList
-      ref={list}
-      // Another search of the community begins with skeletons; the manager's own lists stay while they load.
-      data={isCommunity && isLoading ? [] : ids}
+      ref={listRef}
+      // A search of the community watchlists replaces the previous results with placeholders. The other tabs keep their
+      // watchlists while loading.
+      data={isCommunity && isLoading ? [] : watchlistIds}
       renderItem={isCommunity ? renderRow : renderTile}
       keyExtractor={(id) => id}
-      getItemLayout={(_, index) => ({ length: rowHeight, offset: rowsBegin + rowHeight * index, index })}
-      ItemSeparatorComponent={isCommunity ? Rule : Gap}
+      getItemLayout={(_, index) => ({ length: rowHeight, offset: firstRowOffset + rowHeight * index, index })}
+      ItemSeparatorComponent={isCommunity ? RowSeparator : TileSeparator}
       ListHeaderComponent={header}
       ListHeaderComponentStyle={!isCommunity && styles.header}
       ListEmptyComponent={isLoading ? WatchlistsLoading : EmptyWatchlist}

@@ -8,7 +8,7 @@ import { SportTag } from './SportTag';
 
 type Details = Pick<WatchlistRecord, 'sport' | 'nbItems'> & { privacy?: WatchlistRecord['privacy'] };
 
-/** Who sees a watchlist, of which sport it is, and how many players it holds. */
+/** Tags for a watchlist's privacy, sport and number of players. */
 export const WatchlistDetailsTags = ({ watchlist: { privacy, sport, nbItems = 0 } }: { watchlist: Details }) => {
   const translate = useTranslate();
   return (

@@ -1,40 +1,43 @@
 import { StyleSheet, View } from 'react-native';
 import { ScoutPlayersSectionTitle } from '@/components/scouting/ScoutPlayersSectionTitle';
 import { ScoutPlayersTabs } from '@/constants/scouting';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { TextButton } from '@/kit/buttons/TextButton';
-import { Answer } from '@/kit/lists/Answer';
-import { requestOf } from '@/store/answer';
+import { RequestResult } from '@/kit/lists/RequestResult';
+import { toRequestState } from '@/store/requestStatus';
 import { updateScoutOverview } from '@/store/scouting/operations';
 import { setScoutPlayersActiveTab } from '@/store/scouting/scoutPlayersSlice';
-import { selectScoutOverviewAnswers, selectWatchlistsGlimpseIds } from '@/store/scouting/selectors';
+import { selectScoutOverviewStatuses, selectWatchlistsGlimpseIds } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { WatchlistSmallCard } from './WatchlistSmallCard';
 
-/** A few of the manager's watchlists on the scout overview, and the way to all of them. Nothing without any. */
+/**
+ * Shows some of the user's watchlists on the scout overview, with a button that opens the full list. Hidden if the user
+ * has none.
+ */
 export const WatchlistGlimpseFlatList = () => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
-  const ids = useAppSelector(selectWatchlistsGlimpseIds);
-  const answer = useAppSelector(selectScoutOverviewAnswers).watchlists;
-  if (!ids.length) {
-    if (answer !== 'failed') return null;
+  const t = useT();
+  const watchlistIds = useAppSelector(selectWatchlistsGlimpseIds);
+  const requestStatus = useAppSelector(selectScoutOverviewStatuses).watchlists;
+  if (!watchlistIds.length) {
+    if (requestStatus !== 'failed') return null;
     return (
       <View style={styles.section}>
-        <ScoutPlayersSectionTitle title={write('scout.watchlists')} />
-        <Answer to={requestOf(answer, () => dispatch(updateScoutOverview()))} />
+        <ScoutPlayersSectionTitle title={t('scout.watchlists')} />
+        <RequestResult request={toRequestState(requestStatus, () => dispatch(updateScoutOverview()))} />
       </View>
     );
   }
   return (
     <View style={styles.section}>
-      <ScoutPlayersSectionTitle title={write('scout.watchlists')} />
-      {ids.map((id) => (
+      <ScoutPlayersSectionTitle title={t('scout.watchlists')} />
+      {watchlistIds.map((id) => (
         <WatchlistSmallCard key={id} watchlistId={id} />
       ))}
       <TextButton
         primary
-        title={write('scout.seeMore')}
+        title={t('scout.seeMore')}
         onPress={() => dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.watchlists))}
       />
     </View>

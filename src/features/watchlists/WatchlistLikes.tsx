@@ -5,7 +5,7 @@ import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
 
-/** How many managers follow a watchlist. */
+/** Number of managers who follow a watchlist. */
 export const WatchlistLikes = ({ numberOfFollowers }: { numberOfFollowers: number }) => {
   const translate = useTranslate();
   const roundBigIntegers = useRoundBigIntegers();

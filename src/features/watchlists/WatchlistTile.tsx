@@ -4,8 +4,8 @@ import { CardFace } from '@/components/cards/CardFace';
 import { WatchlistPrivacy } from '@/constants/watchlists';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
@@ -26,13 +26,13 @@ import { WatchlistDetailsTags } from './WatchlistDetailsTags';
 import { WatchlistLikes } from './WatchlistLikes';
 import { WATCHLISTS_CARD_HEIGHT } from './watchlistSizes';
 
-/** One of the manager's own or followed watchlists. */
+/** A watchlist that the user owns or follows. */
 export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const formatDistanceToNow = useFormatDistanceToNowStrict();
-  useIsFocused(); // coming back writes the time anew
+  useIsFocused(); // re-renders when the user returns, so that the time since the last update is correct
   const push = useNavigationPush();
   const canReactivate = useAppSelector(selectCanCreateNewPlayersWatchlist);
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
@@ -40,25 +40,25 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
   const { name, isOwned, isPinned, privacy, sport, nbItems = 0, nbFollowers } = watchlist;
   const { pictureUrl, ownerDisplayName, updated, enabled } = watchlist;
   const openOptions = () => push('WatchlistOptionsModal', { watchlistId });
-  const open = () => push('WatchlistPage', { watchlistId });
+  const openWatchlist = () => push('WatchlistPage', { watchlistId });
   const hasFollowers = privacy !== WatchlistPrivacy.Private && nbFollowers !== undefined;
-  const age = `${write('watchlists.updated')} ${formatDistanceToNow(updated)}`;
-  const label = [
+  const lastUpdate = `${t('watchlists.updated')} ${formatDistanceToNow(updated)}`;
+  const labelParts = [
     name,
-    write(`watchlists.privacy.${privacy}`),
-    write(`sportsShort.${sport}`),
+    t(`watchlists.privacy.${privacy}`),
+    t(`sportsShort.${sport}`),
     `${nbItems} ${translate('player.player', { count: nbItems })}`,
     hasFollowers && translate('app.followers', { count: nbFollowers }),
     ownerDisplayName,
-    age,
+    lastUpdate,
   ];
   const card = (
     <ThemedView style={[styles.card, !enabled && styles.disabled]}>
       <View style={[styles.line, styles.name]}>
         <CardFace
           role="link"
-          label={label.filter(Boolean).join(', ')}
-          onPress={enabled ? open : undefined}
+          label={labelParts.filter(Boolean).join(', ')}
+          onPress={enabled ? openWatchlist : undefined}
           style={styles.start}
         >
           <Title size="small" style={styles.shrinking} numberOfLines={3} adjustsFontSizeToFit>
@@ -105,19 +105,19 @@ export const WatchlistTile = ({ watchlistId }: { watchlistId: string }) => {
           </Body>
         </View>
         <Body size="small" colorRef="onSurfaceVariant">
-          {age}
+          {lastUpdate}
         </Body>
       </View>
     </ThemedView>
   );
   return (
     <View style={styles.place}>
-      <ThemedPressableAnimatedOpacity accessible={false} disabled={!enabled} onPress={open}>
+      <ThemedPressableAnimatedOpacity accessible={false} disabled={!enabled} onPress={openWatchlist}>
         {card}
       </ThemedPressableAnimatedOpacity>
       {isOwned && !enabled && canReactivate && (
         <View style={styles.reactivate}>
-          <FilledButton primary title={write('watchlists.watchlistOptions.reactivate')} onPress={openOptions} />
+          <FilledButton primary title={t('watchlists.watchlistOptions.reactivate')} onPress={openOptions} />
         </View>
       )}
     </View>
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   reactivate: { alignSelf: 'center', position: 'absolute', top: WATCHLISTS_CARD_HEIGHT / 2 - SPACING.l, width: '50%' },
   line: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s, height: 20, justifyContent: 'space-between' },
-  // A long one takes what is left of the card.
+  // Overrides the fixed height of `line`, so that a long name can fill the remaining height of the card.
   name: { alignItems: 'stretch', flexShrink: 1, height: 'auto', minHeight: 20 },
   start: { flex: 1 },
   shrinking: { flexShrink: 1, minHeight: 0 },

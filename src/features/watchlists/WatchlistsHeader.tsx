@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { WatchlistsTabs } from '@/constants/watchlists';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getWatchlistsTabs } from '@/i18n/watchlistOptions';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -22,11 +22,11 @@ import {
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { CommunityWatchlistsFilters } from './CommunityWatchlistsFilters';
 
-/** Switches between the manager's own, his followed and the community's lists, and holds what belongs to each view. */
+/** Switches between owned, followed and community watchlists, and contains the controls of the selected tab. */
 export const WatchlistsHeader = () => {
   const dispatch = useAppDispatch();
-  const tab = useAppSelector(selectWatchlistsSelectedTab);
-  const write = useWrite();
+  const selectedTab = useAppSelector(selectWatchlistsSelectedTab);
+  const t = useT();
   const push = useNavigationPush();
   return (
     <ThemedView
@@ -37,35 +37,35 @@ export const WatchlistsHeader = () => {
       <View style={styles.tabs}>
         <SegmentedButton
           data={getWatchlistsTabs()}
-          selectedItem={tab}
-          onPressItem={(pressed) => dispatch(setWatchlistsTabSelected(pressed))}
+          selectedItem={selectedTab}
+          onPressItem={(pressedTab) => dispatch(setWatchlistsTabSelected(pressedTab))}
         />
       </View>
-      {tab === WatchlistsTabs.Owned && (
+      {selectedTab === WatchlistsTabs.Owned && (
         <>
           <View style={styles.create}>
             <FilledButton
               primary
               icon="Add"
-              title={write('watchlists.watchlistPage.createWatchlist')}
+              title={t('watchlists.watchlistPage.createWatchlist')}
               onPress={() => push('CreateWatchlistModal', {})}
             />
           </View>
           <SearchUserWatchlist
-            key={tab}
+            key={selectedTab}
             searchQuerySelector={selectUserWatchlistsSearchQuery}
             setSearchQuery={(text) => dispatch(setSearchUserWatchlist(text))}
           />
         </>
       )}
-      {tab === WatchlistsTabs.Followed && (
+      {selectedTab === WatchlistsTabs.Followed && (
         <SearchUserWatchlist
-          key={tab}
+          key={selectedTab}
           searchQuerySelector={selectFollowedWatchlistsSearchQuery}
           setSearchQuery={(text) => dispatch(setSearchFollowedWatchlist(text))}
         />
       )}
-      {tab === WatchlistsTabs.Community && <CommunityWatchlistsFilters />}
+      {selectedTab === WatchlistsTabs.Community && <CommunityWatchlistsFilters />}
     </ThemedView>
   );
 };
@@ -75,13 +75,13 @@ interface SearchUserWatchlistProps {
   setSearchQuery: (text: string) => void;
 }
 
-/** Narrows the manager's own or followed lists while he types. */
+/** Filters the owned or followed watchlists while the user types. */
 const SearchUserWatchlist = ({ searchQuerySelector, setSearchQuery }: SearchUserWatchlistProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.search}>
       <SearchBar
-        placeholder={write('watchlists.searchCommunity')}
+        placeholder={t('watchlists.searchCommunity')}
         searchInputSelector={searchQuerySelector}
         setSearchInput={setSearchQuery}
         closeSearch={() => setSearchQuery('')}

@@ -1,6 +1,6 @@
 import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-// The lists reckon with these heights: none of their rows is measured.
+// The lists rely on these heights instead of measuring their rows.
 export const WATCHLISTS_CARD_HEIGHT = 121;
 export const WATCHLISTS_SEPARATOR_HEIGHT = SPACING.s;
 export const WATCHLISTS_CARD_FULL_HEIGHT = WATCHLISTS_CARD_HEIGHT + WATCHLISTS_SEPARATOR_HEIGHT;
@@ -8,9 +8,9 @@ export const WATCHLISTS_COMMUNITY_CARD_HEIGHT = 72;
 export const WATCHLISTS_COMMUNITY_CARD_SEPARATOR_HEIGHT = 1;
 export const WATCHLISTS_COMMUNITY_CARD_FULL_HEIGHT =
   WATCHLISTS_COMMUNITY_CARD_HEIGHT + WATCHLISTS_COMMUNITY_CARD_SEPARATOR_HEIGHT;
-/** Of the community's table: the name, its owner and the dates. */
+/** Width of the community table's first column, which shows the name, owner and dates. */
 export const COMMUNITY_WATCHLIST_FIRST_COLUMN_WIDTH = Math.round(layout.width * 0.55);
 export const WATCHLISTS_SMALL_CARD_HEIGHT = 67;
 
-/** Three of them stand side by side. */
+/** Width with which three charts fit side by side. */
 export const WATCHLIST_PIE_CHART_WIDTH = (layout.width - MAIN_CONTAINER_PADDING - 40) / 3;

@@ -14,7 +14,7 @@ import { WatchlistGlimpseFlatList } from './WatchlistGlimpseFlatList';
 import { WatchlistsLoading } from './WatchlistsLoading';
 import { WatchlistTile } from './WatchlistTile';
 
-const watchlist = (id: string, fields: Partial<WatchlistRecord> = {}): WatchlistRecord => ({
+const createWatchlist = (id: string, fields: Partial<WatchlistRecord> = {}): WatchlistRecord => ({
   id: `shown ${id}`,
   name: 'Rising stars',
   privacy: WatchlistPrivacy.Public,
@@ -34,23 +34,23 @@ const watchlist = (id: string, fields: Partial<WatchlistRecord> = {}): Watchlist
   updated: '2026-12-01T10:00:00Z',
   ...fields,
 });
-const SHOWN = [
-  watchlist('followed'),
-  watchlist('pinned', { name: 'For me alone', privacy: WatchlistPrivacy.Private, isPinned: true }),
-  watchlist('long', {
+const WATCHLISTS = [
+  createWatchlist('followed'),
+  createWatchlist('pinned', { name: 'For me alone', privacy: WatchlistPrivacy.Private, isPinned: true }),
+  createWatchlist('long', {
     name: 'Everyone worth a second look before the transfer window closes',
     ownerDisplayName: 'The Honourable Maximilian of Kestenthal and Brückenstedt',
     nbFollowers: 1_234_567,
   }),
-  watchlist('disabled', { enabled: false, isOwned: true, isFollowed: false, nbFollowers: 0 }),
+  createWatchlist('disabled', { enabled: false, isOwned: true, isFollowed: false, nbFollowers: 0 }),
 ];
-const IDS = SHOWN.map(({ id }) => id);
+const WATCHLIST_IDS = WATCHLISTS.map(({ id }) => id);
 
 const WithWatchlists = ({ children }: { children: ReactNode }) => {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    dispatch(upsertWatchlists(SHOWN));
-    dispatch(setWatchlistsGlimpseIds(IDS.slice(0, 3)));
+    dispatch(upsertWatchlists(WATCHLISTS));
+    dispatch(setWatchlistsGlimpseIds(WATCHLIST_IDS.slice(0, 3)));
   }, [dispatch]);
   return <View style={{ gap: 8, marginHorizontal: -MAIN_CONTAINER_PADDING, width: layout.width }}>{children}</View>;
 };
@@ -64,21 +64,21 @@ export default {
       <WatchlistDetailsTags watchlist={{ sport: Sports.Multi, nbItems: 0 }} />
     </>
   ),
-  "the manager's and followed lists": (
+  'owned and followed watchlists': (
     <WithWatchlists>
-      {IDS.map((id) => (
+      {WATCHLIST_IDS.map((id) => (
         <WatchlistTile key={id} watchlistId={id} />
       ))}
     </WithWatchlists>
   ),
-  "the community's": (
+  'community watchlists': (
     <WithWatchlists>
-      {IDS.map((id) => (
+      {WATCHLIST_IDS.map((id) => (
         <CommunityWatchlistRow key={id} watchlistId={id} />
       ))}
     </WithWatchlists>
   ),
-  'on the overview': (
+  'scout overview': (
     <WithWatchlists>
       <WatchlistGlimpseFlatList />
     </WithWatchlists>

@@ -9,12 +9,12 @@ export interface ActivityIndicatorProps {
 }
 
 export const ActivityIndicator = ({ colorRef, small = false }: ActivityIndicatorProps) => (
-  <Animated.View role="progressbar" style={turning}>
+  <Animated.View role="progressbar" style={spinAnimation}>
     <Icon name="ProgressActivity" colorRef={colorRef} width={small ? SMALL_ICON_WIDTH : DEFAULT_ICON_WIDTH} />
   </Animated.View>
 );
 
-const turning = {
+const spinAnimation = {
   animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
   animationDuration: 1300,
   animationIterationCount: 'infinite',

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { IconButton } from './IconButton';
 
-/** Leaves the page in whose header it stands. */
+/** Header button that returns to the previous page. */
 export const BackButton = () => {
   const navigation = useNavigation();
-  // A second press, while the page slides away, would take the next one along.
+  // Ignores a second tap during the transition, which would also close the page below.
   const goBack = () => navigation.isFocused() && navigation.canGoBack() && navigation.goBack();
   return <IconButton white icon="ChevronLeft" onPress={goBack} />;
 };

@@ -3,7 +3,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS } from '@/theme/sizes';
 
-/** How many things wait, or are chosen, behind a button. */
+/** Badge that shows the number of notifications or selected items on a button. */
 export const CountBubble = ({ count, length }: { count: number; length: number }) => (
   <ThemedView backgroundColorRef="primary" style={[styles.bubble, { width: length, height: length }]}>
     <Label size="small" colorRef="onPrimary">

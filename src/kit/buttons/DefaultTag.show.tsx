@@ -1,7 +1,7 @@
 import { DefaultTag } from './DefaultTag';
 
 export default {
-  'by colour': (
+  'by color': (
     <>
       <DefaultTag emphasizedOpaque label="Opaque" />
       <DefaultTag emphasizedTransparent label="Transparent" />

@@ -14,16 +14,16 @@ export const TAG_MEDIUM_HEIGHT = 20;
 export interface DefaultTagProps extends TagColorFlags {
   label?: string;
   icon?: IconName;
-  /** A logo or a flag in place of the icon, `SMALL_ICON_WIDTH` wide. */
+  /** Logo or flag in place of the icon. Must be `SMALL_ICON_WIDTH` wide. */
   picture?: ReactElement;
   rightIcon?: IconName;
   small?: boolean;
-  /** Its label ends where the room does. */
+  /** Truncates the label if it doesn't fit. */
   cropped?: boolean;
   disabled?: boolean;
-  /** Replaces the background that the flags give. */
+  /** Overrides the background color set by the flags. */
   graphicBackgroundColorRef?: ColorRef;
-  /** Replaces the colour of label and icons. */
+  /** Overrides the color of the label and icons. */
   graphicColorRef?: ColorRef;
 }
 

@@ -1,10 +1,10 @@
 import { DefaultTag } from './DefaultTag';
 import { FilledButton } from './FilledButton';
 
-const New = () => <DefaultTag live label="New" />;
+const NewTag = () => <DefaultTag live label="New" />;
 
 export default {
-  'by colour': (
+  'by color': (
     <>
       <FilledButton autoWidth primary title="Primary" />
       <FilledButton autoWidth secondary title="Secondary" />
@@ -20,11 +20,11 @@ export default {
   'with icons, a tag, a count': (
     <>
       <FilledButton title="Create a lineup" icon="Add" />
-      <FilledButton neutral title="See the rewards" iconRight="ChevronRight" Tag={New} />
+      <FilledButton neutral title="See the rewards" iconRight="ChevronRight" Tag={NewTag} />
       <FilledButton secondary title="Filters" icon="Search" notificationCountSelector={() => 3} />
     </>
   ),
-  'disabled, loading, both with kept colours': (
+  'disabled, loading, disabled with its normal color': (
     <>
       <FilledButton disabled title="Save" />
       <FilledButton title="Save" icon="Add" isLoading />

@@ -4,7 +4,7 @@ import { FilledButton } from './FilledButton';
 
 jest.mock('@/platform/operatingSystem', () => ({ isIos: false, isAndroid: true }));
 
-test('Android phones keep the name of a button that loads', () => {
+test('keeps its accessibility label on Android while loading', () => {
   render(<FilledButton isLoading title="Save" />);
   expect(screen.getByRole('button', { name: 'Save', disabled: true }).props.accessibilityState.busy).toBeUndefined();
 });

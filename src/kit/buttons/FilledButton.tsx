@@ -7,20 +7,20 @@ import { TAG_MEDIUM_HEIGHT } from './DefaultTag';
 import { PillButton, type PillButtonProps } from './PillButton';
 
 export interface FilledButtonProps extends PillButtonProps, FilledButtonColorFlags {
-  /** Right of the title. */
+  /** Icon after the title. */
   iconRight?: IconName;
-  /** Lies over the upper right corner, while the button can be pressed. */
+  /** Shown over the button's upper right corner, unless the button is disabled. */
   Tag?: ComponentType;
-  /** A ring turns, and presses are ignored. */
+  /** Shows a spinner and ignores taps. */
   isLoading?: boolean;
   notificationCountSelector?: (state: RootState) => number;
 }
 
-const none = () => 0;
+const selectZero = () => 0;
 
 export const FilledButton = ({
   isLoading = false,
-  notificationCountSelector = none,
+  notificationCountSelector = selectZero,
   Tag,
   ...props
 }: FilledButtonProps) => {

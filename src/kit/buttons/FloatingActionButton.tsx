@@ -9,10 +9,16 @@ export interface FloatingActionButtonProps extends Omit<PillButtonProps, 'autoWi
   notificationCountSelector?: (state: RootState) => number;
 }
 
-const none = () => 0;
+const selectZero = () => 0;
 
-/** Floats over the end of a list, which leaves `FLOATING_BUTTON_TOTAL_HEIGHT` free there. */
-export const FloatingActionButton = ({ notificationCountSelector = none, ...props }: FloatingActionButtonProps) => {
+/**
+ * Floats above the end of a list. The list needs `FLOATING_BUTTON_TOTAL_HEIGHT` of free space there, so that the button
+ * doesn't cover the last row.
+ */
+export const FloatingActionButton = ({
+  notificationCountSelector = selectZero,
+  ...props
+}: FloatingActionButtonProps) => {
   const colors = getFloatingButtonColorsRefs(props);
   return (
     <ThemedView backgroundColorRef={colors.backgroundColorRef} style={styles.shell}>

@@ -1,6 +1,6 @@
 import { FloatingActionButton, type FloatingActionButtonProps } from './FloatingActionButton';
 
-/** The way to a list's filters. Its count says how many are active. */
+/** Opens a list's filters and shows the number of active ones. */
 export const FloatingFilterButton = (props: FloatingActionButtonProps) => (
   <FloatingActionButton icon="FilterAlt" neutral {...props} />
 );

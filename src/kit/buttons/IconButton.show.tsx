@@ -13,7 +13,7 @@ export default {
       <IconButton icon="Close" neutral small />
     </>
   ),
-  'with one': (
+  'with a background': (
     <>
       <IconButton icon="Search" filled primary />
       <IconButton icon="Search" filled secondary />

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { isBrowser } from '@/platform/operatingSystem';
@@ -16,47 +16,52 @@ import {
   type ClosedSides,
 } from '@/theme/sizes';
 import { CountBubble } from './CountBubble';
-import { iconLabels } from './iconLabels';
+import { iconLabelKeys } from './iconLabelKeys';
 
-type SpeakingIcon = keyof typeof iconLabels;
+type LabeledIconName = keyof typeof iconLabelKeys;
 
-/** What a screen reader says. Icons that mean the same everywhere have a text of their own. */
-type Labelled = { icon: SpeakingIcon; label?: string } | { icon: Exclude<IconName, SpeakingIcon>; label: string };
+/** `label` is the accessibility label. It is optional for icons that have a default one. */
+type LabelProps =
+  | { icon: LabeledIconName; label?: string }
+  | { icon: Exclude<IconName, LabeledIconName>; label: string };
 
-export type IconButtonProps = Labelled &
+export type IconButtonProps = LabelProps &
   IconButtonColorFlags & {
-    /** Whose it is, where a page has several. Nobody sees it: screen readers say it after the label. */
+    /**
+     * Name of the item that the button belongs to, such as a player. Screen readers read it after the label, to
+     * distinguish similar buttons on a page.
+     */
     of?: string;
     onPress?: () => void;
-    /** Never shows a count. */
+    /** Small buttons never show a count. */
     small?: boolean;
-    /** Stands in a field and empties it. */
+    /** Whether the button is inside an input field and clears it. */
     inField?: boolean;
-    /** Where a neighbour stands so near that both would feel the same finger. */
+    /** Sides without extra touch area, because another button is too close. */
     closed?: ClosedSides;
-    /** 0 leaves it to the selector. */
+    /** Overrides `notificationCountSelector`, unless it is 0. */
     notificationCount?: number;
     notificationCountSelector?: (state: RootState) => number;
   };
 
-const none = () => 0;
+const selectZero = () => 0;
 
-/** Neither Tab nor a press takes a browser's keyboard out of the field. */
-const keepsKeyboard = isBrowser
+/** In browsers, keeps the focus in the input field when the user presses Tab or clicks the button. */
+const focusKeepingProps = isBrowser
   ? { tabIndex: -1 as const, onMouseDown: (event: Event) => event.preventDefault() }
   : undefined;
 
 export const IconButton = (props: IconButtonProps) => {
   const { icon, label, of = '', onPress, small = false, disabled = false, inField, closed } = props;
-  const write = useWrite();
-  const selectedCount = useAppSelector(props.notificationCountSelector ?? none);
+  const t = useT();
+  const selectedCount = useAppSelector(props.notificationCountSelector ?? selectZero);
   const count = props.notificationCount || selectedCount;
   const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getButtonColorsRefs(props);
   return (
     <ThemedPressable
-      {...(inField && keepsKeyboard)}
+      {...(inField && focusKeepingProps)}
       role="button"
-      aria-label={(label ?? write(iconLabels[icon as SpeakingIcon])) + (of && `, ${of}`)}
+      aria-label={(label ?? t(iconLabelKeys[icon as LabeledIconName])) + (of && `, ${of}`)}
       hitSlop={getHitSlop(small ? SMALL_ICON_BUTTON_LENGTH : ICON_BUTTON_LENGTH, closed)}
       disabled={disabled}
       onPress={onPress}

@@ -4,14 +4,14 @@ import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { isAndroid } from '@/platform/operatingSystem';
 import type { ButtonColorsRefs } from '@/theme/buttonColors';
-import { singleLine, twoLines } from '@/theme/fonts';
+import { singleLine, getTwoLineProps } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/iconNames';
 import {
   BUTTON_HEIGHT,
   SMALL_BUTTON_HEIGHT,
   SMALL_BUTTON_ICON_WIDTH,
-  rigid,
-  getLowHitSlop,
+  getFixedHeightStyle,
+  getVerticalHitSlop,
   BORDER_RADIUS,
   SPACING,
 } from '@/theme/sizes';
@@ -21,13 +21,13 @@ import { CountBubble } from './CountBubble';
 export interface PillButtonProps {
   title?: string;
   onPress?: () => void;
-  /** Left of the title. A count takes its place. */
+  /** Icon before the title. A count or the spinner replaces it. */
   icon?: IconName;
   small?: boolean;
-  /** As wide as its content; else as its parent. */
+  /** Whether the button is as wide as its content instead of its parent. */
   autoWidth?: boolean;
   disabled?: boolean;
-  /** For the button and its title; its icons follow the app's theme. */
+  /** Forces a theme for the button and its title. Icons keep the app's theme. */
   forceDarkMode?: boolean;
   forceLightMode?: boolean;
 }
@@ -39,7 +39,7 @@ interface Props extends PillButtonProps {
   iconRight?: IconName;
 }
 
-/** What `FilledButton` and `FloatingActionButton` have in common. */
+/** Shared layout of `FilledButton` and `FloatingActionButton`. */
 export const PillButton = ({
   colors: { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity },
   title,
@@ -56,9 +56,10 @@ export const PillButton = ({
 }: Props) => (
   <ThemedPressable
     role="button"
-    aria-busy={isAndroid ? undefined : isLoading} // Android would call the button "busy" from then on
+    // Otherwise, Android keeps announcing the button as "busy" after loading.
+    aria-busy={isAndroid ? undefined : isLoading}
     disabled={disabled || isLoading}
-    hitSlop={getLowHitSlop(small ? SMALL_BUTTON_HEIGHT : BUTTON_HEIGHT)}
+    hitSlop={getVerticalHitSlop(small ? SMALL_BUTTON_HEIGHT : BUTTON_HEIGHT)}
     onPress={onPress}
     backgroundColorRef={backgroundColorRef}
     pressedBackgroundColorRef={pressedBackgroundColorRef}
@@ -76,7 +77,7 @@ export const PillButton = ({
         forceDark={forceDark}
         forceLight={forceLight}
         style={styles.title}
-        {...(small ? singleLine : twoLines(title))}
+        {...(small ? singleLine : getTwoLineProps(title))}
       >
         {title}
       </Label>
@@ -91,11 +92,11 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.halfCircle,
     flexDirection: 'row',
     gap: SPACING.xs,
-    ...rigid(BUTTON_HEIGHT),
+    ...getFixedHeightStyle(BUTTON_HEIGHT),
     justifyContent: 'center',
     paddingHorizontal: SPACING.l,
   },
-  small: { ...rigid(SMALL_BUTTON_HEIGHT), paddingHorizontal: SPACING.m },
+  small: { ...getFixedHeightStyle(SMALL_BUTTON_HEIGHT), paddingHorizontal: SPACING.m },
   autoWidth: { alignSelf: 'center' },
   fullWidth: { flexShrink: 1, width: '100%' },
   title: { flexShrink: 1, includeFontPadding: false, textAlign: 'center' },

@@ -1,7 +1,7 @@
 import { PullDownButton } from './PullDownButton';
 
 export default {
-  'by colour': (
+  'by color': (
     <>
       <PullDownButton label="Football" />
       <PullDownButton neutralOpaqueBackground label="Football" />

@@ -11,32 +11,32 @@ import {
   BUTTON_HEIGHT,
   SMALL_BUTTON_HEIGHT,
   SMALL_BUTTON_ICON_WIDTH,
-  rigid,
-  getLowHitSlop,
+  getFixedHeightStyle,
+  getVerticalHitSlop,
   BORDER_RADIUS,
   SPACING,
 } from '@/theme/sizes';
 import { DefaultTag, type DefaultTagProps } from './DefaultTag';
 
 export interface PullDownButtonProps extends PullDownButtonColorFlags {
-  /** What is chosen now. */
+  /** Name of the selected option. */
   label?: string;
   /** Opens the picker. */
   onPress?: () => void;
   icon?: IconName;
-  /** The address of a logo, in place of an icon. */
+  /** URL of a logo in place of an icon. */
   logoUrl?: string;
-  /** Puts a dot in its colour there. */
+  /** Shows a dot in the color of the scarcity. */
   scarcity?: string;
-  /** Ends with a chevron to the right: the press leads to another page. */
+  /** Shows a chevron to the right, for buttons that lead to another page. */
   navigateIcon?: boolean;
   tagProps?: DefaultTagProps;
   small?: boolean;
-  /** As wide as its content; else as wide as the parent lets it be. */
+  /** Whether the button is as wide as its content. Otherwise, the parent determines the width. */
   autoWidth?: boolean;
-  /** Takes the parent's width, and what is left of a row. */
+  /** Fills the parent, or the rest of a row. */
   fullWidth?: boolean;
-  /** The label at one end, the chevron at the other. */
+  /** Places the label at the start and the chevron at the end. */
   spaceBetween?: boolean;
 }
 
@@ -55,25 +55,26 @@ export const PullDownButton = ({
   ...flags
 }: PullDownButtonProps) => {
   const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getPullDownButtonColorsRefs(flags);
-  // An Android phone crops a label at its last whole word, unless it is given the room that is left.
-  const room = [styles.shrinking, spaceBetween && styles.growing];
+  // With `spaceBetween`, the label has to fill the remaining space. Otherwise, Android truncates it after the last
+  // whole word.
+  const flexStyle = [styles.shrinking, spaceBetween && styles.growing];
   return (
     <View style={[styles.box, small && styles.smallBox, fullWidth ? styles.fullWidth : autoWidth && styles.autoWidth]}>
       <ThemedPressable
         role="button"
         disabled={flags.disabled}
-        hitSlop={getLowHitSlop(small ? SMALL_BUTTON_HEIGHT : BUTTON_HEIGHT)}
+        hitSlop={getVerticalHitSlop(small ? SMALL_BUTTON_HEIGHT : BUTTON_HEIGHT)}
         onPress={onPress}
         backgroundColorRef={backgroundColorRef}
         pressedBackgroundColorRef={pressedBackgroundColorRef}
         viewStyle={[styles.pill, small && styles.small, spaceBetween && styles.spaceBetween, { opacity }]}
       >
-        <View style={[styles.group, room]}>
+        <View style={[styles.group, flexStyle]}>
           {logoUrl && <TeamImage source={logoUrl} length={SMALL_BUTTON_ICON_WIDTH} />}
           {scarcity && <ScarcityDot scarcity={scarcity} />}
           {icon && <Icon name={icon} colorRef={iconColorRef} width={SMALL_BUTTON_ICON_WIDTH} />}
           {!!label && (
-            <Label size="large" colorRef={iconColorRef} style={room} {...singleLineCropped}>
+            <Label size="large" colorRef={iconColorRef} style={flexStyle} {...singleLineCropped}>
               {label}
             </Label>
           )}
@@ -92,8 +93,8 @@ export const PullDownButton = ({
 };
 
 const styles = StyleSheet.create({
-  box: { flexShrink: 1, ...rigid(BUTTON_HEIGHT) },
-  smallBox: rigid(SMALL_BUTTON_HEIGHT),
+  box: { flexShrink: 1, ...getFixedHeightStyle(BUTTON_HEIGHT) },
+  smallBox: getFixedHeightStyle(SMALL_BUTTON_HEIGHT),
   autoWidth: { alignSelf: 'center' },
   fullWidth: { flexGrow: 1, width: '100%' },
   pill: {

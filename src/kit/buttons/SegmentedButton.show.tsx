@@ -8,7 +8,7 @@ const data = [
 ];
 const scarcities = ['LimitedCard', 'RareCard', 'SuperRareCard', 'UniqueCard'] as const;
 
-const Changing = (props: Partial<SegmentedButtonProps<string>>) => {
+const InteractiveSegmentedButton = (props: Partial<SegmentedButtonProps<string>>) => {
   const [selected, setSelected] = useState('football');
   return <SegmentedButton data={data} selectedItem={selected} onPressItem={setSelected} {...props} />;
 };
@@ -16,9 +16,9 @@ const Changing = (props: Partial<SegmentedButtonProps<string>>) => {
 export default {
   'on the page, on a container, disabled': (
     <>
-      <Changing />
-      <Changing onSurfaceContainer />
-      <Changing disabled />
+      <InteractiveSegmentedButton />
+      <InteractiveSegmentedButton onSurfaceContainer />
+      <InteractiveSegmentedButton disabled />
     </>
   ),
   'with icons alone, two selected': (

@@ -6,7 +6,7 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { getSegmentedButtonColors, type SegmentedButtonColorFlags } from '@/theme/buttonColors';
-import { twoLines } from '@/theme/fonts';
+import { getTwoLineProps } from '@/theme/fonts';
 import {
   BUTTON_HEIGHT,
   DISABLED_BUTTON_OPACITY,
@@ -15,16 +15,16 @@ import {
   ACTIVE_OPACITIES,
   BORDER_RADIUS,
   SPACING,
-  getLowHitSlop,
+  getVerticalHitSlop,
 } from '@/theme/sizes';
 import { useSegments, type SegmentsProps } from './segments';
 
 export interface SegmentedButtonProps<Value> extends SegmentsProps<Value>, SegmentedButtonColorFlags {
-  /** Icons of 24 instead of 16. */
+  /** Shows icons with a size of 24 instead of 16. */
   largeIcons?: boolean;
 }
 
-/** Equal segments across the parent's width; colour alone marks what is selected. */
+/** Row of equally wide segments that fills its parent. Selected segments differ only in color. */
 export const SegmentedButton = <Value,>({
   disabled = false,
   onSurfaceContainer,
@@ -35,15 +35,15 @@ export const SegmentedButton = <Value,>({
   const { backgroundColorRef, separatorColorRef } = getSegmentedButtonColors({ disabled, onSurfaceContainer });
   return (
     <ThemedView backgroundColorRef={backgroundColorRef} style={[styles.container, disabled && styles.disabled]}>
-      {segments.map(({ key, name, icon, isSelected, press }, index) => {
+      {segments.map(({ key, name, icon, isSelected, pressProps }, index) => {
         const colorRef = disabled ? 'onDisable' : isSelected ? 'primary' : 'onSurfaceVariant';
         return (
           <Fragment key={key}>
             {index > 0 && <Divider colorRef={separatorColorRef} height={24} />}
             <ThemedTouchableOpacity
-              {...press}
+              {...pressProps}
               disabled={disabled}
-              hitSlop={getLowHitSlop(BUTTON_HEIGHT)}
+              hitSlop={getVerticalHitSlop(BUTTON_HEIGHT)}
               activeOpacity={ACTIVE_OPACITIES.middle}
               backgroundColorRef="transparent"
               style={styles.segment}
@@ -52,7 +52,7 @@ export const SegmentedButton = <Value,>({
                 <Icon name={icon} colorRef={colorRef} width={largeIcons ? DEFAULT_ICON_WIDTH : SMALL_ICON_WIDTH} />
               )}
               {!!name && (
-                <Label size="large" colorRef={colorRef} style={styles.name} {...twoLines(name)}>
+                <Label size="large" colorRef={colorRef} style={styles.name} {...getTwoLineProps(name)}>
                   {name}
                 </Label>
               )}

@@ -6,18 +6,18 @@ const data = [
   { name: 'Manchester City', value: 1 },
 ];
 
-const Changing = (props: Partial<SegmentedButtonV2Props<number>>) => {
+const InteractiveSegmentedButton = (props: Partial<SegmentedButtonV2Props<number>>) => {
   const [selected, setSelected] = useState(0);
   return <SegmentedButtonV2 data={data} selectedItem={selected} onPressItem={setSelected} {...props} />;
 };
 
 export default {
-  'by colour': (
+  'by color': (
     <>
-      <Changing primary />
-      <Changing inverse />
-      <Changing neutralTransparent />
+      <InteractiveSegmentedButton primary />
+      <InteractiveSegmentedButton inverse />
+      <InteractiveSegmentedButton neutralTransparent />
     </>
   ),
-  'small, of one width': <Changing primary small itemWidth={66} />,
+  'small, with equally wide segments': <InteractiveSegmentedButton primary small itemWidth={66} />,
 };

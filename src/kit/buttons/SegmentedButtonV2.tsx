@@ -11,17 +11,20 @@ import {
   ACTIVE_OPACITIES,
   BORDER_RADIUS,
   SPACING,
-  getLowHitSlop,
+  getVerticalHitSlop,
 } from '@/theme/sizes';
 import { useSegments, type SegmentsProps } from './segments';
 
 export interface SegmentedButtonV2Props<Value> extends SegmentsProps<Value>, SegmentedButtonV2ColorFlags {
   small?: boolean;
-  /** Of every segment; else each is as wide as its label. */
+  /** Width of every segment. By default, each is as wide as its label. */
   itemWidth?: number;
 }
 
-/** As wide as its segments; the selected one is filled. Icons are not drawn. */
+/**
+ * Segmented button that is only as wide as its content. The selected segment has a filled background. Icons aren't
+ * supported.
+ */
 export const SegmentedButtonV2 = <Value,>({ small = false, itemWidth, ...props }: SegmentedButtonV2Props<Value>) => {
   const segments = useSegments(props);
   const colors = getSegmentedButtonV2Colors(props);
@@ -30,11 +33,11 @@ export const SegmentedButtonV2 = <Value,>({ small = false, itemWidth, ...props }
       backgroundColorRef={colors.backgroundColorRef}
       style={[styles.container, { height: small ? SMALL_BUTTON_HEIGHT : BUTTON_HEIGHT }]}
     >
-      {segments.map(({ key, name, isSelected, press }) => (
+      {segments.map(({ key, name, isSelected, pressProps }) => (
         <ThemedTouchableOpacity
           key={key}
-          {...press}
-          hitSlop={getLowHitSlop(small ? XS_BUTTON_HEIGHT : SMALL_BUTTON_HEIGHT)}
+          {...pressProps}
+          hitSlop={getVerticalHitSlop(small ? XS_BUTTON_HEIGHT : SMALL_BUTTON_HEIGHT)}
           activeOpacity={ACTIVE_OPACITIES.middle}
           backgroundColorRef={isSelected ? colors.selectedBackgroundColorRef : 'transparent'}
           style={[styles.segment, { height: small ? XS_BUTTON_HEIGHT : SMALL_BUTTON_HEIGHT, width: itemWidth }]}

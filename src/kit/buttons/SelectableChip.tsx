@@ -4,16 +4,18 @@ import { Label } from '@/kit/text/Label';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { useAppSelector, type RootState } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
-import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING, getLowHitSlop } from '@/theme/sizes';
+import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING, getVerticalHitSlop } from '@/theme/sizes';
 
 export const CHIP_HEIGHT = 32;
 
-/** Chips stand `SPACING.s` apart, and some hold two letters. */
-const HIT_SLOP = { ...getLowHitSlop(CHIP_HEIGHT), left: SPACING.xxs, right: SPACING.xxs };
+/**
+ * Extends the touch area to each side by half of the gap between chips, because chips with only two letters are narrow.
+ */
+const HIT_SLOP = { ...getVerticalHitSlop(CHIP_HEIGHT), left: SPACING.xxs, right: SPACING.xxs };
 
 export interface SelectableChipProps {
   title?: string;
-  /** Changes what the selector reads. */
+  /** Has to change the state that `isSelectedSelector` reads. */
   onPress?: () => void;
   isSelectedSelector: (state: RootState) => boolean;
 }

@@ -11,7 +11,7 @@ interface TagFrameProps {
   children: ReactNode;
 }
 
-/** A tag of a middle height for more than a text: icons, figures and lines between them. */
+/** Medium-sized tag for several elements, such as icons, numbers and dividers. */
 export const TagFrame = ({ backgroundColorRef, narrow = false, children }: TagFrameProps) => (
   <ThemedView backgroundColorRef={backgroundColorRef} style={[styles.tag, narrow && styles.narrow]}>
     {children}

@@ -1,7 +1,7 @@
 import { TextButton } from './TextButton';
 
 export default {
-  'by colour': (
+  'by color': (
     <>
       <TextButton autoWidth primary title="Primary" />
       <TextButton autoWidth neutral title="Neutral" />

@@ -10,27 +10,29 @@ import {
   SMALL_BUTTON_ICON_WIDTH,
   XS_BUTTON_HEIGHT,
   DEFAULT_ICON_WIDTH,
-  rigid,
-  getLowHitSlop,
+  getFixedHeightStyle,
+  getVerticalHitSlop,
   SPACING,
 } from '@/theme/sizes';
 
 export interface TextButtonProps extends TextButtonColorFlags {
   title?: string;
-  /** Whose it is, where a page has several. Nobody sees it: screen readers say it after the title. */
+  /**
+   * Name of the item that the button belongs to, such as a player. Screen readers read it after the title, to
+   * distinguish similar buttons on a page.
+   */
   of?: string;
   onPress?: () => void;
   icon?: IconName;
-  /** The icon follows the title. */
   iconAtEnd?: boolean;
-  /** An icon of 24 instead of 18. */
+  /** Shows the icon with a size of 24 instead of 18. */
   normalIconSize?: boolean;
   small?: boolean;
-  /** The gap of a small button at the normal height. */
+  /** Uses the smaller gap between icon and title of a small button, without making the button smaller. */
   smallGap?: boolean;
-  /** As wide as its content; else as its parent. */
+  /** Whether the button is as wide as its content instead of its parent. */
   autoWidth?: boolean;
-  /** Where a neighbour stands so near that both would feel the same finger. */
+  /** Overrides the touch area if another button is too close. */
   hitSlop?: Insets;
 }
 
@@ -44,7 +46,7 @@ export const TextButton = ({
   small = false,
   smallGap = small,
   autoWidth = false,
-  hitSlop = getLowHitSlop(small ? XS_BUTTON_HEIGHT : BUTTON_HEIGHT),
+  hitSlop = getVerticalHitSlop(small ? XS_BUTTON_HEIGHT : BUTTON_HEIGHT),
   ...flags
 }: TextButtonProps) => {
   const colorRef = getTextButtonColor(flags);
@@ -78,10 +80,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     gap: SPACING.xs,
-    ...rigid(BUTTON_HEIGHT),
+    ...getFixedHeightStyle(BUTTON_HEIGHT),
     justifyContent: 'center',
   },
-  small: rigid(XS_BUTTON_HEIGHT),
+  small: getFixedHeightStyle(XS_BUTTON_HEIGHT),
   smallGap: { gap: SPACING.xxs },
   iconAtEnd: { flexDirection: 'row-reverse' },
   autoWidth: { alignSelf: 'center', paddingHorizontal: SPACING.m },

@@ -2,7 +2,7 @@ import { Fragment, useState } from 'react';
 import { ToggleButtonIcons } from './ToggleIcon';
 import { ToggleIconButton, type ToggleIconButtonProps } from './ToggleIconButton';
 
-const Changing = (props: Omit<ToggleIconButtonProps, 'active' | 'onPress'>) => {
+const InteractiveToggle = (props: Omit<ToggleIconButtonProps, 'active' | 'onPress'>) => {
   const [active, setActive] = useState(false);
   return <ToggleIconButton active={active} onPress={() => setActive(!active)} {...props} />;
 };
@@ -14,13 +14,13 @@ export default {
       <ToggleIconButton neutral icon={icon} />
     </Fragment>
   )),
-  'to press': (
+  'interactive, in different colors': (
     <>
-      <Changing neutralOpaqueBackground icon="favorite" />
-      <Changing neutralTransparentBackground icon="notifications" />
-      <Changing dim icon="pushPin" />
-      <Changing mono small icon="pushPin" />
-      <Changing neutral disabled icon="favorite" />
+      <InteractiveToggle neutralOpaqueBackground icon="favorite" />
+      <InteractiveToggle neutralTransparentBackground icon="notifications" />
+      <InteractiveToggle dim icon="pushPin" />
+      <InteractiveToggle mono small icon="pushPin" />
+      <InteractiveToggle neutral disabled icon="favorite" />
     </>
   ),
 };

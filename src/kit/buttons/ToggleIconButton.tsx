@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { ThemedPressable } from '@/kit/themed/ThemedPressable';
 import { getToggleButtonColorsRefs, type ToggleButtonColorFlags } from '@/theme/buttonColors';
 import {
@@ -16,15 +16,15 @@ export const SMALL_CONTAINER_LENGTH = 32;
 
 export interface ToggleIconButtonProps extends ToggleButtonColorFlags {
   icon: ToggleButtonIcons;
-  /** Whom or what it is about. Nobody sees it: screen readers say it after the icon's own name. */
+  /** Name of the item that the button belongs to, such as a player. Screen readers read it after the icon's label. */
   of?: string;
   active?: boolean;
-  /** Then it says neither on nor off. */
+  /** Screen readers don't announce whether a disabled button is on or off. */
   disabled?: boolean;
-  /** The caller changes `active`. */
+  /** Has to update `active`, because the button has no state of its own. */
   onPress?: () => void;
   small?: boolean;
-  /** Where a neighbour stands so near that both would feel the same finger. */
+  /** Sides without extra touch area, because another button is too close. */
   closed?: ClosedSides;
 }
 
@@ -37,7 +37,7 @@ export const ToggleIconButton = ({
   closed,
   ...flags
 }: ToggleIconButtonProps) => {
-  const write = useWrite();
+  const t = useT();
   const { backgroundColorRef, iconColorRef, pressedBackgroundColorRef, opacity } = getToggleButtonColorsRefs(
     flags,
     active,
@@ -45,7 +45,7 @@ export const ToggleIconButton = ({
   return (
     <ThemedPressable
       role="switch"
-      aria-label={write(`app.toggles.${icon}`) + (of && `, ${of}`)}
+      aria-label={t(`app.toggles.${icon}`) + (of && `, ${of}`)}
       hitSlop={getHitSlop(small ? SMALL_CONTAINER_LENGTH : DEFAULT_CONTAINER_LENGTH, closed)}
       aria-checked={flags.disabled ? undefined : active}
       disabled={flags.disabled}

@@ -10,7 +10,7 @@ import { FilledButton } from './FilledButton';
 import { IconButton } from './IconButton';
 import { SegmentedButton } from './SegmentedButton';
 
-test('a button that is disabled or loads ignores the finger', () => {
+test('ignores taps while disabled or loading', () => {
   const onPress = jest.fn();
   const { rerender } = render(<FilledButton title="Save" onPress={onPress} disabled />);
   const press = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));
@@ -23,7 +23,7 @@ test('a button that is disabled or loads ignores the finger', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test("a count of a button's own wins over the selected one, unless it is 0", () => {
+test("shows the button's own count instead of the selector's, unless it is 0", () => {
   const { rerender } = render(<IconButton icon="Search" notificationCount={2} notificationCountSelector={() => 5} />);
   expect(screen.queryByText('2')).not.toBeNull();
   rerender(<IconButton icon="Search" notificationCount={0} notificationCountSelector={() => 5} />);
@@ -31,17 +31,17 @@ test("a count of a button's own wins over the selected one, unless it is 0", () 
 });
 
 test.each([
-  ['the selected item, though it is 0', 0, [0]],
-  ["the selector's where there is none", null, [2]],
-  ['all of a list', [0, 1], [0, 1]],
+  ['the selected item, even if its value is 0', 0, [0]],
+  ["the selector's item if no selected item is passed", null, [2]],
+  ['all items of a list', [0, 1], [0, 1]],
 ])('a segmented button marks %s', (_, selectedItem, expected) => {
   const data = [0, 1, 2].map((value) => ({ value, name: `${value}` }));
   render(<SegmentedButton data={data} selectedItem={selectedItem} selector={() => 2} />);
-  const marked = data.filter(({ name }) => screen.queryByRole(/radio|checkbox/, { name, checked: true }));
-  expect(marked.map(({ value }) => value)).toEqual(expected);
+  const selected = data.filter(({ name }) => screen.queryByRole(/radio|checkbox/, { name, checked: true }));
+  expect(selected.map(({ value }) => value)).toEqual(expected);
 });
 
-test("a segment's own action runs before the button's", () => {
+test("calls a segment's own handler before the button's", () => {
   const calls: string[] = [];
   const data = [{ value: 'a', name: 'A', onPress: (value: string) => calls.push(`own ${value}`) }];
   render(<SegmentedButton data={data} onPressItem={(value) => calls.push(`button ${value}`)} />);
@@ -49,27 +49,27 @@ test("a segment's own action runs before the button's", () => {
   expect(calls).toEqual(['own a', 'button a']);
 });
 
-type Node = (typeof screen)['root'];
-/** In points, also where the style fills the parent. */
-const heightOf = ({ props, parent }: Node): number => {
+type TestNode = (typeof screen)['root'];
+/** Returns an element's height in points. If the element has no height of its own, returns its parent's. */
+const getHeight = ({ props, parent }: TestNode): number => {
   const { height } = StyleSheet.flatten(props.style) ?? {};
-  return typeof height === 'number' || !parent ? Number(height) : heightOf(parent);
+  return typeof height === 'number' || !parent ? Number(height) : getHeight(parent);
 };
 
-test('a finger finds every button of the kit', () => {
+test('gives every button a touch area at least 44 points high', () => {
   const files = readdirSync(__dirname).filter((file) => file.endsWith('.show.tsx'));
-  const low = files.flatMap((file) => {
-    const { default: shows = {} } = require(join(__dirname, file));
-    renderScreen('Showroom', () => Children.toArray(Object.values(shows)));
+  const undersizedButtons = files.flatMap((file) => {
+    const { default: examples = {} } = require(join(__dirname, file));
+    renderScreen('Showroom', () => Children.toArray(Object.values(examples)));
     const buttons = screen.UNSAFE_root.findAll(({ type, props }) => String(type) === 'View' && !!props.onClick);
     return buttons
-      .map((button) => ({ file, height: heightOf(button), hitSlop: button.props.hitSlop }))
+      .map((button) => ({ file, height: getHeight(button), hitSlop: button.props.hitSlop }))
       .filter(({ height, hitSlop }) => !(height + (hitSlop?.top ?? 0) + (hitSlop?.bottom ?? 0) >= 44));
   });
-  expect(low).toEqual([]);
+  expect(undersizedButtons).toEqual([]);
 });
 
-test('what a button may not feel on a closed side, it feels on the other one', () => {
+test('extends the touch area on the side opposite a closed one', () => {
   expect(getHitSlop(32, ['top', 'right'])).toEqual({ left: 12, right: 0, top: 0, bottom: 12 });
   expect(getHitSlop(32, ['left', 'right'])).toEqual({ left: 0, right: 0, top: 6, bottom: 6 });
 });

@@ -2,31 +2,31 @@ import { useAppSelector, type RootState } from '@/store/store';
 import type { IconName } from '@/theme/icons/iconNames';
 
 export interface Segment<Value> {
-  /** No two segments of a button have the same. */
+  /** Unique among the button's segments. */
   value: Value;
   name: string;
   icon?: IconName;
-  /** What a screen reader says where there is an icon alone. */
+  /** Accessibility label for segments that only have an icon. */
   label?: string;
   /** Runs before the button's own `onPressItem`. */
   onPress?: (value: Value) => void;
 }
 
-/** One value, or all that are selected. */
+/** A single selected value or a list of selected values. */
 type Selection<Value> = Value | readonly Value[] | null | undefined;
 
 export interface SegmentsProps<Value> {
   data: readonly Segment<Value>[];
   selector?: (state: RootState) => Selection<NoInfer<Value>>;
-  /** Wins over the selector, unless it is missing. */
+  /** Overrides `selector`, unless it is `null` or `undefined`. */
   selectedItem?: Selection<NoInfer<Value>>;
   onPressItem?: (value: Value) => void;
 }
 
-/** The segments with their state, and with all that a press and a screen reader need. */
+/** Returns the segments with their selection state and the props of their touchable component. */
 export const useSegments = <Value>({ data, selector, selectedItem, onPressItem }: SegmentsProps<Value>) => {
-  const selected = useAppSelector((state): Selection<Value> => selector?.(state));
-  const selection = selectedItem ?? selected;
+  const storeSelection = useAppSelector((state): Selection<Value> => selector?.(state));
+  const selection = selectedItem ?? storeSelection;
   return data.map(({ value, name, icon, label, onPress }) => {
     const isSelected = Array.isArray(selection) ? selection.includes(value) : selection === value;
     return {
@@ -34,7 +34,7 @@ export const useSegments = <Value>({ data, selector, selectedItem, onPressItem }
       name,
       icon,
       isSelected,
-      press: {
+      pressProps: {
         role: Array.isArray(selection) ? ('checkbox' as const) : ('radio' as const),
         'aria-checked': isSelected,
         'aria-label': label,

@@ -9,31 +9,37 @@ import { DatePickerModal } from './DatePickerModal';
 export type DateSelector = (state: RootState) => string | null | undefined;
 
 interface BottomSheetDateInputProps {
-  /** A date as the API writes them. Without one there is no button. */
+  /** Selects a date in the API's format. If there is none, the button is hidden. */
   valueSelector: DateSelector;
   setValue: (date: string) => void;
-  /** The calendar opens. An iPhone's tells each day that is passed until the right one is found. */
+  /**
+   * Called when the calendar opens. On iOS, the calendar stays open and calls `setValue` for every day that the user
+   * taps.
+   */
   onOpen?: () => void;
   minDateValueSelector?: DateSelector;
   disabled?: boolean;
 }
 
-const none = () => undefined;
+const selectNoDate = () => undefined;
 
 export const BottomSheetDateInput = ({
   valueSelector,
   setValue,
   onOpen,
-  minDateValueSelector = none,
+  minDateValueSelector = selectNoDate,
   disabled,
 }: BottomSheetDateInputProps) => {
   const getLocalizedDate = useGetLocalizedDate();
   const value = useAppSelector(valueSelector);
-  const min = useAppSelector(minDateValueSelector);
-  /** While the calendar is open: nobody picks a later moment. */
+  const minDate = useAppSelector(minDateValueSelector);
+  /**
+   * Time at which the calendar was opened, which is also the latest date that can be selected. `undefined` while it is
+   * closed.
+   */
   const [openedAt, setOpenedAt] = useState<Date>();
   if (!value) return null;
-  const pick = (date: Date) => {
+  const selectDate = (date: Date) => {
     if (isAndroid) setOpenedAt(undefined);
     setValue(date.toISOString());
   };
@@ -52,9 +58,9 @@ export const BottomSheetDateInput = ({
       {openedAt && (
         <DatePickerModal
           date={new Date(value)}
-          minDate={min ? new Date(min) : undefined}
+          minDate={minDate ? new Date(minDate) : undefined}
           maxDate={openedAt}
-          onPick={pick}
+          onPick={selectDate}
           onDismiss={() => setOpenedAt(undefined)}
         />
       )}

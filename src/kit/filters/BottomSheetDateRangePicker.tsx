@@ -2,7 +2,7 @@ import { endOfDay } from 'date-fns/endOfDay';
 import { startOfDay } from 'date-fns/startOfDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Body } from '@/kit/text/Body';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
@@ -12,13 +12,16 @@ import { FieldBox } from './FieldBox';
 interface BottomSheetDateRangePickerProps {
   startValueSelector: DateSelector;
   endValueSelector: DateSelector;
-  /** The end comes along: it may have moved. */
+  /** Receives both dates, because selecting a start date after the end date also moves the end date. */
   setStartValue: (start: string, end: string) => void;
   setEndValue: (date: string) => void;
   disabled?: boolean;
 }
 
-/** Days are chosen, and count whole. A range ends no earlier than it begins: a later beginning takes the end along. */
+/**
+ * Date range filter that includes the whole first and last day. Selecting a start date after the end date moves the end
+ * date to the same day.
+ */
 export const BottomSheetDateRangePicker = ({
   startValueSelector,
   endValueSelector,
@@ -26,28 +29,31 @@ export const BottomSheetDateRangePicker = ({
   setEndValue,
   disabled,
 }: BottomSheetDateRangePickerProps) => {
-  const write = useWrite();
+  const t = useT();
   const end = useAppSelector(endValueSelector) ?? '';
-  /** As the calendar found it: days that are only passed on the way to another one don't move it. */
-  const [endBefore, setEndBefore] = useState(end);
-  const begin = (day: string) => {
+  /**
+   * End date when the calendar was opened. It is restored if the user first taps a start date after it and then an
+   * earlier one.
+   */
+  const [initialEnd, setInitialEnd] = useState(end);
+  const selectStart = (day: string) => {
     const start = startOfDay(day).toISOString();
-    setStartValue(start, start > endBefore ? endOfDay(day).toISOString() : endBefore);
+    setStartValue(start, start > initialEnd ? endOfDay(day).toISOString() : initialEnd);
   };
   return (
     <FieldBox>
       <View style={styles.row}>
         <View style={styles.column}>
-          <Body colorRef="onSurfaceVariant">{write('gallery.overview.from')}</Body>
+          <Body colorRef="onSurfaceVariant">{t('gallery.overview.from')}</Body>
           <BottomSheetDateInput
             valueSelector={startValueSelector}
-            setValue={begin}
-            onOpen={() => setEndBefore(end)}
+            setValue={selectStart}
+            onOpen={() => setInitialEnd(end)}
             disabled={disabled}
           />
         </View>
         <View style={styles.column}>
-          <Body colorRef="onSurfaceVariant">{write('gallery.overview.to')}</Body>
+          <Body colorRef="onSurfaceVariant">{t('gallery.overview.to')}</Body>
           <BottomSheetDateInput
             valueSelector={endValueSelector}
             setValue={(day) => setEndValue(endOfDay(day).toISOString())}

@@ -7,18 +7,18 @@ import { BottomSheetEmbeddedListItem } from './BottomSheetEmbeddedListItem';
 
 export interface BottomSheetEmbeddedListProps<Value> extends Omit<OptionRowProps<Value>, 'item' | 'isLast'> {
   items: readonly ExtendedListOption<Value>[];
-  /** Stands above the list. */
+  /** Title above the list. */
   label?: string;
-  /** As wide as its parent; else as the screen without its margins. */
+  /** Whether the list fills its parent. By default, it is as wide as the screen without margins. */
   fullWidth?: boolean;
 }
 
-/** A short list in place, for which no page of its own is worth it. */
+/** Short list that is shown between other fields instead of on a page of its own. */
 export const BottomSheetEmbeddedList = <Value,>({
   items,
   label,
   fullWidth = false,
-  ...row
+  ...rowProps
 }: BottomSheetEmbeddedListProps<Value>) => (
   <View style={fullWidth ? styles.fullWidth : styles.width}>
     {!!label && <ListSectionTitle label={label} />}
@@ -26,7 +26,7 @@ export const BottomSheetEmbeddedList = <Value,>({
       {items.map((item, index) => (
         <BottomSheetEmbeddedListItem
           key={`${index} ${item.name}`}
-          {...row}
+          {...rowProps}
           item={item}
           isLast={index === items.length - 1}
         />

@@ -1,4 +1,6 @@
 import { OptionRow, type OptionRowProps } from '@/kit/sheets/OptionRow';
 
-/** An option that stands on a page among other fields. A press never closes its sheet. */
-export const BottomSheetEmbeddedListItem = <Value,>(row: OptionRowProps<Value>) => <OptionRow embedded {...row} />;
+/** Option of a list that is shown between other fields. Selecting it never closes the bottom sheet. */
+export const BottomSheetEmbeddedListItem = <Value,>(rowProps: OptionRowProps<Value>) => (
+  <OptionRow embedded {...rowProps} />
+);

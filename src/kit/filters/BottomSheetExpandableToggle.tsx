@@ -9,16 +9,16 @@ interface BottomSheetExpandableToggleProps extends Pick<
   BottomSheetToggleProps,
   'title' | 'subtitle' | 'valueSelector' | 'onToggle' | 'disabled'
 > {
-  /** What the switch makes room for. */
+  /** Shown below the switch while it is on. */
   children: ReactNode;
 }
 
-export const BottomSheetExpandableToggle = ({ children, ...toggle }: BottomSheetExpandableToggleProps) => {
-  const isOpen = useAppSelector(toggle.valueSelector);
+export const BottomSheetExpandableToggle = ({ children, ...toggleProps }: BottomSheetExpandableToggleProps) => {
+  const isOn = useAppSelector(toggleProps.valueSelector);
   return (
     <ThemedView style={styles.block}>
-      <BottomSheetToggle {...toggle} />
-      {isOpen && (
+      <BottomSheetToggle {...toggleProps} />
+      {isOn && (
         <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.content}>
           {children}
         </ThemedView>

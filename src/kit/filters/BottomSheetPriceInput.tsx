@@ -5,29 +5,29 @@ interface BottomSheetPriceInputProps extends Pick<
   CustomTextInputProps,
   'customCheckError' | 'customErrorMessage' | 'disabled' | 'label'
 > {
-  /** The price as text, with a full stop before its decimals. */
+  /** Price as text, with a period as the decimal separator. */
   value?: string;
   setValue: (value: string) => void;
 }
 
-/** Shows a price with the decimal sign of the manager's language, and takes either. */
+/** Shows a price with the decimal separator of the user's language, and accepts both a period and a comma. */
 export const BottomSheetPriceInput = ({
   value = '',
   setValue,
   customCheckError,
-  ...input
+  ...inputProps
 }: BottomSheetPriceInputProps) => {
   const separator = useDecimalSeparator();
-  // A second decimal sign leaves the price as it was.
-  const accept = (text: string) => (text.split('.').length <= 2 ? text : value);
+  // Returns the previous price if the text contains a second decimal separator.
+  const toPrice = (text: string) => (text.split('.').length <= 2 ? text : value);
   return (
     <CustomTextInput
-      {...input}
+      {...inputProps}
       isNumbersInput
       keyboardType="decimal-pad"
       input={value.replaceAll(/[.,]/g, separator)}
-      setInput={(text) => setValue(accept(text))}
-      customCheckError={customCheckError && ((text) => customCheckError(accept(text)))}
+      setInput={(text) => setValue(toPrice(text))}
+      customCheckError={customCheckError && ((text) => customCheckError(toPrice(text)))}
     />
   );
 };

@@ -3,13 +3,13 @@ import { FieldBox } from './FieldBox';
 import { SliderRow } from './SliderRow';
 
 interface BottomSheetSliderProps extends SliderProps {
-  /** It lies in a box with other fields. */
+  /** Whether the slider is inside a box with other fields. */
   embedded?: boolean;
 }
 
-export const BottomSheetSlider = ({ embedded, ...slider }: BottomSheetSliderProps) => (
+export const BottomSheetSlider = ({ embedded, ...sliderProps }: BottomSheetSliderProps) => (
   <FieldBox embedded={embedded}>
-    <Slider {...slider} />
+    <Slider {...sliderProps} />
   </FieldBox>
 );
 
@@ -18,23 +18,29 @@ const TRACK_WIDTH = WIDTH_WITH_DOUBLE_PADDING - TEXT_WIDTH;
 
 interface SliderProps {
   title?: string;
-  /** What screen readers call it, where its title stands elsewhere. */
+  /** Accessibility label, if the title is shown elsewhere. */
   label?: string;
   min: number;
   max: number;
   step?: number;
   value: number;
   valueSuffix?: string;
-  /** Told when the finger lifts. */
+  /** Called when the touch ends. */
   onValueChanged: (value: number) => void;
-  /** The width of the track. */
+  /** Width of the track. */
   containerWidth?: number;
   disabled?: boolean;
 }
 
-const Slider = ({ value, valueSuffix = '', onValueChanged, containerWidth = TRACK_WIDTH, ...row }: SliderProps) => (
+const Slider = ({
+  value,
+  valueSuffix = '',
+  onValueChanged,
+  containerWidth = TRACK_WIDTH,
+  ...rowProps
+}: SliderProps) => (
   <SliderRow
-    {...row}
+    {...rowProps}
     text={`${value}${valueSuffix}`}
     textWidth={TEXT_WIDTH}
     low={value}

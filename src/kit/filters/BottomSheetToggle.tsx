@@ -18,11 +18,11 @@ export interface BottomSheetToggleProps {
   valueSelector: (state: RootState) => boolean;
   onToggle: (value: boolean) => void;
   disabled?: boolean;
-  /** It lies in a list, on the ground of the sheet. */
+  /** Uses the background color of the bottom sheet, for a toggle in a list. */
   inSimpleList?: boolean;
-  /** A line in place of round corners. */
+  /** Shows a bottom border instead of rounded corners. */
   withBottomBorder?: boolean;
-  /** As tall as a row of two lines. */
+  /** Makes the toggle as tall as one with a subtitle. */
   xl?: boolean;
 }
 

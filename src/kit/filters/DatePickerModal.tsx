@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useLocale } from '@/hooks/useLocale';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { useTapShield } from '@/kit/TapShield';
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -11,33 +11,37 @@ import type { DatePickerProps } from '@/platform/datePickerProps';
 import { isAndroid } from '@/platform/operatingSystem';
 import { Themes } from '@/theme/themes';
 
-/** Wide enough for a month, also on a phone that lies on its side. */
-const WIDTH = 400;
+/** Keeps the calendar from filling the screen in landscape. */
+const MAX_WIDTH = 400;
 
-/** Shows a calendar. Android's closes with a choice; in the others one can choose on, until a press beside it. */
-export const DatePickerModal = (picker: Omit<DatePickerProps, 'isDark' | 'locale'>) => {
+/**
+ * Calendar dialog. On Android, it closes when the user selects a day. On other platforms, it closes when they tap
+ * outside.
+ */
+export const DatePickerModal = (pickerProps: Omit<DatePickerProps, 'isDark' | 'locale'>) => {
   const isDark = useSafeTheme() === Themes.dark;
   const locale = useLocale();
-  const write = useWrite();
-  // It is no route, and uncovers a sheet when it closes.
-  const raiseShield = useTapShield();
-  useLayoutEffect(() => raiseShield, [raiseShield]);
-  if (isAndroid) return <DatePicker {...picker} isDark={isDark} />;
+  const t = useT();
+  // After the modal closes, the second tap of a double tap would hit the bottom sheet below. Routes block this tap
+  // automatically, but the modal isn't a route.
+  const blockNextTap = useTapShield();
+  useLayoutEffect(() => blockNextTap, [blockNextTap]);
+  if (isAndroid) return <DatePicker {...pickerProps} isDark={isDark} />;
   return (
-    <Modal transparent animationType="fade" onRequestClose={picker.onDismiss}>
+    <Modal transparent animationType="fade" onRequestClose={pickerProps.onDismiss}>
       <View style={styles.screen}>
-        {/* Screen readers have no other way out. */}
+        {/* Without this button, screen reader users couldn't close the calendar. */}
         <SimpleThemedPressable
           role="button"
-          aria-label={write('app.close')}
+          aria-label={t('app.close')}
           backgroundColorRef="black"
           pressedBackgroundColorRef="black"
-          onPress={picker.onDismiss}
-          onAccessibilityTap={picker.onDismiss} // VoiceOver would press its middle, where the calendar is
+          onPress={pickerProps.onDismiss}
+          onAccessibilityTap={pickerProps.onDismiss} // VoiceOver would tap the center, which the calendar covers
           viewStyle={[StyleSheet.absoluteFill, styles.backdrop]}
         />
         <ThemedView style={styles.calendar}>
-          <DatePicker {...picker} isDark={isDark} locale={locale} />
+          <DatePicker {...pickerProps} isDark={isDark} locale={locale} />
         </ThemedView>
       </View>
     </Modal>
@@ -47,5 +51,5 @@ export const DatePickerModal = (picker: Omit<DatePickerProps, 'isDark' | 'locale
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   backdrop: { opacity: 0.7 },
-  calendar: { maxWidth: WIDTH, width: '100%' },
+  calendar: { maxWidth: MAX_WIDTH, width: '100%' },
 });

@@ -5,11 +5,11 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface FieldBoxProps {
   children: ReactNode;
-  /** In another box, which has the margins. */
+  /** Whether the box is inside another one, which already has padding. */
   embedded?: boolean;
 }
 
-/** The ground of a field that is more than one row of a filter sheet. */
+/** Box around a filter that takes up more than one row. */
 export const FieldBox = ({ children, embedded = false }: FieldBoxProps) => (
   <ThemedView style={[styles.box, embedded && styles.embedded]}>{children}</ThemedView>
 );

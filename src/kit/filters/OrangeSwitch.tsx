@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
-import { Switch } from 'react-native-gesture-handler'; // a sheet does not move along with its knob
+import { Switch } from 'react-native-gesture-handler'; // keeps the bottom sheet in place while the thumb is dragged
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { isAndroid } from '@/platform/operatingSystem';
 import { useAppSelector, type RootState } from '@/store/store';
 
 export interface OrangeSwitchProps {
   value?: boolean;
-  /** In place of `value`. */
+  /** Reads the value from the store. Used instead of `value`. */
   selectorFunction?: (state: RootState) => boolean;
   onValueChange: (value: boolean) => void;
-  /** What screen readers call it. */
+  /** Accessibility label. */
   label: string;
   disabled?: boolean;
-  /** As large as the phone draws it. */
+  /** Keeps the platform's size. By default, the switch is scaled down. */
   normalSize?: boolean;
 }
 
@@ -25,27 +25,27 @@ export const OrangeSwitch = ({
   normalSize = false,
 }: OrangeSwitchProps) => {
   const isOn = useAppSelector(selectorFunction ?? (() => value));
-  const isGrey = disabled && isAndroid;
-  const on = useThemeColor(isGrey ? 'surfaceDisable' : 'primary');
-  const off = useThemeColor(isGrey ? 'surfaceDisable' : 'transparentInverseSurfaceLow');
-  const thumb = useThemeColor(isOn ? 'onPrimary' : 'onSurfaceVariant');
+  const isGrayedOut = disabled && isAndroid;
+  const onColor = useThemeColor(isGrayedOut ? 'surfaceDisable' : 'primary');
+  const offColor = useThemeColor(isGrayedOut ? 'surfaceDisable' : 'transparentInverseSurfaceLow');
+  const thumbColor = useThemeColor(isOn ? 'onPrimary' : 'onSurfaceVariant');
   return (
     <Switch
-      accessibilityLabel={label} // phones leave its `aria-label` unsaid
+      accessibilityLabel={label} // iOS and Android ignore `aria-label` here
       value={isOn}
       onValueChange={onValueChange}
       disabled={disabled}
-      trackColor={{ true: on, false: off }}
-      ios_backgroundColor={off}
-      thumbColor={thumb}
-      {...{ activeThumbColor: thumb }} // browsers have a colour of its own for "on"
+      trackColor={{ true: onColor, false: offColor }}
+      ios_backgroundColor={offColor}
+      thumbColor={thumbColor}
+      {...{ activeThumbColor: thumbColor }} // browsers use a separate color while the switch is on
       style={[styles.switch, !normalSize && styles.small]}
     />
   );
 };
 
 const styles = StyleSheet.create({
-  // On iPhones it would lie at the top of its row.
+  // On iOS, the switch would otherwise be aligned to the top of its row.
   switch: { alignSelf: 'auto' },
   small: { transform: [{ scale: 0.8 }] },
 });

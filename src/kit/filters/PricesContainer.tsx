@@ -6,7 +6,7 @@ import { BottomSheetPriceInput } from './BottomSheetPriceInput';
 interface PricesContainerProps {
   minLabel: string;
   maxLabel: string;
-  /** Prices as text, with a full stop before their decimals. */
+  /** `minValue` and `maxValue` are prices as text, with a period as the decimal separator. */
   minValue?: string;
   maxValue?: string;
   setMinValue: (value: string) => void;
@@ -14,7 +14,7 @@ interface PricesContainerProps {
   disabled?: boolean;
 }
 
-/** The least and the highest price, side by side. */
+/** Input fields for the minimum and maximum price, side by side. */
 export const PricesContainer = ({
   minLabel,
   maxLabel,
@@ -28,10 +28,10 @@ export const PricesContainer = ({
     {[
       { label: minLabel, value: minValue, setValue: setMinValue },
       { label: maxLabel, value: maxValue, setValue: setMaxValue },
-    ].map((price, index) => (
+    ].map((field, index) => (
       <View key={index} style={styles.column}>
-        <Body colorRef="onSurfaceVariant">{price.label}</Body>
-        <BottomSheetPriceInput {...price} disabled={disabled} />
+        <Body colorRef="onSurfaceVariant">{field.label}</Body>
+        <BottomSheetPriceInput {...field} disabled={disabled} />
       </View>
     ))}
   </View>

@@ -11,11 +11,11 @@ export interface RangeSliderProps {
   step?: number;
   minValue: number;
   maxValue: number;
-  /** The maximum stands for everything above it as well. */
+  /** Whether `max` includes all higher values. It is then shown with a plus sign, such as "45+". */
   cappedMax?: boolean;
-  /** Told when the finger lifts. */
+  /** Called when the touch ends. */
   onValueChanged: (min: number, max: number) => void;
-  /** The width of the track. */
+  /** Width of the track. */
   containerWidth?: number;
   disabled?: boolean;
 }
@@ -26,18 +26,18 @@ export const RangeSlider = ({
   cappedMax = false,
   onValueChanged,
   containerWidth = TRACK_WIDTH,
-  ...row
+  ...rowProps
 }: RangeSliderProps) => {
-  const write = (value: number) => (cappedMax && value === row.max ? `${value}+` : `${value}`);
+  const formatValue = (value: number) => (cappedMax && value === rowProps.max ? `${value}+` : `${value}`);
   return (
     <SliderRow
-      {...row}
-      text={`${minValue} - ${write(maxValue)}`}
+      {...rowProps}
+      text={`${minValue} - ${formatValue(maxValue)}`}
       textWidth={TEXT_WIDTH}
       low={minValue}
       high={maxValue}
       onChange={onValueChanged}
-      write={write}
+      formatValue={formatValue}
       width={containerWidth}
     />
   );

@@ -3,9 +3,9 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-const SIZE = 32;
+const LABEL_SIZE = 32;
 
-/** A drop that points down to the thumb, with its value. */
+/** Teardrop-shaped label that points to the thumb below and shows its value. */
 export const SliderFloatingLabel = ({ text }: { text: string }) => (
   <View style={styles.drop}>
     <ThemedView backgroundColorRef="primary" style={[StyleSheet.absoluteFill, styles.point]} />
@@ -16,7 +16,13 @@ export const SliderFloatingLabel = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  drop: { alignItems: 'center', height: SIZE, justifyContent: 'center', marginBottom: SPACING.xs, width: SIZE },
+  drop: {
+    alignItems: 'center',
+    height: LABEL_SIZE,
+    justifyContent: 'center',
+    marginBottom: SPACING.xs,
+    width: LABEL_SIZE,
+  },
   point: {
     borderRadius: BORDER_RADIUS.halfCircle,
     borderBottomRightRadius: 0,

@@ -6,15 +6,15 @@ import { SliderTrack, type SliderTrackProps } from './SliderTrack';
 
 interface SliderRowProps extends Omit<SliderTrackProps, 'label'> {
   title?: string;
-  /** What screen readers call it, where its title stands elsewhere. */
+  /** Accessibility label, if the title is shown elsewhere. */
   label?: string;
-  /** What is set now. */
+  /** The current value or range, as shown next to the track. */
   text: string;
   textWidth: number;
 }
 
-/** A title, and under it what is set and the slider that sets it. */
-export const SliderRow = ({ title = '', label = title, text, textWidth, ...track }: SliderRowProps) => (
+/** Slider with its title above and the current value next to the track. */
+export const SliderRow = ({ title = '', label = title, text, textWidth, ...trackProps }: SliderRowProps) => (
   <View>
     {!!title && (
       <Body size="large" {...singleLine}>
@@ -25,7 +25,7 @@ export const SliderRow = ({ title = '', label = title, text, textWidth, ...track
       <Label size="large" {...singleLine} style={[styles.text, { width: textWidth }]}>
         {text}
       </Label>
-      <SliderTrack {...track} label={label} />
+      <SliderTrack {...trackProps} label={label} />
     </View>
   </View>
 );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS, ELEVATIONS } from '@/theme/sizes';
 
-/** Of the thumb that one sees. */
+/** Diameter of the visible thumb. */
 const THUMB_SIZE = 20;
 export const THUMB_CONTAINER_WIDTH = 30;
 export const THUMB_CONTAINER_HEIGHT = 30;

@@ -9,7 +9,7 @@ import { SliderTrack } from './SliderTrack';
 jest.mock('@/platform/operatingSystem', () => ({ isIos: false, isAndroid: true }));
 jest.mock('@/platform/announce', () => ({ announce: jest.fn() }));
 
-test('Android phones are told what a slider is moved to', () => {
+test('announces the new value on Android', () => {
   render(<SliderTrack label="Age" min={15} max={45} low={18} onChange={() => {}} width={200} />);
   fireEvent(screen.getByLabelText('Age'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   expect(announce).toHaveBeenCalledWith('19');
@@ -20,43 +20,44 @@ test.each([
   [50, 50, 105, 165, [50, 75]],
   [0, 0, 5, 65, [0, 25]],
   [100, 100, 220, 165, [75, 100]],
-  [103, 100, 205, 165, [75, 100]], // players may be older than the slider reaches
-])('thumbs at %d and %d come apart on the way of a finger from %d to %d', async (low, high, start, x, values) => {
+  [103, 100, 205, 165, [75, 100]], // players may be older than the slider's maximum
+])('separates thumbs at %d and %d with a drag from %d to %d', async (low, high, startX, x, expectedValues) => {
   const onChange = jest.fn();
   render(<SliderTrack label="Cost" min={0} max={100} low={low} high={high} onChange={onChange} width={230} />);
   const { gesture } = screen.UNSAFE_getByType(GestureDetector).props;
-  const touch = [{ state: State.BEGAN, x: start, numberOfPointers: 1 }, { state: State.ACTIVE }, { x }];
-  await act(async () => fireGestureHandler(gesture, [...touch, { state: State.END }]));
-  expect(onChange).toHaveBeenCalledWith(...values);
+  const events = [{ state: State.BEGAN, x: startX, numberOfPointers: 1 }, { state: State.ACTIVE }, { x }];
+  await act(async () => fireGestureHandler(gesture, [...events, { state: State.END }]));
+  expect(onChange).toHaveBeenCalledWith(...expectedValues);
 });
 
-test('a second pull keeps what the first one set, also before that is drawn', async () => {
+test('a second drag keeps the value set by the first one, even before a re-render', async () => {
   const onChange = jest.fn();
   render(<SliderTrack label="Cost" min={0} max={100} low={50} high={50} onChange={onChange} width={230} />);
   const { gesture } = screen.UNSAFE_getByType(GestureDetector).props;
-  const pull = (start: number, x: number) => {
-    const touch = [{ state: State.BEGAN, x: start, numberOfPointers: 1 }, { state: State.ACTIVE }, { x }];
-    fireGestureHandler(gesture, [...touch, { state: State.END }]);
+  const drag = (startX: number, x: number) => {
+    const events = [{ state: State.BEGAN, x: startX, numberOfPointers: 1 }, { state: State.ACTIVE }, { x }];
+    fireGestureHandler(gesture, [...events, { state: State.END }]);
   };
   await act(async () => {
-    pull(115, 65);
-    pull(115, 165);
+    drag(115, 65);
+    drag(115, 165);
   });
   expect(onChange).toHaveBeenLastCalledWith(25, 75);
 });
 
 test.each([
   ['a tap sets a value', true, [[25, 100]]],
-  ['a touch that stops a scrolling page sets none', false, []],
-])('%s', async (_, isLifted, changes) => {
+  ['a touch that stops a scrolling page keeps the value', false, []],
+])('%s', async (_, isLifted, expectedCalls) => {
   const onChange = jest.fn();
   render(<SliderTrack label="Cost" min={0} max={100} low={0} high={100} onChange={onChange} width={230} />);
   const { handlerTag, handlers } = screen.UNSAFE_getByType(GestureDetector).props.gesture;
-  const tell = (event: object) => DeviceEventEmitter.emit('onGestureHandlerStateChange', { handlerTag, ...event });
+  const emitStateChange = (event: object) =>
+    DeviceEventEmitter.emit('onGestureHandlerStateChange', { handlerTag, ...event });
   await act(async () => {
-    tell({ oldState: State.UNDETERMINED, state: State.BEGAN, x: 65, numberOfPointers: 1 });
+    emitStateChange({ oldState: State.UNDETERMINED, state: State.BEGAN, x: 65, numberOfPointers: 1 });
     if (isLifted) handlers.onTouchesUp();
-    tell({ oldState: State.BEGAN, state: State.FAILED });
+    emitStateChange({ oldState: State.BEGAN, state: State.FAILED });
   });
-  expect(onChange.mock.calls).toEqual(changes);
+  expect(onChange.mock.calls).toEqual(expectedCalls);
 });

@@ -16,65 +16,70 @@ import { isAndroid, isIos } from '@/platform/operatingSystem';
 import { BORDER_RADIUS, DISABLED_OPACITY } from '@/theme/sizes';
 import { SliderFloatingLabel } from './SliderFloatingLabel';
 import { SliderThumb, THUMB_CONTAINER_HEIGHT, THUMB_CONTAINER_WIDTH } from './SliderThumb';
-import { offsetOf, thumbFor, valueAt, type SliderRange, type Thumb } from './sliderValues';
+import { toOffset, getClosestThumb, toValue, type SliderRange, type Thumb } from './sliderValues';
 
 const RAIL_HEIGHT = 4;
-/** A finger that is this far above or below where it began, or this fast on its way there, means something else. */
-const MAX_DISTANCE = 100;
-const MAX_SPEED = 1000; // points a second
+/** A drag is canceled if it moves further up or down than this, or faster than `MAX_VERTICAL_SPEED`. */
+const MAX_VERTICAL_DISTANCE = 100;
+const MAX_VERTICAL_SPEED = 1000; // points per second
 
-interface Values {
+interface ThumbValues {
   low: number;
   high: number;
 }
 
-interface FollowerProps {
+interface ActiveThumbLabelProps {
   range: SliderRange;
-  values: SharedValue<Values>;
-  held: SharedValue<Thumb | null>;
-  write: (value: number) => string;
-  /** Where the low thumb stands at first. */
+  values: SharedValue<ThumbValues>;
+  activeThumb: SharedValue<Thumb | null>;
+  formatValue: (value: number) => string;
+  /** Initial value of the low thumb. */
   low: number;
 }
 
-/** Floats over the thumb that is held. It alone is drawn again when the value changes. */
-const Follower = ({ range, values, held, write, low }: FollowerProps) => {
-  const value = useDerivedValue(() => values.get()[held.get() ?? 'low']);
-  const [shownValue, setShownValue] = useState(low);
+/**
+ * Label above the thumb that is being dragged. A separate component, so that nothing else re-renders when the value
+ * changes.
+ */
+const ActiveThumbLabel = ({ range, values, activeThumb, formatValue, low }: ActiveThumbLabelProps) => {
+  const value = useDerivedValue(() => values.get()[activeThumb.get() ?? 'low']);
+  const [displayedValue, setDisplayedValue] = useState(low);
   useAnimatedReaction(
     () => value.get(),
     (next, last) => {
-      if (last !== null && next !== last) scheduleOnRN(setShownValue, next);
+      if (last !== null && next !== last) scheduleOnRN(setDisplayedValue, next);
     },
   );
-  const place = useAnimatedStyle(() => ({
-    opacity: held.get() ? 1 : 0,
-    transform: [{ translateX: offsetOf(value.get(), range) }],
+  const positionStyle = useAnimatedStyle(() => ({
+    opacity: activeThumb.get() ? 1 : 0,
+    transform: [{ translateX: toOffset(value.get(), range) }],
   }));
   return (
-    <Animated.View aria-hidden style={[styles.follower, place]}>
-      <SliderFloatingLabel text={write(shownValue)} />
+    <Animated.View aria-hidden style={[styles.follower, positionStyle]}>
+      <SliderFloatingLabel text={formatValue(displayedValue)} />
     </Animated.View>
   );
 };
 
 export interface SliderTrackProps {
-  /** What screen readers call it. */
+  /** Accessibility label. */
   label: string;
   min: number;
   max: number;
   step?: number;
   low: number;
-  /** Without it there is one thumb. */
+  /** Omitted for a slider with a single thumb. */
   high?: number;
-  /** Told when the finger lifts, not while it moves. */
+  /** Called when the touch ends, not while a thumb moves. */
   onChange: (low: number, high: number) => void;
   width: number;
   disabled?: boolean;
-  write?: (value: number) => string;
+  formatValue?: (value: number) => string;
 }
 
-/** The track of a slider with its thumbs. While a finger moves one, nothing of it is laid out or drawn anew. */
+/**
+ * Track of a slider with one or two thumbs. Dragging a thumb neither re-renders this component nor changes the layout.
+ */
 export const SliderTrack = ({
   label,
   min,
@@ -85,116 +90,118 @@ export const SliderTrack = ({
   onChange,
   width,
   disabled = false,
-  write = String,
+  formatValue = String,
 }: SliderTrackProps) => {
   const translate = useTranslate();
   const isRange = high !== undefined;
   const range = { min, max, step, length: width - THUMB_CONTAINER_WIDTH };
-  const given = { low, high: high ?? max };
-  const values = useSharedValue<Values>(given);
-  const held = useSharedValue<Thumb | null>(null);
-  const start = useSharedValue({ ...given, y: 0 });
+  const propValues = { low, high: high ?? max };
+  const values = useSharedValue<ThumbValues>(propValues);
+  const activeThumb = useSharedValue<Thumb | null>(null);
+  const start = useSharedValue({ ...propValues, y: 0 });
   const isLifted = useSharedValue(false);
 
-  // After each touch as well: what the caller does not take over goes back.
-  const [touches, setTouches] = useState(0);
-  useEffect(() => values.set({ low, high: high ?? max }), [values, low, high, max, touches]);
-  const report = (next: Values) => {
+  // Also runs after each touch, to reset the thumbs if the parent hasn't accepted the new value.
+  const [touchCount, setTouchCount] = useState(0);
+  useEffect(() => values.set({ low, high: high ?? max }), [values, low, high, max, touchCount]);
+  const reportChange = (next: ThumbValues) => {
     onChange(next.low, next.high);
-    setTouches((count) => count + 1);
+    setTouchCount((count) => count + 1);
   };
 
-  const place = (x: number) => {
+  const moveThumb = (x: number) => {
     'worklet';
-    if (!held.get()) return;
-    const value = valueAt(x - THUMB_CONTAINER_WIDTH / 2, range);
+    if (!activeThumb.get()) return;
+    const value = toValue(x - THUMB_CONTAINER_WIDTH / 2, range);
     const { low: from, high: to } = start.get();
-    // Of two thumbs in one place, the finger moves the one on its way.
-    if (isRange && offsetOf(from, range) === offsetOf(to, range)) held.set(value < from ? 'low' : 'high');
-    if (held.get() === 'low') values.set({ low: Math.min(value, to), high: to });
+    // If both thumbs are at the same position, the direction of the drag selects one.
+    if (isRange && toOffset(from, range) === toOffset(to, range)) activeThumb.set(value < from ? 'low' : 'high');
+    if (activeThumb.get() === 'low') values.set({ low: Math.min(value, to), high: to });
     else values.set({ low: from, high: Math.max(value, from) });
   };
-  const touch = Gesture.Pan()
+  const panGesture = Gesture.Pan()
     .enabled(!disabled)
-    .minDistance(1) // before the sheet or the page moves along
+    .minDistance(1) // activates before the bottom sheet or the page starts moving
     .maxPointers(1)
     .onBegin(({ x, absoluteY, numberOfPointers }) => {
       if (numberOfPointers > 1) return;
       const { low: from, high: to } = values.get();
       isLifted.set(false);
-      held.set(isRange ? thumbFor(x - THUMB_CONTAINER_WIDTH / 2, from, to, range) : 'low');
+      activeThumb.set(isRange ? getClosestThumb(x - THUMB_CONTAINER_WIDTH / 2, from, to, range) : 'low');
       start.set({ low: from, high: to, y: absoluteY });
-      place(x);
+      moveThumb(x);
     })
     .onUpdate(({ x, absoluteY, velocityY }) => {
-      const isLost = Math.abs(absoluteY - start.get().y) > MAX_DISTANCE || Math.abs(velocityY) > MAX_SPEED;
-      if (isLost && held.get()) {
-        held.set(null);
-        values.set(given);
-      } else place(x);
+      const isCancelled =
+        Math.abs(absoluteY - start.get().y) > MAX_VERTICAL_DISTANCE || Math.abs(velocityY) > MAX_VERTICAL_SPEED;
+      if (isCancelled && activeThumb.get()) {
+        activeThumb.set(null);
+        values.set(propValues);
+      } else moveThumb(x);
     })
     .onTouchesUp(() => isLifted.set(true))
     .onFinalize(({ state }) => {
-      if (!held.get()) return;
-      held.set(null);
-      // A tap fails to become a drag, and counts all the same. On iPhones so does a touch that stops a scrolling page.
-      if (state === State.END || (state === State.FAILED && isLifted.get())) scheduleOnRN(report, values.get());
-      else values.set(given);
+      if (!activeThumb.get()) return;
+      activeThumb.set(null);
+      // A tap fails as a pan gesture, but still has to set the value. On iOS, a touch that stops a scrolling page fails
+      // too. It fails before the touch is lifted, so it doesn't set a value.
+      if (state === State.END || (state === State.FAILED && isLifted.get())) scheduleOnRN(reportChange, values.get());
+      else values.set(propValues);
     });
 
-  const lowStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offsetOf(values.get().low, range) }] }));
-  const highStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offsetOf(values.get().high, range) }] }));
+  const lowStyle = useAnimatedStyle(() => ({ transform: [{ translateX: toOffset(values.get().low, range) }] }));
+  const highStyle = useAnimatedStyle(() => ({ transform: [{ translateX: toOffset(values.get().high, range) }] }));
   const selectedStyle = useAnimatedStyle(() => {
-    const start = isRange ? offsetOf(values.get().low, range) : 0;
-    const end = offsetOf(values.get()[isRange ? 'high' : 'low'], range);
+    const start = isRange ? toOffset(values.get().low, range) : 0;
+    const end = toOffset(values.get()[isRange ? 'high' : 'low'], range);
     return { transform: [{ translateX: (start + end - range.length) / 2 }, { scaleX: (end - start) / range.length }] };
   });
-  const dimmed = disabled && styles.disabled;
-  const spoken = (thumb: Thumb, name: string) => ({
+  const disabledStyle = disabled && styles.disabled;
+  const getAccessibilityProps = (thumb: Thumb, name: string) => ({
     accessible: true,
     role: 'slider' as const,
     'aria-label': name,
     'aria-disabled': disabled,
     'aria-valuemin': min,
     'aria-valuemax': max,
-    'aria-valuenow': given[thumb],
-    'aria-valuetext': isIos ? write(given[thumb]) : undefined, // iPhones would make a percentage of it
+    'aria-valuenow': propValues[thumb],
+    'aria-valuetext': isIos ? formatValue(propValues[thumb]) : undefined, // iOS would otherwise announce a percentage
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
-      const value = given[thumb] + (actionName === 'increment' ? step : -step);
-      const [from, to] = thumb === 'low' ? [min, given.high] : [given.low, max];
+      const value = propValues[thumb] + (actionName === 'increment' ? step : -step);
+      const [from, to] = thumb === 'low' ? [min, propValues.high] : [propValues.low, max];
       if (disabled || value < from || value > to) return;
-      report({ ...given, [thumb]: value });
-      if (isAndroid) announce(write(value)); // iPhones say it by themselves
+      reportChange({ ...propValues, [thumb]: value });
+      if (isAndroid) announce(formatValue(value)); // iOS announces it automatically
     },
   });
   return (
-    <GestureDetector gesture={touch}>
+    <GestureDetector gesture={panGesture}>
       <View style={[styles.track, { width }]}>
         <View style={styles.rail}>
           <ThemedView
             backgroundColorRef={disabled ? 'surfaceDisable' : 'transparentInverseSurfaceLow'}
-            style={[StyleSheet.absoluteFill, dimmed]}
+            style={[StyleSheet.absoluteFill, disabledStyle]}
           />
           <Animated.View style={[StyleSheet.absoluteFill, selectedStyle]}>
-            <ThemedView backgroundColorRef={disabled ? 'onDisable' : 'primary'} style={[styles.fill, dimmed]} />
+            <ThemedView backgroundColorRef={disabled ? 'onDisable' : 'primary'} style={[styles.fill, disabledStyle]} />
           </Animated.View>
         </View>
         <Animated.View
-          {...spoken('low', isRange ? `${label}, ${translate('gallery.overview.from')}` : label)}
+          {...getAccessibilityProps('low', isRange ? `${label}, ${translate('gallery.overview.from')}` : label)}
           style={[styles.thumb, lowStyle]}
         >
           <SliderThumb disabled={disabled} />
         </Animated.View>
         {isRange && (
           <Animated.View
-            {...spoken('high', `${label}, ${translate('gallery.overview.to')}`)}
+            {...getAccessibilityProps('high', `${label}, ${translate('gallery.overview.to')}`)}
             style={[styles.thumb, highStyle]}
           >
             <SliderThumb disabled={disabled} />
           </Animated.View>
         )}
-        <Follower range={range} values={values} held={held} write={write} low={low} />
+        <ActiveThumbLabel range={range} values={values} activeThumb={activeThumb} formatValue={formatValue} low={low} />
       </View>
     </GestureDetector>
   );

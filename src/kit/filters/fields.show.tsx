@@ -8,16 +8,16 @@ import { BottomSheetSlider } from './BottomSheetSlider';
 import { BottomSheetToggle } from './BottomSheetToggle';
 import { PricesContainer } from './PricesContainer';
 
-const column = { gap: 8, width: '100%' } as const;
+const columnStyle = { gap: 8, width: '100%' } as const;
 
 const Toggles = () => {
   const [isOn, setIsOn] = useState(true);
-  const toggle = { valueSelector: () => isOn, onToggle: setIsOn };
+  const toggleProps = { valueSelector: () => isOn, onToggle: setIsOn };
   return (
-    <View style={column}>
-      <BottomSheetToggle {...toggle} title="Live and upcoming today" />
-      <BottomSheetToggle {...toggle} title="Whoever is expected to play" subtitle="Starters and substitutes" />
-      <BottomSheetToggle {...toggle} disabled title="Cannot be switched" />
+    <View style={columnStyle}>
+      <BottomSheetToggle {...toggleProps} title="Live and upcoming today" />
+      <BottomSheetToggle {...toggleProps} title="Whoever is expected to play" subtitle="Starters and substitutes" />
+      <BottomSheetToggle {...toggleProps} disabled title="Cannot be switched" />
     </View>
   );
 };
@@ -41,9 +41,9 @@ const Prices = () => {
 
 const Sliders = () => {
   const [[min, max], setScores] = useState([20, 100]);
-  const [share, setShare] = useState(70);
+  const [percentage, setPercentage] = useState(70);
   return (
-    <View style={column}>
+    <View style={columnStyle}>
       <BottomSheetRangeSlider
         title="Average score"
         min={0}
@@ -57,9 +57,9 @@ const Sliders = () => {
         min={0}
         max={100}
         step={10}
-        value={share}
+        value={percentage}
         valueSuffix="%"
-        onValueChanged={setShare}
+        onValueChanged={setPercentage}
       />
     </View>
   );

@@ -1,21 +1,22 @@
-import type { ExtendedListOption, OnPressItem, SelectedItems } from '@/i18n/listItems';
+import type { ExtendedListOption, OnPressItem, SelectedItemsSelector } from '@/i18n/listItems';
 import { BottomSheetEmbeddedListItem } from './BottomSheetEmbeddedListItem';
 
-interface EmbeddedRows<Value> {
+interface EmbeddedRowOptions<Value> {
   items: readonly ExtendedListOption<Value>[];
   onPressItem: OnPressItem<Value>;
-  selectedItemSelector?: SelectedItems<Value>;
+  selectedItemSelector?: SelectedItemsSelector<Value>;
   id?: string;
   multiChoice?: boolean;
 }
 
-/** Draws the rows of an embedded list that is too long to be drawn whole. */
+/** Returns a `renderItem` function for an embedded list that is too long to render at once. */
 export const renderBottomSheetEmbeddedListItem =
-  <Value,>({ items, selectedItemSelector, ...row }: EmbeddedRows<Value>) =>
+  <Value,>({ items, selectedItemSelector, ...rowProps }: EmbeddedRowOptions<Value>) =>
   ({ item, index }: { item: ExtendedListOption<Value>; index: number }) => (
     <BottomSheetEmbeddedListItem
-      key={String(item.value)} // a finger that is down as other rows come would press the one that takes the place
-      {...row}
+      // Otherwise, the list could reuse the row for another item, and an ongoing touch would select that item.
+      key={String(item.value)}
+      {...rowProps}
       item={item}
       selectedItemsSelector={selectedItemSelector}
       isLast={index === items.length - 1}

@@ -1,4 +1,4 @@
-import { offsetOf, thumbFor, valueAt } from './sliderValues';
+import { toOffset, getClosestThumb, toValue } from './sliderValues';
 
 const range = { min: 15, max: 45, step: 5, length: 300 };
 
@@ -8,14 +8,14 @@ test.each([
   [26, 20],
   [300, 45],
   [400, 45],
-])('an offset of %d is the value %d', (offset, value) => {
-  expect(valueAt(offset, range)).toBe(value);
+])('converts an offset of %d to the value %d', (offset, value) => {
+  expect(toValue(offset, range)).toBe(value);
 });
 
-test('a value that the slider does not reach stands at its end', () => {
-  expect([0, 15, 30, 99].map((value) => offsetOf(value, range))).toEqual([0, 0, 150, 300]);
+test('places values outside the range at the ends of the slider', () => {
+  expect([0, 15, 30, 99].map((value) => toOffset(value, range))).toEqual([0, 0, 150, 300]);
 });
 
-test('a touch moves the nearer thumb', () => {
-  expect([60, 90].map((offset) => thumbFor(offset, 15, 30, range))).toEqual(['low', 'high']);
+test('selects the thumb closest to a touch', () => {
+  expect([60, 90].map((offset) => getClosestThumb(offset, 15, 30, range))).toEqual(['low', 'high']);
 });

@@ -1,30 +1,30 @@
-// All of this runs on the animation thread, while a finger moves.
+// These functions run on the UI thread while a thumb is dragged.
 
 export interface SliderRange {
   min: number;
   max: number;
   step: number;
-  /** How far a thumb can move. */
+  /** Distance that a thumb can move, in points. */
   length: number;
 }
 export type Thumb = 'low' | 'high';
 
-export const offsetOf = (value: number, { min, max, length }: SliderRange): number => {
+export const toOffset = (value: number, { min, max, length }: SliderRange): number => {
   'worklet';
   return Math.min(Math.max((value - min) / (max - min), 0), 1) * length;
 };
 
-/** The nearest step to an offset. */
-export const valueAt = (offset: number, { min, max, step, length }: SliderRange): number => {
+/** Converts an offset on the track to the value of the nearest step. */
+export const toValue = (offset: number, { min, max, step, length }: SliderRange): number => {
   'worklet';
   const value = min + Math.round(((offset / length) * (max - min)) / step) * step;
   return Math.min(Math.max(value, min), max);
 };
 
-/** The thumb that a touch moves: the nearer one. */
-export const thumbFor = (offset: number, low: number, high: number, range: SliderRange): Thumb => {
+/** Returns the thumb that a touch moves, which is the closest one. */
+export const getClosestThumb = (offset: number, low: number, high: number, range: SliderRange): Thumb => {
   'worklet';
-  const toLow = Math.abs(offset - offsetOf(low, range));
-  const toHigh = Math.abs(offset - offsetOf(high, range));
-  return toLow < toHigh ? 'low' : 'high';
+  const distanceToLow = Math.abs(offset - toOffset(low, range));
+  const distanceToHigh = Math.abs(offset - toOffset(high, range));
+  return distanceToLow < distanceToHigh ? 'low' : 'high';
 };

@@ -14,59 +14,59 @@ import { GraphAxes } from './GraphAxes';
 
 interface StackedBar {
   id: string;
-  /** Below it, one above another. */
+  /** Lines of the label below the bar, from top to bottom. */
   lines: readonly string[];
-  /** From the bottom up. */
+  /** Values of the bar's segments, from bottom to top. */
   parts: readonly number[];
-  /** What it says when it is pressed. */
+  /** Shown when the bar is tapped. */
   text: string;
 }
 
 export interface StackedBarGraphProps {
   bars: readonly StackedBar[];
-  /** One for each part. */
+  /** Colors of the segments, from bottom to top. */
   colorRefs: readonly ColorRef[];
   width: number;
   height: number;
-  /** For the texts around the graph. */
-  room: Readonly<Record<'left' | 'right' | 'top' | 'bottom', number>>;
+  /** Space around the graph for its labels. */
+  margins: Readonly<Record<'left' | 'right' | 'top' | 'bottom', number>>;
 }
 
-const MOST_WIDTH = 24;
+const MAX_BAR_WIDTH = 24;
 const FLYOUT_WIDTH = 120;
 const FLYOUT_HEIGHT = 24;
-/** Between two values. */
-const VALUE_DISTANCE = 30;
+/** Approximate distance between two labels of the value axis. */
+const VALUE_LABEL_SPACING = 30;
 
-/** Bars of several parts. A press on one tells what it stands for. */
-export const StackedBarGraph = ({ bars, colorRefs, width, height, room }: StackedBarGraphProps) => {
+/** Graph of stacked bars. Tapping a bar shows its text. */
+export const StackedBarGraph = ({ bars, colorRefs, width, height, margins }: StackedBarGraphProps) => {
   const theme = useSafeTheme();
-  const [pressed, setPressed] = useState('');
-  const frame = { left: room.left, right: width - room.right, top: room.top, bottom: height - room.bottom };
+  const [selectedBarId, setSelectedBarId] = useState('');
+  const frame = { left: margins.left, right: width - margins.right, top: margins.top, bottom: height - margins.bottom };
   const totals = bars.map(({ parts }) => parts.reduce((sum, part) => sum + part, 0));
   const toY = scaleLinear([0, Math.max(...totals) || 1], [frame.bottom, frame.top]);
-  const column = (frame.right - frame.left) / bars.length;
-  const barWidth = Math.min(MOST_WIDTH, column * 0.7);
-  const centerOf = (place: number) => frame.left + (place + 0.5) * column;
-  const chosen = bars.findIndex(({ id }) => id === pressed);
-  const flyoutLeft = Math.min(Math.max(centerOf(chosen) - FLYOUT_WIDTH / 2, 0), width - FLYOUT_WIDTH);
+  const columnWidth = (frame.right - frame.left) / bars.length;
+  const barWidth = Math.min(MAX_BAR_WIDTH, columnWidth * 0.7);
+  const getCenterX = (index: number) => frame.left + (index + 0.5) * columnWidth;
+  const selectedIndex = bars.findIndex(({ id }) => id === selectedBarId);
+  const flyoutLeft = Math.min(Math.max(getCenterX(selectedIndex) - FLYOUT_WIDTH / 2, 0), width - FLYOUT_WIDTH);
   return (
     <View style={{ height, width }}>
       <Svg aria-hidden width={width} height={height}>
         <GraphAxes
           frame={frame}
-          dates={bars.map(({ lines }, place) => ({ x: centerOf(place), lines }))}
+          dates={bars.map(({ lines }, index) => ({ x: getCenterX(index), lines }))}
           values={toY
-            .ticks(Math.floor((frame.bottom - frame.top) / VALUE_DISTANCE))
+            .ticks(Math.floor((frame.bottom - frame.top) / VALUE_LABEL_SPACING))
             .map((value) => ({ y: toY(value), text: String(value) }))}
         />
-        {bars.map(({ id, parts }, place) => {
-          const tops = parts.map((_, i) => parts.slice(0, i + 1).reduce((sum, part) => sum + part, 0));
+        {bars.map(({ id, parts }, index) => {
+          const segmentTops = parts.map((_, i) => parts.slice(0, i + 1).reduce((sum, part) => sum + part, 0));
           return parts.map((part, i) => (
             <Rect
               key={`${id} ${i}`}
-              x={centerOf(place) - barWidth / 2}
-              y={toY(tops[i] ?? 0)}
+              x={getCenterX(index) - barWidth / 2}
+              y={toY(segmentTops[i] ?? 0)}
               width={barWidth}
               height={toY(0) - toY(part)}
               fill={getColorFromTheme(colorRefs[i] ?? 'onSurface', theme)}
@@ -74,24 +74,27 @@ export const StackedBarGraph = ({ bars, colorRefs, width, height, room }: Stacke
           ));
         })}
       </Svg>
-      {bars.map(({ id, lines, text }, place) => (
+      {bars.map(({ id, lines, text }, index) => (
         <SimpleThemedPressable
           backgroundColorRef="transparent"
           pressedBackgroundColorRef="transparent"
           key={id}
           role="button"
           aria-label={`${lines.join(' ')}, ${text}`}
-          onPress={() => setPressed(id === pressed ? '' : id)}
-          viewStyle={[styles.column, { height, left: frame.left + place * column, width: column }]}
+          onPress={() => setSelectedBarId(id === selectedBarId ? '' : id)}
+          viewStyle={[styles.column, { height, left: frame.left + index * columnWidth, width: columnWidth }]}
         />
       ))}
-      {chosen >= 0 && (
+      {selectedIndex >= 0 && (
         <View
           aria-hidden
-          style={[styles.flyout, { left: flyoutLeft, top: Math.max(0, toY(totals[chosen] ?? 0) - FLYOUT_HEIGHT - 4) }]}
+          style={[
+            styles.flyout,
+            { left: flyoutLeft, top: Math.max(0, toY(totals[selectedIndex] ?? 0) - FLYOUT_HEIGHT - 4) },
+          ]}
         >
           <ThemedView borderColorRef={GRAPH_AXIS_COLOR_REF} style={styles.box}>
-            <Label {...singleLine}>{bars[chosen]?.text}</Label>
+            <Label {...singleLine}>{bars[selectedIndex]?.text}</Label>
           </ThemedView>
         </View>
       )}

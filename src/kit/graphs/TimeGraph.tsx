@@ -7,7 +7,7 @@ import { localDay, localMonth } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useRoundBigIntegers } from '@/hooks/useRoundBigIntegers';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { GRAPH_POINT_BORDER_COLOR_REF } from '@/theme/chartColors';
 import { SCATTER_POINT_BORDER_WIDTH, SCATTER_POINT_SIZE } from '@/theme/sizes';
@@ -16,94 +16,94 @@ import {
   findNearestDay,
   getSpans,
   getStackedSpans,
-  getValuesWithin,
+  getAxisValuesWithin,
   type GraphPoint,
   type GraphSpan,
 } from '@/utils/timeGraph';
 import { GraphAxes } from './GraphAxes';
 
 export interface TimeGraphSeries {
-  /** The series of a graph have the same days; one without points is not drawn. */
+  /** All series of a graph have the same days. A series without points isn't drawn. */
   points: readonly GraphPoint[];
-  /** Of its line, and of its mark on the chosen day. */
+  /** Color of the line, and of the marker on the selected day. */
   colorRef: ColorRef;
-  /** Of the area below it. A series without is a line. */
+  /** Fills the area below the series with this color instead of drawing a line. */
   areaColorRef?: ColorRef;
-  /** The first day that can be marked, as a place in the series. */
+  /** Index of the first day that shows a marker when selected. */
   markedFrom?: number;
 }
 
 export interface TimeGraphProps {
   series: readonly TimeGraphSeries[];
-  /** What it reaches from and to. */
+  /** Minimum and maximum of each axis. */
   domain: { x: readonly [number, number]; y: readonly [number, number] };
   width: number;
   height: number;
-  /** For dates and values, around the graph. */
-  room: Readonly<Record<'left' | 'right' | 'top' | 'bottom', number>>;
-  /** Each series stands on those before it. */
+  /** Space around the graph for its labels. */
+  margins: Readonly<Record<'left' | 'right' | 'top' | 'bottom', number>>;
+  /** Stacks each series on the previous ones. */
   isStacked?: boolean;
-  /** It hangs from its dates: higher values lie lower. */
+  /** Draws the graph upside down, with the dates at the top and higher values further down. */
   isUpsideDown?: boolean;
   withoutDates?: boolean;
-  /** In what the values are. */
+  /** Unit of the values. */
   unit?: string;
-  /** The values to write beside it, if not round ones. */
+  /** Values that are labeled. By default, round values are chosen. */
   ticks?: readonly number[];
-  /** The chosen day, as a place in the series; -1 for none. */
+  /** Index of the selected day, or -1. */
   selected: number;
   onSelect: (selected: number) => void;
 }
 
-// Between two texts
-const DATE_DISTANCE = 38;
-const VALUE_DISTANCE = 36;
-/** Not worth a text, which would be long. */
-const NEXT_TO_NOTHING = 0.000_000_1;
+// Approximate distance between two labels of an axis.
+const DATE_LABEL_SPACING = 38;
+const VALUE_LABEL_SPACING = 36;
+/** Positive values up to this one aren't labeled, because the label would be too long. */
+const MAX_UNLABELED_VALUE = 0.000_000_1;
 
-type Drawing = Omit<TimeGraphProps, 'selected' | 'onSelect'>;
+type CurvesProps = Omit<TimeGraphProps, 'selected' | 'onSelect'>;
 
-/** Where everything lies. */
-const getPlan = ({ series, domain, width, height, room, isStacked, isUpsideDown }: Drawing) => {
-  const frame = { left: room.left, right: width - room.right, top: room.top, bottom: height - room.bottom };
+/** Returns the scales and positions shared by the curves and the markers. */
+const getLayout = ({ series, domain, width, height, margins, isStacked, isUpsideDown }: CurvesProps) => {
+  const frame = { left: margins.left, right: width - margins.right, top: margins.top, bottom: height - margins.bottom };
   const { left, right, top, bottom } = frame;
   const [lowest, highest] = domain.y;
-  const points = series.map((one) => one.points);
+  const points = series.map((item) => item.points);
   return {
     frame,
     toX: scaleTime(domain.x, [left, right]),
     toY: scaleLinear([lowest, highest > lowest ? highest : lowest + 1], isUpsideDown ? [top, bottom] : [bottom, top]),
     spans: isStacked ? getStackedSpans(points) : getSpans(points),
-    longest: points.reduce((most, one) => (one.length > most.length ? one : most), []),
+    longestPoints: points.reduce((longest, item) => (item.length > longest.length ? item : longest), []),
   };
 };
 
-/** How values have changed over time. A finger along it chooses a day, which stays when the finger is lifted. */
-export const TimeGraph = ({ selected, onSelect, ...drawing }: TimeGraphProps) => {
-  const { series, width, height } = drawing;
+/** Graph of values over time. Tapping or dragging selects a day, which stays selected when the touch ends. */
+export const TimeGraph = ({ selected, onSelect, ...curvesProps }: TimeGraphProps) => {
+  const { series, width, height } = curvesProps;
   const theme = useSafeTheme();
-  const write = useWrite();
-  const { toX, toY, spans, longest } = getPlan(drawing);
-  if (!longest.length) {
+  const t = useT();
+  const { toX, toY, spans, longestPoints } = getLayout(curvesProps);
+  if (!longestPoints.length) {
     return (
       <View style={[styles.empty, { height, width }]}>
-        <XSEmptyState icon="Equalizer" text={write('emptyStates.noData')} />
+        <XSEmptyState icon="Equalizer" text={t('emptyStates.noData')} />
       </View>
     );
   }
-  const choose = ({ x }: { x: number }) => {
-    const nearest = findNearestDay(longest, toX.invert(x).getTime());
-    if (nearest !== selected) onSelect(nearest);
+  const selectDay = ({ x }: { x: number }) => {
+    const nearestIndex = findNearestDay(longestPoints, toX.invert(x).getTime());
+    if (nearestIndex !== selected) onSelect(nearestIndex);
   };
   const gesture = Gesture.Simultaneous(
-    Gesture.Tap().runOnJS(true).onStart(choose),
-    // Sideways only: up and down the page scrolls, also under a thumb that moves a little aslant.
-    Gesture.Pan().runOnJS(true).activeOffsetX([-3, 3]).failOffsetY([-5, 5]).onUpdate(choose),
+    Gesture.Tap().runOnJS(true).onStart(selectDay),
+    // Only horizontal drags select a day. Vertical drags scroll the page, even if they are slightly diagonal.
+    Gesture.Pan().runOnJS(true).activeOffsetX([-3, 3]).failOffsetY([-5, 5]).onUpdate(selectDay),
   );
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View aria-hidden style={{ height, width }}>
-        <Curves {...drawing} />
+        <Curves {...curvesProps} />
         <View style={styles.marks}>
           <Svg width={width} height={height}>
             {series.map(({ colorRef, markedFrom = 0 }, i) => {
@@ -130,28 +130,28 @@ export const TimeGraph = ({ selected, onSelect, ...drawing }: TimeGraphProps) =>
 };
 
 /**
- * In a component of its own, for the compiler: nothing of it is drawn anew while a finger moves, if callers work out
- * series and domain before they read the chosen day.
+ * A separate component, so that React Compiler can skip re-rendering it during a drag. This only works if callers
+ * compute `series` and `domain` before they read the selected day.
  */
 const Curves = ({
   series,
   domain,
   width,
   height,
-  room,
+  margins,
   isStacked,
   isUpsideDown,
   withoutDates = false,
   unit,
   ticks,
-}: Drawing) => {
+}: CurvesProps) => {
   const theme = useSafeTheme();
-  const getDate = useGetLocalizedDate();
-  const writeValue = useRoundBigIntegers();
-  const { frame, toX, toY, spans } = getPlan({ series, domain, width, height, room, isStacked, isUpsideDown });
+  const formatDate = useGetLocalizedDate();
+  const formatValue = useRoundBigIntegers();
+  const { frame, toX, toY, spans } = getLayout({ series, domain, width, height, margins, isStacked, isUpsideDown });
   const { left, right, top, bottom } = frame;
-  const days = withoutDates ? [] : toX.ticks(Math.floor((right - left) / DATE_DISTANCE));
-  const values = getValuesWithin(ticks ?? toY.ticks(Math.floor((bottom - top) / VALUE_DISTANCE)), domain.y);
+  const days = withoutDates ? [] : toX.ticks(Math.floor((right - left) / DATE_LABEL_SPACING));
+  const values = getAxisValuesWithin(ticks ?? toY.ticks(Math.floor((bottom - top) / VALUE_LABEL_SPACING)), domain.y);
   const toArea = area<GraphSpan>()
     .x(({ x }) => toX(x))
     .y0(({ from }) => toY(from))
@@ -165,10 +165,10 @@ const Curves = ({
     <Svg width={width} height={height}>
       <GraphAxes
         frame={frame}
-        dates={days.map((day) => ({ x: toX(day), lines: [getDate(day, localDay), getDate(day, localMonth)] }))}
+        dates={days.map((day) => ({ x: toX(day), lines: [formatDate(day, localDay), formatDate(day, localMonth)] }))}
         values={values.map((value) => ({
           y: toY(value),
-          text: value > 0 && value <= NEXT_TO_NOTHING ? '' : writeValue(value),
+          text: value > 0 && value <= MAX_UNLABELED_VALUE ? '' : formatValue(value),
         }))}
         unit={unit}
         datesAbove={isUpsideDown}

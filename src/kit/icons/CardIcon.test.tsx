@@ -6,11 +6,11 @@ import { Icon } from './Icon';
 
 const { limitedLinearStart, multiLinearStart, onSurfaceVariant, rareLinearStart } = themeColors.light;
 
-/** The drawing library keeps colours as signed numbers. */
-const numberOf = ({ value }: { value: string }) => Number(processColor(value)) | 0;
+/** react-native-svg stores colors as signed integers. */
+const toSvgColor = ({ value }: { value: string }) => Number(processColor(value)) | 0;
 
-/** Of each gradient on the screen: its name, and its colour at the top. */
-const gradients = () =>
+/** Returns the name and top color of each rendered gradient. */
+const getGradients = () =>
   screen.UNSAFE_root.findAll((node) => String(node.type) === 'RNSVGLinearGradient').map(({ props }) => ({
     name: props.name,
     top: props.gradient[1],
@@ -21,19 +21,19 @@ test.each([
   ['LimitedCard', 'onDisable', onSurfaceVariant],
   ['RareCard', 'onSurfaceVariant', onSurfaceVariant],
   ['MultiCard', 'onSurfaceVariant', multiLinearStart],
-] as const)('%s in %s', (name, colorRef, color) => {
+] as const)('renders %s with %s in the expected color', (name, colorRef, color) => {
   render(<Icon name={name} colorRef={colorRef} />);
-  expect(gradients()).toMatchObject([{ top: numberOf(color) }]);
+  expect(getGradients()).toMatchObject([{ top: toSvgColor(color) }]);
 });
 
-test('cards beside one another keep their own colours', () => {
+test('icons next to each other keep their own colors', () => {
   render(
     <>
       <Icon name="LimitedCard" />
       <Icon name="RareCard" />
     </>,
   );
-  const [limited, rare] = gradients();
-  expect([limited?.top, rare?.top]).toEqual([limitedLinearStart, rareLinearStart].map(numberOf));
-  expect(limited?.name).not.toBe(rare?.name);
+  const [limitedGradient, rareGradient] = getGradients();
+  expect([limitedGradient?.top, rareGradient?.top]).toEqual([limitedLinearStart, rareLinearStart].map(toSvgColor));
+  expect(limitedGradient?.name).not.toBe(rareGradient?.name);
 });

@@ -8,26 +8,29 @@ import { IconFrame } from './IconFrame';
 interface CardIconProps {
   name: keyof typeof CARD_ICONS;
   width?: number;
-  /** The colours that choosers give to what is not selected or is disabled turn the card grey; others change nothing. */
+  /**
+   * `onSurfaceVariant` and `onDisable`, which mark options as unselected or disabled, turn the card gray. Other colors
+   * are ignored.
+   */
   colorRef?: ColorRef;
 }
 
 export const CardIcon = ({ name, width, colorRef }: CardIconProps) => {
   const { scarcity, glyph } = CARD_ICONS[name];
-  // Choosers never offer these two.
-  const canBeGrey = scarcity !== 'common' && scarcity !== 'multi';
-  const isGrey = canBeGrey && (colorRef === 'onSurfaceVariant' || colorRef === 'onDisable');
-  const start = useThemeColor(isGrey ? 'onSurfaceVariant' : `${scarcity}LinearStart`);
-  const end = useThemeColor(isGrey ? 'onSurfaceVariant' : `${scarcity}LinearEnd`);
-  // In a browser all drawings of a page share the names in them.
-  const gradient = useId();
+  // Common and mixed cards are never gray, because pickers don't offer them.
+  const canBeGray = scarcity !== 'common' && scarcity !== 'multi';
+  const isGray = canBeGray && (colorRef === 'onSurfaceVariant' || colorRef === 'onDisable');
+  const startColor = useThemeColor(isGray ? 'onSurfaceVariant' : `${scarcity}LinearStart`);
+  const endColor = useThemeColor(isGray ? 'onSurfaceVariant' : `${scarcity}LinearEnd`);
+  // On web, all SVGs of a page share their ids, so each gradient needs a unique one.
+  const gradientId = useId();
   return (
     <IconFrame width={width}>
-      <LinearGradient id={gradient} gradientUnits="userSpaceOnUse" x1="12" y1="2" x2="12" y2="22">
-        <Stop offset="0" stopColor={start} />
-        <Stop offset="1" stopColor={end} />
+      <LinearGradient id={gradientId} gradientUnits="userSpaceOnUse" x1="12" y1="2" x2="12" y2="22">
+        <Stop offset="0" stopColor={startColor} />
+        <Stop offset="1" stopColor={endColor} />
       </LinearGradient>
-      <Rect x="4.5" y="2" width="15" height="20" rx="2" fill={`url(#${gradient})`} />
+      <Rect x="4.5" y="2" width="15" height="20" rx="2" fill={`url(#${gradientId})`} />
       <Path d={glyph} fill={useThemeColor('surfaceContainer')} />
     </IconFrame>
   );

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS } from '@/theme/sizes';
 
-/** The grab handle at the top of a bottom sheet. */
+/** Drag handle at the top of a bottom sheet. */
 export const DragIndicator = () => <ThemedView backgroundColorRef="outline" style={styles.handle} />;
 
 const styles = StyleSheet.create({

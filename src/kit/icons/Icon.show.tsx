@@ -8,7 +8,7 @@ import { ICON_PATHS } from '@/theme/icons/iconPaths';
 import { PAINTED_ICONS } from '@/theme/icons/paintedIcons';
 import { Icon } from './Icon';
 
-const Sheet = ({ names }: { names: object }) => (
+const IconGrid = ({ names }: { names: object }) => (
   <ThemedView style={styles.sheet}>
     {Object.keys(names).map((name) => (
       <View key={name} style={styles.icon}>
@@ -26,21 +26,21 @@ const styles = StyleSheet.create({
   icon: { alignItems: 'center', gap: 4, width: '20%' },
 });
 
-const row = { alignItems: 'center', flexDirection: 'row', gap: 12, padding: 12 } as const;
+const rowStyle = { alignItems: 'center', flexDirection: 'row', gap: 12, padding: 12 } as const;
 
 export default {
-  'in one colour': <Sheet names={ICON_PATHS} />,
-  'in their own colours': <Sheet names={PAINTED_ICONS} />,
-  cards: <Sheet names={CARD_ICONS} />,
-  'cards that are not selected': (
-    <ThemedView style={row}>
+  'single-color icons': <IconGrid names={ICON_PATHS} />,
+  'multicolor icons': <IconGrid names={PAINTED_ICONS} />,
+  cards: <IconGrid names={CARD_ICONS} />,
+  'unselected cards': (
+    <ThemedView style={rowStyle}>
       {(Object.keys(CARD_ICONS) as IconName[]).map((name) => (
         <Icon key={name} name={name} colorRef="onSurfaceVariant" />
       ))}
     </ThemedView>
   ),
-  'sizes and colours': (
-    <ThemedView style={row}>
+  'sizes and colors': (
+    <ThemedView style={rowStyle}>
       <Icon name="Shield" width={12} colorRef="primary" />
       <Icon name="Shield" width={16} colorRef="error" />
       <Icon name="Shield" colorRef="vexaloBrand" />

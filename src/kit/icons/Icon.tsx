@@ -2,7 +2,7 @@ import { Path } from 'react-native-svg';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
 import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
 import { CARD_ICONS } from '@/theme/icons/cardIcons';
-import type { CardName, IconName, PaintedName, PathName } from '@/theme/icons/iconNames';
+import type { CardIconName, IconName, PaintedIconName, PathIconName } from '@/theme/icons/iconNames';
 import { ICON_PATHS } from '@/theme/icons/iconPaths';
 import { PAINTED_ICONS } from '@/theme/icons/paintedIcons';
 import { getColorFromTheme, type ColorRef } from '@/theme/themeColors';
@@ -15,7 +15,13 @@ export interface IconProps extends ThemeOptions {
   colorRef?: ColorRef;
 }
 
-const PathIcon = ({ name, width, colorRef = 'onSurface', forceDark, forceLight }: IconProps & { name: PathName }) => {
+const PathIcon = ({
+  name,
+  width,
+  colorRef = 'onSurface',
+  forceDark,
+  forceLight,
+}: IconProps & { name: PathIconName }) => {
   const color = useThemeColor(colorRef, { forceDark, forceLight });
   return (
     <IconFrame width={width}>
@@ -24,7 +30,7 @@ const PathIcon = ({ name, width, colorRef = 'onSurface', forceDark, forceLight }
   );
 };
 
-const PaintedIcon = ({ name, width }: { name: PaintedName; width?: number }) => {
+const PaintedIcon = ({ name, width }: { name: PaintedIconName; width?: number }) => {
   const theme = useSafeTheme();
   const { size, layers } = PAINTED_ICONS[name];
   return (
@@ -36,12 +42,12 @@ const PaintedIcon = ({ name, width }: { name: PaintedName; width?: number }) => 
   );
 };
 
-const isCard = (name: IconName): name is CardName => name in CARD_ICONS;
-const isPainted = (name: IconName): name is PaintedName => name in PAINTED_ICONS;
+const isCardIcon = (name: IconName): name is CardIconName => name in CARD_ICONS;
+const isPaintedIcon = (name: IconName): name is PaintedIconName => name in PAINTED_ICONS;
 
-/** Any icon of the app, by name. */
-export const Icon = ({ name, ...look }: IconProps) => {
-  if (isCard(name)) return <CardIcon name={name} {...look} />;
-  if (isPainted(name)) return <PaintedIcon name={name} {...look} />;
-  return <PathIcon name={name} {...look} />;
+/** Renders an icon of any kind by its name. */
+export const Icon = ({ name, ...iconProps }: IconProps) => {
+  if (isCardIcon(name)) return <CardIcon name={name} {...iconProps} />;
+  if (isPaintedIcon(name)) return <PaintedIcon name={name} {...iconProps} />;
+  return <PathIcon name={name} {...iconProps} />;
 };

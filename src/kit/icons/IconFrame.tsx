@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 
 interface IconFrameProps {
-  /** The drawing's coordinates run from 0 to here. */
+  /** Width and height of the SVG's coordinate system. */
   size?: number;
   width?: number;
   height?: number;
   children: ReactNode;
 }
 
-/** A square drawing. A press on it reaches the button or row around it. */
+/** Square SVG. Touches pass through to the button or row around it. */
 export const IconFrame = ({ size = 24, width = size, height = width, children }: IconFrameProps) => (
   <View style={styles.untouchable}>
     <Svg width={width} height={height} viewBox={`0 0 ${size} ${size}`}>

@@ -6,19 +6,23 @@ import { WhiteWatermark } from './WhiteWatermark';
 export const LogoColors = { green: 0, white: 1, grey: 2 } as const;
 export type LogoColors = (typeof LogoColors)[keyof typeof LogoColors];
 
-const COLORS = { [LogoColors.green]: '#0AC2AA', [LogoColors.white]: 'white', [LogoColors.grey]: colors.greyText8 };
-const LENGTH = 80;
+const COLOR_VALUES = {
+  [LogoColors.green]: '#0AC2AA',
+  [LogoColors.white]: 'white',
+  [LogoColors.grey]: colors.greyText8,
+};
+const LOGO_SIZE = 80;
 
-/** The app's mark, breathing while something takes its time. */
+/** Loading indicator with the app's pulsing logo. */
 export const QBLoading = ({ color = LogoColors.grey }: { color?: LogoColors }) => (
   <View role="progressbar" style={styles.box}>
-    <Animated.View style={breathing}>
-      <WhiteWatermark color={COLORS[color]} opacity={1} width={LENGTH} height={LENGTH} />
+    <Animated.View style={pulseAnimation}>
+      <WhiteWatermark color={COLOR_VALUES[color]} opacity={1} width={LOGO_SIZE} height={LOGO_SIZE} />
     </Animated.View>
   </View>
 );
 
-const breathing = {
+const pulseAnimation = {
   animationName: {
     from: { opacity: 0.4, transform: [{ scale: 0.92 }] },
     to: { opacity: 1, transform: [{ scale: 1 }] },

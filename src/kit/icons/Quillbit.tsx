@@ -1,17 +1,17 @@
 import Svg, { Path } from 'react-native-svg';
-import { QUILL, WRITTEN_PIXEL } from './WhiteWatermark';
+import { QUILL_PATH, PIXEL_PATH } from './WhiteWatermark';
 
 interface QuillbitProps {
-  /** That of the quill: what it has written is orange. */
+  /** Color of the quill. The pixel next to it is always orange. */
   color?: string;
   width?: number;
   height?: number;
 }
 
-/** The app's mark. */
+/** The app's logo. */
 export const Quillbit = ({ color = 'white', width = 40, height = 57 }: QuillbitProps) => (
   <Svg width={width} height={height} viewBox="0 0 97 136">
-    <Path d={QUILL} fill={color} />
-    <Path d={WRITTEN_PIXEL} fill="#F55205" />
+    <Path d={QUILL_PATH} fill={color} />
+    <Path d={PIXEL_PATH} fill="#F55205" />
   </Svg>
 );

@@ -8,30 +8,30 @@ import { SPACING } from '@/theme/sizes';
 import { IconFrame } from './IconFrame';
 
 interface ScarcityDotProps {
-  /** In any spelling. */
+  /** Name of the scarcity, in any spelling. */
   scarcity?: string;
-  /** Counts where there is no scarcity. */
+  /** Used if there is no scarcity. */
   rarity?: string;
 }
 
 export const ScarcityDotNoMargin = ({ scarcity, rarity, diameter = 12 }: ScarcityDotProps & { diameter?: number }) => {
   const { startColorRef, endColorRef } = getScarcityDotGradientColorsRefs(scarcity, rarity as Rarities);
-  const start = useThemeColor(startColorRef);
-  const end = useThemeColor(endColorRef);
-  // In a browser all drawings of a page share the names in them.
-  const gradient = useId();
+  const startColor = useThemeColor(startColorRef);
+  const endColor = useThemeColor(endColorRef);
+  // On web, all SVGs of a page share their ids, so each gradient needs a unique one.
+  const gradientId = useId();
   return (
     <IconFrame size={12} width={diameter}>
-      <LinearGradient id={gradient} gradientUnits="userSpaceOnUse" x1="6" y1="0" x2="6" y2="12">
-        <Stop offset="0" stopColor={start} />
-        <Stop offset="1" stopColor={end} />
+      <LinearGradient id={gradientId} gradientUnits="userSpaceOnUse" x1="6" y1="0" x2="6" y2="12">
+        <Stop offset="0" stopColor={startColor} />
+        <Stop offset="1" stopColor={endColor} />
       </LinearGradient>
-      <Circle cx="6" cy="6" r="6" fill={`url(#${gradient})`} />
+      <Circle cx="6" cy="6" r="6" fill={`url(#${gradientId})`} />
     </IconFrame>
   );
 };
 
-/** As large as an icon. */
+/** Scarcity dot with padding, so that it takes up as much space as an icon. */
 export const ScarcityDot = (props: ScarcityDotProps) => (
   <View style={styles.icon}>
     <ScarcityDotNoMargin {...props} />

@@ -6,15 +6,15 @@ interface ClubImageProps {
   uri?: string | null;
   size?: number;
   contain?: boolean;
-  /** A colour value, not a token. */
+  /** Color value, not a `ColorRef`. */
   backgroundColor?: string;
 }
 
-/** A manager's club or a small flag. */
+/** Small round picture of a club or a manager. Shows a placeholder without a `uri`. */
 export const ClubImage = ({ uri, size, contain, backgroundColor }: ClubImageProps) => {
-  const length = size || 24;
+  const diameter = size || 24;
   return (
-    <View style={{ height: length, width: length }}>
+    <View style={{ height: diameter, width: diameter }}>
       <RoundImage uri={uri} localPath={unknownClub} contain={contain} backgroundColor={backgroundColor} />
     </View>
   );

@@ -4,14 +4,14 @@ import { Illustration } from './Illustration';
 const style = { flexDirection: 'row', flexWrap: 'wrap', width: '100%' } as const;
 
 export default {
-  'a picture for each theme': (
+  'separate images for the light and the dark theme': (
     <ThemedView style={style}>
       <Illustration name="Football" />
       <Illustration name="Basketball" />
       <Illustration name="Baseball" />
     </ThemedView>
   ),
-  'the same in both themes': (
+  'same image in both themes': (
     <ThemedView style={style}>
       <Illustration name="Message" />
       <Illustration name="Pin" />

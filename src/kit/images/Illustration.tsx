@@ -16,15 +16,18 @@ import { useSafeTheme } from '@/hooks/useSafeTheme';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { Image } from '@/platform/image';
 
-/** One picture for each theme. */
-const BALLS = {
+/** Illustrations that have separate images for the light and the dark theme. */
+const BALL_IMAGES = {
   Baseball: { dark: baseballDark, light: baseballLight },
   Basketball: { dark: basketballDark, light: basketballLight },
   Football: { dark: footballDark, light: footballLight },
 };
 
-/** One faded picture for both themes, between two sparkles in the theme's colour. */
-const THINGS = {
+/**
+ * Illustrations that have a single image for both themes. The image is faded and has two sparkles in a theme color,
+ * positioned at `[largeX, largeY, smallX, smallY]`.
+ */
+const SPARKLE_ILLUSTRATIONS = {
   Message: { picture: message, sparkles: [148, 10, 8, 20] },
   Pin: { picture: pin, sparkles: [146, 30, 30, 52] },
   Star: { picture: star, sparkles: [140, 14, 22, 26] },
@@ -33,12 +36,12 @@ const THINGS = {
   Whistle: { picture: whistle, sparkles: [157, 2, 6, 100] },
 } as const;
 
-type BallName = keyof typeof BALLS;
-type ThingName = keyof typeof THINGS;
-export type IllustrationName = BallName | ThingName;
+type BallName = keyof typeof BALL_IMAGES;
+type SparkleIllustrationName = keyof typeof SPARKLE_ILLUSTRATIONS;
+export type IllustrationName = BallName | SparkleIllustrationName;
 
-const Thing = ({ name }: { name: ThingName }) => {
-  const { picture, sparkles } = THINGS[name];
+const SparkleIllustration = ({ name }: { name: SparkleIllustrationName }) => {
+  const { picture, sparkles } = SPARKLE_ILLUSTRATIONS[name];
   const [largeX, largeY, smallX, smallY] = sparkles;
   const color = useThemeColor('surfaceDisable');
   return (
@@ -52,13 +55,15 @@ const Thing = ({ name }: { name: ThingName }) => {
   );
 };
 
-const Ball = ({ name }: { name: BallName }) => <Image source={BALLS[name][useSafeTheme()]} style={styles.picture} />;
+const Ball = ({ name }: { name: BallName }) => (
+  <Image source={BALL_IMAGES[name][useSafeTheme()]} style={styles.picture} />
+);
 
-const isBall = (name: IllustrationName): name is BallName => name in BALLS;
+const isBall = (name: IllustrationName): name is BallName => name in BALL_IMAGES;
 
-/** What an empty screen shows above its words. */
+/** Illustration shown above the text of an empty state. */
 export const Illustration = ({ name }: { name: IllustrationName }) =>
-  isBall(name) ? <Ball name={name} /> : <Thing name={name} />;
+  isBall(name) ? <Ball name={name} /> : <SparkleIllustration name={name} />;
 
 const WIDTH = 176;
 const HEIGHT = 144;

@@ -4,15 +4,15 @@ import { BORDER_RADIUS } from '@/theme/sizes';
 
 interface RoundImageProps {
   uri?: string | null;
-  /** A picture of the app's own, for a record without an address. */
+  /** Bundled image, shown if there is no `uri`. */
   localPath?: number | '';
-  /** Shows the picture whole; otherwise it covers the circle. */
+  /** Fits the whole image into the circle instead of cropping it. */
   contain?: boolean;
-  /** A colour value, not a token. */
+  /** Color value, not a `ColorRef`. */
   backgroundColor?: string;
 }
 
-/** Fills its parent with a round picture; with none, there is nothing. */
+/** Circular image that fills its parent. Renders nothing without a `uri` or `localPath`. */
 export const RoundImage = ({ uri, localPath, contain = false, backgroundColor }: RoundImageProps) => {
   const source = uri || localPath;
   if (!source) return null;

@@ -5,29 +5,29 @@ import { ClubImage } from './ClubImage';
 import { RoundImage } from './RoundImage';
 import { TeamImage } from './TeamImage';
 
-const row = { alignItems: 'center', flexDirection: 'row', gap: 12, padding: 12 } as const;
-const box = { height: 40, width: 40 };
+const rowStyle = { alignItems: 'center', flexDirection: 'row', gap: 12, padding: 12 } as const;
+const boxStyle = { height: 40, width: 40 };
 
 export default {
-  'a logo: found, disabled, never answered, none': (
-    <ThemedView style={row}>
+  'logo: loaded, disabled, failed to load, missing': (
+    <ThemedView style={rowStyle}>
       <TeamImage source={icon} length={40} />
       <TeamImage source={icon} length={40} disabled />
       <TeamImage source="data:," length={40} />
       <TeamImage source="" length={40} />
     </ThemedView>
   ),
-  'without a logo on a graphic': (
-    <ThemedView style={row} backgroundColorRef="secondaryFixed">
+  'placeholder on a graphic background': (
+    <ThemedView style={rowStyle} backgroundColorRef="secondaryFixed">
       <TeamImage onGraphic />
     </ThemedView>
   ),
-  'round: found, whole on a colour, without an address': (
-    <ThemedView style={row}>
-      <View style={box}>
+  'round image: cropped, fitted on a background color, placeholders': (
+    <ThemedView style={rowStyle}>
+      <View style={boxStyle}>
         <RoundImage localPath={icon} />
       </View>
-      <View style={box}>
+      <View style={boxStyle}>
         <RoundImage localPath={icon} contain backgroundColor="#B8BCE0" />
       </View>
       <ClubImage size={40} />

@@ -1,35 +1,35 @@
 import unknownClub from '@/assets/images/unknownClub.png';
 import { Icon } from '@/kit/icons/Icon';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import { Image } from '@/platform/image';
 import { DISABLED_OPACITY } from '@/theme/sizes';
 
 interface TeamImageProps {
-  /** An address from a record, or a picture of the app's own. */
+  /** URL of the logo, or a bundled image. */
   source?: string | number | null;
   length?: number;
   disabled?: boolean;
-  /** The logo lies on a graphic, not on a surface. */
+  /** Makes the placeholder white so that it stands out on a graphic background. */
   onGraphic?: boolean;
-  /** For screen readers, where no text beside it tells the team. */
+  /** Team name for screen readers. Not needed if the name is shown next to the logo. */
   name?: string;
 }
 
-/** The logo of a team, a league or a competition, or a flag: whole, in a square. */
-export const TeamImage = ({ name, ...logo }: TeamImageProps) =>
+/** Logo of a team, league or competition, or a flag, scaled to fit into a square. */
+export const TeamImage = ({ name, ...logoProps }: TeamImageProps) =>
   name ? (
-    <Spoken text={name}>
-      <Logo {...logo} />
-    </Spoken>
+    <SpokenLabel text={name}>
+      <Logo {...logoProps} />
+    </SpokenLabel>
   ) : (
-    <Logo {...logo} />
+    <Logo {...logoProps} />
   );
 
 const Logo = ({ source, length = 20, disabled = false, onGraphic = false }: Omit<TeamImageProps, 'name'>) =>
   source ? (
     <Image
       source={source}
-      // A row that is used again must not show the last row's logo meanwhile.
+      // Prevents a recycled row from showing the previous logo while the new one loads.
       recyclingKey={typeof source === 'string' ? source : undefined}
       placeholder={unknownClub}
       placeholderContentFit="contain"

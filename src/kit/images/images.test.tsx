@@ -6,14 +6,18 @@ import { ClubImage } from './ClubImage';
 import { RoundImage } from './RoundImage';
 import { TeamImage } from './TeamImage';
 
-const address = 'https://pictures.example/club.png';
+const imageUrl = 'https://pictures.example/club.png';
 
 test.each([
-  { what: 'a team with a logo', element: <TeamImage source={address} />, pictures: [address] },
-  { what: 'a team without one, which gets a shield', element: <TeamImage source="" />, pictures: [] },
-  { what: 'a club with a picture', element: <ClubImage uri={address} />, pictures: [address] },
-  { what: 'a club without one', element: <ClubImage uri="" />, pictures: [unknownClub] },
-  { what: 'a player without one', element: <RoundImage uri="" localPath="" />, pictures: [] },
+  { what: 'shows the logo of a team', element: <TeamImage source={imageUrl} />, pictures: [imageUrl] },
+  {
+    what: 'shows a shield icon instead of an image for a team without a logo',
+    element: <TeamImage source="" />,
+    pictures: [],
+  },
+  { what: 'shows the picture of a club', element: <ClubImage uri={imageUrl} />, pictures: [imageUrl] },
+  { what: 'shows a placeholder for a club without a picture', element: <ClubImage uri="" />, pictures: [unknownClub] },
+  { what: 'shows no image for a player without a picture', element: <RoundImage uri="" localPath="" />, pictures: [] },
 ])('$what', ({ element, pictures }) => {
   render(element);
   expect(screen.UNSAFE_queryAllByType(Image).map(({ props }) => props.source)).toEqual(pictures);

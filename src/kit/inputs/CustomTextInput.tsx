@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { ErrorText } from '@/kit/text/ErrorText';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { IconName } from '@/theme/icons/iconNames';
 import {
@@ -18,7 +18,7 @@ import {
 } from '@/theme/sizes';
 import { TextField, type TextFieldProps } from './TextField';
 
-const AUTO_COMPLETE = {
+const AUTO_COMPLETE_BY_CONTENT_TYPE = {
   username: 'username',
   password: 'current-password',
   emailAddress: 'email',
@@ -29,24 +29,24 @@ export interface CustomTextInputProps extends Pick<
   TextFieldProps,
   'autoFocus' | 'keyboardType' | 'onSubmitEditing' | 'placeholder' | 'ref' | 'returnKeyType'
 > {
-  /** The caller keeps the text. */
+  /** Current text, controlled by the parent. */
   input: string;
   setInput: (text: string) => void;
-  /** What screen readers call the field, where the placeholder doesn't say it. */
+  /** Accessibility label, if the placeholder doesn't describe the field. */
   label?: string;
   leftIcon?: IconName;
   disabled?: boolean;
   isRequired?: boolean;
-  /** The manager can type on, and sees the error. */
+  /** Maximum number of characters. The user can type more, but then sees an error. */
   maxLength?: number;
-  /** Whether a text is wrong. */
+  /** Returns whether the text is invalid. Replaces the `maxLength` check, but is ignored if `isRequired` is set. */
   customCheckError?: (text: string) => boolean;
   customErrorMessage?: string;
-  /** Every comma becomes a point. */
+  /** For decimal numbers. Replaces commas with periods. */
   isNumbersInput?: boolean;
   secureTextEntry?: boolean;
-  /** What the phone may fill in. */
-  textContentType?: keyof typeof AUTO_COMPLETE;
+  /** Kind of content that the system may autofill. */
+  textContentType?: keyof typeof AUTO_COMPLETE_BY_CONTENT_TYPE;
 }
 
 export const CustomTextInput = ({
@@ -66,23 +66,23 @@ export const CustomTextInput = ({
   returnKeyType = 'done',
   ...rest
 }: CustomTextInputProps) => {
-  const write = useWrite();
+  const t = useT();
   const [isFocused, setIsFocused] = useState(false);
-  const [isTextShown, setIsTextShown] = useState(false);
+  const [isPasswordVisible, setIsPasswordVisible] = useState(false);
   const [hasCustomError, setHasCustomError] = useState(false);
-  const [hasLimitError, setHasLimitError] = useState(false);
-  const hasError = hasCustomError || hasLimitError;
+  const [hasLengthError, setHasLengthError] = useState(false);
+  const hasError = hasCustomError || hasLengthError;
 
   const noteColorRef = hasError ? 'error' : 'onSurfaceVariant';
 
-  // Only what the manager does is checked: a text that was there before stays without a mark.
-  const change = (text: string) => {
+  // Validates only changes made by the user, so an invalid initial text shows no error.
+  const changeText = (text: string) => {
     setInput(text);
     const isTooLong = maxLength > 0 && text.length > maxLength;
-    if (isRequired) setHasLimitError(!text || isTooLong);
+    if (isRequired) setHasLengthError(!text || isTooLong);
     else if (customCheckError) setHasCustomError(customCheckError(text));
     else {
-      setHasLimitError(isTooLong);
+      setHasLengthError(isTooLong);
       if (!isTooLong) setHasCustomError(false);
     }
   };
@@ -105,46 +105,47 @@ export const CustomTextInput = ({
           {...rest}
           aria-label={label}
           value={input}
-          onChangeText={(text) => change(isNumbersInput ? text.replaceAll(',', '.') : text)}
+          onChangeText={(text) => changeText(isNumbersInput ? text.replaceAll(',', '.') : text)}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           editable={!disabled}
           placeholder={placeholder}
           colorRef={disabled ? 'onDisable' : 'onSurface'}
           placeholderColorRef={disabled ? 'onDisable' : 'onSurfaceVariant'}
-          secureTextEntry={secureTextEntry && !isTextShown}
+          secureTextEntry={secureTextEntry && !isPasswordVisible}
           textContentType={textContentType}
-          autoComplete={AUTO_COMPLETE[textContentType]}
+          autoComplete={AUTO_COMPLETE_BY_CONTENT_TYPE[textContentType]}
           returnKeyType={returnKeyType}
-          submitBehavior={returnKeyType === 'next' ? 'submit' : undefined} // else the keyboard goes away in between
-          inputAccessoryViewButtonLabel={write('buttons.done')} // above an iPhone's number keys, which lack a return key
+          // keeps the keyboard open while the focus moves to the next field
+          submitBehavior={returnKeyType === 'next' ? 'submit' : undefined}
+          inputAccessoryViewButtonLabel={t('buttons.done')} // shown above the iOS number pad, which has no return key
         />
         {hasError && (
-          <Spoken accessible text={write('app.error')} style={[styles.holder, styles.mark]}>
+          <SpokenLabel accessible text={t('app.error')} style={[styles.holder, styles.mark]}>
             <Icon name="Error" colorRef="error" width={SMALL_BUTTON_ICON_WIDTH} />
-          </Spoken>
+          </SpokenLabel>
         )}
         {secureTextEntry && (
           <View style={styles.holder}>
             <IconButton
               neutral
               small
-              icon={isTextShown ? 'VisibilityOff' : 'Visibility'}
-              label={write(isTextShown ? 'app.hideCharacters' : 'app.showCharacters')}
-              onPress={() => setIsTextShown(!isTextShown)}
+              icon={isPasswordVisible ? 'VisibilityOff' : 'Visibility'}
+              label={t(isPasswordVisible ? 'app.hideCharacters' : 'app.showCharacters')}
+              onPress={() => setIsPasswordVisible(!isPasswordVisible)}
             />
           </View>
         )}
-        {!!input && !hasLimitError && !secureTextEntry && (
+        {!!input && !hasLengthError && !secureTextEntry && (
           <View style={styles.holder}>
             <IconButton
               inField
               neutral
               small
               icon="Close"
-              label={write('app.clear')}
+              label={t('app.clear')}
               disabled={disabled}
-              onPress={() => change('')}
+              onPress={() => changeText('')}
             />
           </View>
         )}
@@ -152,13 +153,13 @@ export const CustomTextInput = ({
       <View style={styles.notes}>
         {isRequired && (
           <Body size="small" colorRef={noteColorRef}>
-            {write('buttons.required')}
+            {t('buttons.required')}
           </Body>
         )}
         {maxLength > 0 && (
           <>
             <Body size="small" colorRef={noteColorRef}>
-              {write('textInput.maxCharacters', { max: maxLength })}
+              {t('textInput.maxCharacters', { max: maxLength })}
             </Body>
             <Body size="small" colorRef={noteColorRef}>
               {`${input.length} / ${maxLength}`}

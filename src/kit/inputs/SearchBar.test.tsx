@@ -3,25 +3,40 @@ import { render } from '@/testing/render';
 import { SearchBar } from './SearchBar';
 
 const calls: string[] = [];
-const told = (name: string) => () => void calls.push(name);
+const recordCall = (name: string) => () => void calls.push(name);
 beforeEach(() => void (calls.length = 0));
 
 test.each([
-  ['a search mode that is left empty closes', { dynamic: true, searchInput: '' }, ['blur'], ['close']],
-  ['a search mode stays for a press on what it shows', { dynamic: true, searchInput: '' }, ['press elsewhere'], []],
-  ['a search mode that is left with a text stays', { dynamic: true, searchInput: 'sao' }, ['blur'], []],
-  ['its button closes it with a text as well', { dynamic: true, searchInput: 'sao' }, ['focus', 'Back'], ['close']],
-  ['the magnifier searches while one types', { searchInput: 'sao' }, ['focus', 'Search'], ['search']],
-  ['the magnifier has nothing to search for', { searchInput: '' }, ['focus', 'Search'], ['close']],
-  ['the cross empties the field', { searchInput: 'sao' }, ['focus', 'Clear'], ['text: ', 'cleared']],
+  ['closes the search mode when an empty field loses focus', { dynamic: true, searchInput: '' }, ['blur'], ['close']],
+  [
+    'keeps the search mode open when another element is clicked',
+    { dynamic: true, searchInput: '' },
+    ['press elsewhere'],
+    [],
+  ],
+  [
+    'keeps the search mode open when a field with text loses focus',
+    { dynamic: true, searchInput: 'sao' },
+    ['blur'],
+    [],
+  ],
+  [
+    'closes the search mode when the back button is tapped, even if there is text',
+    { dynamic: true, searchInput: 'sao' },
+    ['focus', 'Back'],
+    ['close'],
+  ],
+  ['searches when the magnifier is tapped while typing', { searchInput: 'sao' }, ['focus', 'Search'], ['search']],
+  ['closes the search when the magnifier is tapped without text', { searchInput: '' }, ['focus', 'Search'], ['close']],
+  ['clears the text with the clear button', { searchInput: 'sao' }, ['focus', 'Clear'], ['text: ', 'cleared']],
 ])('%s', (_, props, steps, expected) => {
   render(
     <SearchBar
       {...props}
       setSearchInput={(text) => calls.push(`text: ${text}`)}
-      closeSearch={told('close')}
-      triggerSearch={told('search')}
-      onClearInput={told('cleared')}
+      closeSearch={recordCall('close')}
+      triggerSearch={recordCall('search')}
+      onClearInput={recordCall('cleared')}
     />,
   );
   for (const step of steps)
@@ -33,7 +48,7 @@ test.each([
   expect(calls).toEqual(expected);
 });
 
-test('screen readers have a name for a field that shows none', () => {
-  render(<SearchBar placeholder="" searchInput="" setSearchInput={told('text')} />);
+test('has an accessible name without a placeholder', () => {
+  render(<SearchBar placeholder="" searchInput="" setSearchInput={recordCall('text')} />);
   expect(screen.getByRole('searchbox', { name: 'Search' })).toBeVisible();
 });

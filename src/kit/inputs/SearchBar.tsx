@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type BlurEvent, type TextInput } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { isAndroid, isBrowser } from '@/platform/operatingSystem';
@@ -9,30 +9,33 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { TextField, type TextFieldProps } from './TextField';
 
 export const SEARCH_BAR_CONTAINER_HEIGHT = 42;
-const SMALL_HEIGHT = 36;
+const SMALL_SEARCH_BAR_HEIGHT = 36;
 
 export interface SearchBarProps extends Pick<TextFieldProps, 'onSubmitEditing' | 'placeholder' | 'returnKeyType'> {
   setSearchInput: (text: string) => void;
   searchInput?: string;
-  /** Where the text is kept in the store. */
+  /** Selects the search text from the store, if it isn't passed as `searchInput`. */
   searchInputSelector?: (state: RootState) => string;
-  /** A search mode that one enters and leaves: the field takes the focus, and its first button closes it. */
+  /**
+   * For a search bar that is only shown while searching. It is focused on mount, and has a back button that calls
+   * `closeSearch`.
+   */
   dynamic?: boolean;
   closeSearch?: () => void;
   triggerSearch?: () => void;
   onClearInput?: () => void;
   autofocus?: boolean;
-  /** It lies on a header in the brand's colour. */
+  /** Adapts the colors to a header in the brand color. */
   onSecondary?: boolean;
   small?: boolean;
 }
 
-const empty = () => '';
+const selectEmptyInput = () => '';
 
 export const SearchBar = ({
   setSearchInput,
-  searchInputSelector = empty,
-  placeholder: ownPlaceholder,
+  searchInputSelector = selectEmptyInput,
+  placeholder: customPlaceholder,
   dynamic = false,
   closeSearch,
   triggerSearch,
@@ -43,37 +46,40 @@ export const SearchBar = ({
   small = false,
   ...rest
 }: SearchBarProps) => {
-  const write = useWrite();
-  const placeholder = ownPlaceholder ?? write('filters.searchPlayer');
+  const t = useT();
+  const placeholder = customPlaceholder ?? t('filters.searchPlayer');
   const storedInput = useAppSelector(searchInputSelector);
   const input = rest.searchInput ?? storedInput;
   const [isFocused, setIsFocused] = useState(false);
-  const field = useRef<TextInput>(null);
+  const fieldRef = useRef<TextInput>(null);
 
-  // Android gives the focus of a field that goes to any other one, also out of sight, and its keyboard stays.
+  // When a focused field is removed, Android focuses any other field, even an invisible one, and keeps the keyboard
+  // open. Blurring the field first closes the keyboard.
   useLayoutEffect(() => {
-    const { current } = field;
+    const { current } = fieldRef;
     return isAndroid ? () => current?.blur() : undefined;
   }, []);
 
-  const leave = ({ nativeEvent }: BlurEvent) => {
-    // In browsers a press first takes the focus. What closed here would be gone before the press ends.
-    const isPress = 'relatedTarget' in nativeEvent && !!nativeEvent.relatedTarget;
-    if (!input && !isPress) closeSearch?.();
+  const handleBlur = ({ nativeEvent }: BlurEvent) => {
+    // In browsers, clicking another element first blurs the field. Closing the search now would remove that element
+    // before it receives the click.
+    const isBlurredByClick = 'relatedTarget' in nativeEvent && !!nativeEvent.relatedTarget;
+    if (!input && !isBlurredByClick) closeSearch?.();
     setIsFocused(false);
   };
-  const clear = () => {
+  const clearInput = () => {
     setSearchInput('');
     onClearInput?.();
   };
-  // In browsers the press on the magnifier has just taken the focus.
+  // In browsers, clicking the magnifier blurs the field first, so `isFocused` is already `false` when the click is
+  // handled.
   const isTyping = !!input && (isFocused || isBrowser);
-  const pressMagnifier = () => {
-    const act = isTyping ? triggerSearch : closeSearch;
-    act?.();
-    if (!act || !input) field.current?.focus();
+  const handleMagnifierPress = () => {
+    const action = isTyping ? triggerSearch : closeSearch;
+    action?.();
+    if (!action || !input) fieldRef.current?.focus();
   };
-  const buttonColor = onSecondary ? { white: true } : isFocused ? { neutral: true } : { dim: true };
+  const buttonColorProps = onSecondary ? { white: true } : isFocused ? { neutral: true } : { dim: true };
   return (
     <ThemedView
       backgroundColorRef={onSecondary ? 'transparentSurfaceContainerLow' : 'surfaceContainer'}
@@ -82,24 +88,24 @@ export const SearchBar = ({
     >
       {dynamic ? (
         <IconButton
-          {...buttonColor}
+          {...buttonColorProps}
           small={small}
           icon={isFocused || !input ? 'ChevronLeft' : 'Search'}
-          label={write('app.back')}
+          label={t('app.back')}
           onPress={closeSearch}
         />
       ) : (
-        <IconButton {...buttonColor} small={small} icon="Search" onPress={pressMagnifier} />
+        <IconButton {...buttonColorProps} small={small} icon="Search" onPress={handleMagnifierPress} />
       )}
       <TextField
-        ref={field}
+        ref={fieldRef}
         role="searchbox"
-        aria-label={placeholder || write('buttons.search')}
+        aria-label={placeholder || t('buttons.search')}
         placeholder={placeholder}
         value={input}
         onChangeText={setSearchInput}
         onFocus={() => setIsFocused(true)}
-        onBlur={leave}
+        onBlur={handleBlur}
         onSubmitEditing={rest.onSubmitEditing}
         returnKeyType={returnKeyType}
         autoFocus={autofocus || dynamic}
@@ -115,8 +121,8 @@ export const SearchBar = ({
             white={onSecondary}
             neutral={!onSecondary}
             icon="Close"
-            label={write('app.clear')}
-            onPress={clear}
+            label={t('app.clear')}
+            onPress={clearInput}
           />
         </View>
       )}
@@ -133,6 +139,6 @@ const styles = StyleSheet.create({
     height: SEARCH_BAR_CONTAINER_HEIGHT,
     width: '100%',
   },
-  small: { height: SMALL_HEIGHT },
+  small: { height: SMALL_SEARCH_BAR_HEIGHT },
   clear: { paddingRight: SPACING.s },
 });

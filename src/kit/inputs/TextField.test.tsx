@@ -6,7 +6,7 @@ import { TextField } from './TextField';
 
 jest.mock('@/platform/operatingSystem', () => ({ isIos: false, isAndroid: true }));
 
-test('Android phones leave selected letters readable', () => {
+test('keeps selected text readable on Android', () => {
   render(<TextField aria-label="Name" value="Wonderkids" />);
   const { selectionColor, cursorColor, style } = screen.getByLabelText('Name').props;
   const { color } = StyleSheet.flatten(style);
@@ -14,12 +14,12 @@ test('Android phones leave selected letters readable', () => {
   expect(selectionColor).toMatch(new RegExp(`^${color}[1-9]`));
 });
 
-test("a finger that scrolls an iPhone's page from a field on brings no keyboard", () => {
+test("doesn't open the keyboard on iOS when a scroll starts on a field", () => {
   render(<TextField aria-label="Name" />);
   expect(screen.getByLabelText('Name').props.rejectResponderTermination).toBe(false);
 });
 
-test('the keyboard of an Android phone goes with a search', () => {
+test('closes the keyboard on Android when a search bar is removed', () => {
   const { unmount } = render(<SearchBar dynamic searchInput="" setSearchInput={() => {}} />);
   const { blur } = screen.UNSAFE_getByType(TextInput).instance as TextInput;
   unmount();

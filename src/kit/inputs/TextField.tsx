@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-// oxlint-disable-next-line no-restricted-imports -- the one place
+// oxlint-disable-next-line no-restricted-imports -- all other files use this component
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { isAndroid } from '@/platform/operatingSystem';
@@ -10,30 +10,29 @@ import type { ColorRef } from '@/theme/themeColors';
 export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   colorRef?: ColorRef;
   placeholderColorRef?: ColorRef;
-  /** Reaches the field itself, to move the focus. */
   ref?: Ref<TextInput>;
 }
 
-/** The bare field in which one types. What surrounds it is up to the inputs that are made of it. */
+/** Plain text field without a border or background, on which the app's other inputs are based. */
 export const TextField = ({
   colorRef = 'onSurface',
   placeholderColorRef = 'onSurfaceVariant',
   ...rest
 }: TextFieldProps) => {
   const color = useThemeColor(colorRef);
-  const translucent = useThemeColor(colorRef, {}, OPACITY_VALUES['[30]']);
+  const translucentColor = useThemeColor(colorRef, {}, OPACITY_VALUES['[30]']);
   return (
     <TextInput
       {...rest}
       placeholderTextColor={useThemeColor(placeholderColorRef)}
-      // Android draws it as it is behind selected letters, which have the same colour.
-      selectionColor={isAndroid ? translucent : color}
+      // Android doesn't make this color translucent by itself, so an opaque color would hide the selected text.
+      selectionColor={isAndroid ? translucentColor : color}
       cursorColor={color}
       selectionHandleColor={color}
       allowFontScaling={false}
       autoCapitalize="none"
       autoCorrect={false}
-      // Else an iPhone brings the keyboard after each short scroll, and each swipe to the next page, that begins on the field.
+      // Otherwise iOS opens the keyboard when a short scroll or a swipe to the next page starts on the field.
       rejectResponderTermination={false}
       style={[styles.text, { color }]}
     />
@@ -47,7 +46,7 @@ const styles = StyleSheet.create({
     fontSize: fonts.sizes.s,
     height: '100%',
     minWidth: 0,
-    // Browsers would frame it once more.
+    // Removes the browser's default focus outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
     paddingVertical: 0,

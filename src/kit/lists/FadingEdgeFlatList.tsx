@@ -8,20 +8,20 @@ import type { ColorRef } from '@/theme/themeColors';
 
 interface FadingEdgeFlatListProps {
   children: ReactNode;
-  /** The colour of the ground on which it lies. */
+  /** Color of the background behind the list. */
   colorRef?: ColorRef;
 }
 
-/** What scrolls sideways. The colour of the ground over both ends says that it goes on there. */
+/** Fades out both ends of horizontally scrolling content, to show that it continues. */
 export const FadingEdgeFlatList = ({ children, colorRef = 'surfaceContainer' }: FadingEdgeFlatListProps) => {
-  const end = useThemeColor(colorRef, {}, OPACITY_VALUES['[80]']);
-  const nearEnd = useThemeColor(colorRef, {}, OPACITY_VALUES['[60]']);
-  const clear = useThemeColor(colorRef, {}, OPACITY_VALUES['[0]']);
+  const edgeColor = useThemeColor(colorRef, {}, OPACITY_VALUES['[80]']);
+  const middleColor = useThemeColor(colorRef, {}, OPACITY_VALUES['[60]']);
+  const transparentColor = useThemeColor(colorRef, {}, OPACITY_VALUES['[0]']);
   return (
     <View style={styles.box}>
       {children}
       <LinearGradient
-        colors={[end, nearEnd, clear, clear, nearEnd, end]}
+        colors={[edgeColor, middleColor, transparentColor, transparentColor, middleColor, edgeColor]}
         locations={[0, 0.025, 0.05, 0.95, 0.975, 1]}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 0 }}

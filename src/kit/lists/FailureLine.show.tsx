@@ -1,8 +1,10 @@
 import { FailureLine } from './FailureLine';
 
-const request = { isFetching: false, isError: true, refetch: () => {} };
+const failedRequest = { isFetching: false, isError: true, refetch: () => {} };
 
 export default {
-  'a word': <FailureLine name="odds" request={request} />,
-  'a long name': <FailureLine name="odds, standings and whatever else the rows would tell" request={request} />,
+  'short name': <FailureLine name="odds" request={failedRequest} />,
+  'long name': (
+    <FailureLine name="odds, standings and everything else that the rows would show" request={failedRequest} />
+  ),
 };

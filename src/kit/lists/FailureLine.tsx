@@ -3,15 +3,15 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
 import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
-import { Answer, type Asked } from './Answer';
+import { RequestResult, type RequestState } from './RequestResult';
 
 interface FailureLineProps {
-  /** What all rows lack, such as their odds. */
+  /** Name of the data that the request loads, in lowercase, such as "odds". */
   name: string;
-  request: Asked<unknown>;
+  request: RequestState<unknown>;
 }
 
-/** Above a list that is there while something in its rows could not be had: another try for all of them. */
+/** Error message with a retry button, shown above a list if part of the data in its rows failed to load. */
 export const FailureLine = ({ name, request }: FailureLineProps) => {
   const translate = useTranslate();
   if (!request.isError) return null;
@@ -20,7 +20,7 @@ export const FailureLine = ({ name, request }: FailureLineProps) => {
       <Label colorRef="onSurfaceVariant" style={styles.text}>
         {`${upperFirst(name)}: ${translate('filters.error')}`}
       </Label>
-      <Answer small to={{ ...request, currentData: undefined }} />
+      <RequestResult small request={{ ...request, currentData: undefined }} />
     </View>
   );
 };

@@ -1,27 +1,27 @@
-import { FlashList as PlainList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { FlashList as ShopifyFlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useRef, type Ref } from 'react';
-import './lateRows';
+import './patchFlashList';
 import { listStyles } from './listStyles';
-import { Row, RowNet } from './RowNet';
+import { Row, RowErrorBoundary } from './RowErrorBoundary';
 
-/** The library's list, in which an odd record costs no more than its row, and a press counts while the keyboard is up. */
+/** `FlashList` that keeps working if a row throws, and whose rows can be tapped while the keyboard is open. */
 export const FlashList = <Item,>({ renderItem, ...rest }: FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }) => {
   const { keyExtractor } = rest;
-  const isHeld = useRef(false);
-  const letGo = () => void (isHeld.current = false);
+  const isTouched = useRef(false);
+  const endTouch = () => void (isTouched.current = false);
   return (
-    <PlainList
+    <ShopifyFlashList
       keyboardShouldPersistTaps="handled"
-      onTouchStart={() => void (isHeld.current = true)}
-      onTouchEnd={letGo}
-      onTouchCancel={letGo}
-      onScrollBeginDrag={letGo} // it presses nothing any more
+      onTouchStart={() => void (isTouched.current = true)}
+      onTouchEnd={endTouch}
+      onTouchCancel={endTouch}
+      onScrollBeginDrag={endTouch} // a touch that turns into a scroll can't press a row anymore
       {...rest}
       contentContainerStyle={[rest.refreshControl && listStyles.pullable, rest.contentContainerStyle]}
       renderItem={(info) => (
-        <RowNet item={info.item} id={keyExtractor?.(info.item, info.index)} isHeld={isHeld}>
+        <RowErrorBoundary item={info.item} id={keyExtractor?.(info.item, info.index)} isTouched={isTouched}>
           <Row render={renderItem} info={info} />
-        </RowNet>
+        </RowErrorBoundary>
       )}
     />
   );

@@ -3,7 +3,7 @@ import { ScrollView, Text } from 'react-native';
 import { render } from '@/testing/render';
 import { FlatList } from './FlatList';
 
-test('a row that throws leaves its room, and the others where they are', () => {
+test('leaves a gap in place of a row that throws, so that the other rows keep their positions', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   render(
     <FlatList
@@ -17,7 +17,7 @@ test('a row that throws leaves its room, and the others where they are', () => {
   expect(JSON.stringify(screen.toJSON())).toContain('"height":10');
 });
 
-test('a press counts while the keyboard is up', () => {
+test('lets the user tap items while the keyboard is open', () => {
   render(<FlatList data={['tab']} renderItem={({ item }) => <Text>{item}</Text>} />);
   expect(screen.UNSAFE_getByType(ScrollView).props.keyboardShouldPersistTaps).toBe('handled');
 });

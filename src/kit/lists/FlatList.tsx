@@ -1,28 +1,31 @@
 import type { Ref } from 'react';
-import { FlatList as PlainList, View, type FlatListProps } from 'react-native';
+import { FlatList as ReactNativeFlatList, View, type FlatListProps } from 'react-native';
 import { listStyles } from './listStyles';
-import { Row, RowNet } from './RowNet';
+import { Row, RowErrorBoundary } from './RowErrorBoundary';
 
-/** What a `ref` to it holds. */
-export type FlatList<Item> = PlainList<Item>;
+/** Type of the list instance that `ref` receives. */
+export type FlatList<Item> = ReactNativeFlatList<Item>;
 
 /**
- * React Native's list, in which an odd record costs no more than its row, and a press counts while the keyboard is up. Where
- * all lengths are given, the row's room stays: the others lie where the list looks for them.
+ * React Native's `FlatList`, but it keeps working if a row throws, and its rows can be tapped while the keyboard is
+ * open. With `getItemLayout`, an empty space replaces a row that throws, so that the other rows keep their positions.
  */
-export const FlatList = <Item,>({ renderItem, ...rest }: FlatListProps<Item> & { ref?: Ref<PlainList<Item>> }) => {
+export const FlatList = <Item,>({
+  renderItem,
+  ...rest
+}: FlatListProps<Item> & { ref?: Ref<ReactNativeFlatList<Item>> }) => {
   const { data, getItemLayout, horizontal } = rest;
-  const getGap = (index: number) =>
+  const renderGap = (index: number) =>
     getItemLayout && <View style={{ [horizontal ? 'width' : 'height']: getItemLayout(data, index).length }} />;
   return (
-    <PlainList
+    <ReactNativeFlatList
       keyboardShouldPersistTaps="handled"
       {...rest}
       contentContainerStyle={[rest.refreshControl && listStyles.pullable, rest.contentContainerStyle]}
       renderItem={(info) => (
-        <RowNet item={info.item} gap={getGap(info.index)}>
+        <RowErrorBoundary item={info.item} gap={renderGap(info.index)}>
           <Row render={renderItem} info={info} />
-        </RowNet>
+        </RowErrorBoundary>
       )}
     />
   );

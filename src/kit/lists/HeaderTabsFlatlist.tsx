@@ -6,9 +6,9 @@ import { FlatList } from './FlatList';
 export interface HeaderTabsFlatlistProps<Tab extends { name: string }> {
   data: readonly Tab[];
   renderTabs: ListRenderItem<Tab>;
-  /** The tabs spread over the width, and nothing scrolls. */
+  /** Spreads the tabs over the whole width, without scrolling. */
   fixed?: boolean;
-  /** Brings a tab to the middle, once: `scrollComplete` takes the order back. */
+  /** Index of the tab to scroll to the center, or -1 to keep the scroll position. */
   scrollToTabIndex?: number;
   scrollComplete?: () => void;
 }
@@ -18,14 +18,17 @@ interface ScrollFailure {
   averageItemLength: number;
 }
 
-/** For a list that does not know yet where an item lies: goes about there, and asks again. */
+/**
+ * Handles a failed `scrollToIndex` to an item that hasn't been measured yet. Scrolls to the item's estimated position,
+ * then to the item itself.
+ */
 export const retryOnScrollToIndexFailed = <Item,>(
   { index, averageItemLength }: ScrollFailure,
-  list: RefObject<FlatList<Item> | null>,
+  listRef: RefObject<FlatList<Item> | null>,
 ) => {
   if (index === -1) return;
-  list.current?.scrollToOffset({ offset: averageItemLength * index, animated: true });
-  setTimeout(() => list.current?.scrollToIndex({ index, animated: true }), 100);
+  listRef.current?.scrollToOffset({ offset: averageItemLength * index, animated: true });
+  setTimeout(() => listRef.current?.scrollToIndex({ index, animated: true }), 100);
 };
 
 export const HeaderTabsFlatlist = <Tab extends { name: string }>({
@@ -35,16 +38,16 @@ export const HeaderTabsFlatlist = <Tab extends { name: string }>({
   scrollToTabIndex = -1,
   scrollComplete,
 }: HeaderTabsFlatlistProps<Tab>) => {
-  const list = useRef<FlatList<Tab>>(null);
+  const listRef = useRef<FlatList<Tab>>(null);
   useEffect(() => {
     if (scrollToTabIndex < 0) return;
-    list.current?.scrollToIndex({ index: scrollToTabIndex, animated: true, viewPosition: 0.5 });
+    listRef.current?.scrollToIndex({ index: scrollToTabIndex, animated: true, viewPosition: 0.5 });
     scrollComplete?.();
   }, [scrollToTabIndex, scrollComplete]);
   return (
     <View style={headerTabsFlatlistStyles.tabsContainer}>
       <FlatList
-        ref={list}
+        ref={listRef}
         role="tablist"
         data={data}
         renderItem={renderTabs}
@@ -55,7 +58,7 @@ export const HeaderTabsFlatlist = <Tab extends { name: string }>({
         overScrollMode="never"
         showsHorizontalScrollIndicator={false}
         ItemSeparatorComponent={fixed ? null : Separator}
-        onScrollToIndexFailed={(failure) => retryOnScrollToIndexFailed(failure, list)}
+        onScrollToIndexFailed={(failure) => retryOnScrollToIndexFailed(failure, listRef)}
         contentContainerStyle={fixed ? headerTabsFlatlistStyles.fixedContainer : headerTabsFlatlistStyles.listContainer}
       />
     </View>

@@ -1,24 +1,24 @@
 import { StyleSheet, View } from 'react-native';
-import { useMinute } from '@/hooks/useMinute';
+import { useCurrentMinute } from '@/hooks/useCurrentMinute';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface HighlightedDateProps {
-  /** A weekday and a day of the month: "Fri. 20". */
+  /** Weekday and day of the month, such as "Fri. 20". */
   label: string;
   isFocused: boolean;
   activeColorRef: ColorRef;
   defaultColorRef: ColorRef;
 }
 
-/** The label of a day's tab. Today's number has a circle. */
+/** Label of a tab that stands for a day. Today's day of the month is shown in a circle. */
 export const HighlightedDate = ({ label, isFocused, activeColorRef, defaultColorRef }: HighlightedDateProps) => {
   const colorRef = isFocused ? activeColorRef : defaultColorRef;
-  const now = useMinute();
-  const [weekday, day] = label.split('. ');
-  const isToday = !!day && Number(day) === new Date(now).getDate();
+  const now = useCurrentMinute();
+  const [weekday, dayOfMonth] = label.split('. ');
+  const isToday = !!dayOfMonth && Number(dayOfMonth) === new Date(now).getDate();
   if (!isToday)
     return (
       <Label size="large" colorRef={colorRef}>
@@ -32,7 +32,7 @@ export const HighlightedDate = ({ label, isFocused, activeColorRef, defaultColor
       </Label>
       <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.day}>
         <Label size="large" colorRef={colorRef}>
-          {day}
+          {dayOfMonth}
         </Label>
       </ThemedView>
     </View>

@@ -3,17 +3,17 @@ import { ICON_BUTTON_LENGTH, DEFAULT_ICON_WIDTH, BORDER_RADIUS } from '@/theme/s
 import { SkeletonBox, type SkeletonProps } from './SkeletonBox';
 
 export interface IconButtonSkeletonProps extends Pick<SkeletonProps, 'onInverse'> {
-  /** Stands in for a button with a background. */
+  /** Whether the button has a background, which makes it larger. */
   filled?: boolean;
 }
 
 export const IconButtonSkeleton = ({ filled = false, onInverse }: IconButtonSkeletonProps) => {
-  const length = filled ? ICON_BUTTON_LENGTH : DEFAULT_ICON_WIDTH;
+  const diameter = filled ? ICON_BUTTON_LENGTH : DEFAULT_ICON_WIDTH;
   return (
     <View style={styles.holder}>
       <SkeletonBox
         onInverse={onInverse}
-        shape={{ borderRadius: BORDER_RADIUS.fullCircle, height: length, width: length }}
+        shape={{ borderRadius: BORDER_RADIUS.fullCircle, height: diameter, width: diameter }}
       />
     </View>
   );

@@ -10,19 +10,19 @@ export const INDICATOR_SPACING_WIDTH = 12;
 export interface ListIndexIndicatorsProps {
   numberOfItems: number;
   activeIndex: number;
-  /** Shape alone marks the active dot. */
+  /** Shows all dots in the color of the active one, which then differs only in width. */
   highContrast?: boolean;
   forceLight?: boolean;
 }
 
-/** The dots under a carousel. */
-export const ListIndexIndicators = ({ numberOfItems, activeIndex, ...look }: ListIndexIndicatorsProps) => {
+/** Page indicator below a carousel. */
+export const ListIndexIndicators = ({ numberOfItems, activeIndex, ...colorProps }: ListIndexIndicatorsProps) => {
   if (numberOfItems < 1) return null;
   const width = INDICATOR_SPACING_WIDTH * (numberOfItems - 1) + INDICATOR_WIDTH * numberOfItems;
   return (
     <View style={[styles.row, { width }]}>
       {Array.from({ length: numberOfItems }, (_, index) => (
-        <GreyDotIndicator key={index} isActive={index === activeIndex} {...look} />
+        <GreyDotIndicator key={index} isActive={index === activeIndex} {...colorProps} />
       ))}
     </View>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
 
-/** Marks a game or a player that is live. */
+/** Dot that marks a live game or player. */
 export const LiveCircle = () => <ThemedView backgroundColorRef="liveOnSurface" style={styles.circle} />;
 
 const styles = StyleSheet.create({ circle: { borderRadius: 2, height: 4, width: 4 } });

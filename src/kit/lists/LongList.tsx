@@ -6,9 +6,12 @@ type LongListProps<Item> = Omit<FlashListProps<Item>, 'maintainVisibleContentPos
   ref?: Ref<FlashListRef<Item>>;
 };
 
-const NOT_KEPT = { disabled: true };
+const NO_SCROLL_ANCHORING = { disabled: true };
 
-/** `FlashList` for rows that filters or an order replace: by itself it would follow its first row to wherever that goes. */
+/**
+ * `FlashList` for items that can be filtered or sorted. It keeps its scroll position, whereas a plain `FlashList` would
+ * scroll along with its first visible row when that row moves.
+ */
 export const LongList = <Item,>(props: LongListProps<Item>) => (
-  <FlashList {...props} maintainVisibleContentPosition={NOT_KEPT} />
+  <FlashList {...props} maintainVisibleContentPosition={NO_SCROLL_ANCHORING} />
 );

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ClearOfNotch } from '@/kit/ClearOfNotch';
+import { TopSafeArea } from '@/kit/TopSafeArea';
 import { listStyles } from './listStyles';
 
-/** A whole screen, clear of the notch; the brand's green shows above its page. */
+/** Container for a whole screen. Its content starts below the top safe area, which has the brand's green. */
 export const MainContainer = ({ children }: { children: ReactNode }) => (
-  <ClearOfNotch style={listStyles.mainContainer}>
+  <TopSafeArea style={listStyles.mainContainer}>
     <View style={styles.page}>{children}</View>
-  </ClearOfNotch>
+  </TopSafeArea>
 );
 
 const styles = StyleSheet.create({ page: { flex: 1, width: '100%' } });

@@ -2,12 +2,12 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface ProgressBarProps {
-  /** 0 to 1. */
+  /** From 0 to 1. */
   progress: number;
   lineWidth?: number | '100%';
   lineHeight?: number;
   colorRef?: ColorRef;
-  /** Of the whole line, under the progress. */
+  /** Color of the unfilled part. */
   trackColorRef?: ColorRef;
   isSquare?: boolean;
 }
@@ -20,14 +20,14 @@ export const ProgressBar = ({
   trackColorRef = 'outlineVariant',
   isSquare = false,
 }: ProgressBarProps) => {
-  const line = { borderRadius: isSquare ? 0 : lineHeight / 2, height: lineHeight };
+  const lineStyle = { borderRadius: isSquare ? 0 : lineHeight / 2, height: lineHeight };
   return (
-    <ThemedView backgroundColorRef={trackColorRef} style={[line, { width: lineWidth }]}>
+    <ThemedView backgroundColorRef={trackColorRef} style={[lineStyle, { width: lineWidth }]}>
       {progress > 0 && (
-        // The least progress shows as a dot.
+        // The minimum width keeps even the smallest progress visible, as a dot.
         <ThemedView
           backgroundColorRef={colorRef}
-          style={[line, { maxWidth: '100%', minWidth: lineHeight, width: `${100 * progress}%` }]}
+          style={[lineStyle, { maxWidth: '100%', minWidth: lineHeight, width: `${100 * progress}%` }]}
         />
       )}
     </ThemedView>

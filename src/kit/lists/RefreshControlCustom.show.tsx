@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Body } from '@/kit/text/Body';
 import { RefreshControlCustom } from './RefreshControlCustom';
 
-const Pulled = () => {
-  const [refreshing, setRefreshing] = useState(false);
+const RefreshableList = () => {
+  const [isRefreshing, setIsRefreshing] = useState(false);
   const [count, setCount] = useState(0);
   const refresh = () => {
-    setRefreshing(true);
+    setIsRefreshing(true);
     setTimeout(() => {
-      setRefreshing(false);
+      setIsRefreshing(false);
       setCount(count + 1);
     }, 1500);
   };
@@ -17,7 +17,7 @@ const Pulled = () => {
     <ScrollView
       nestedScrollEnabled
       style={styles.list}
-      refreshControl={<RefreshControlCustom refreshing={refreshing} onRefresh={refresh} />}
+      refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={refresh} />}
     >
       {Array.from({ length: 12 }, (_, index) => (
         <Body key={index}>{`Row ${index + 1}, refreshed ${count} times`}</Body>
@@ -28,4 +28,4 @@ const Pulled = () => {
 
 const styles = StyleSheet.create({ list: { height: 120, width: '100%' } });
 
-export default { 'pull it down': <Pulled /> };
+export default { 'pull down to refresh': <RefreshableList /> };

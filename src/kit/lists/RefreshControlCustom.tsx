@@ -4,31 +4,30 @@ import { RefreshControl } from '@/platform/refreshControl';
 import { useAppSelector, type RootState } from '@/store/store';
 import { useRefreshTitle } from './useRefreshTitle';
 
-type TimeSelector = (state: RootState) => string | null | undefined;
+type TimestampSelector = (state: RootState) => string | null | undefined;
 
 export interface RefreshControlCustomProps extends RefreshControlProps {
   onSecondary?: boolean;
-  /** When the data came last. iPhones then say under the spinner how fresh they are. */
-  timestampSelector?: TimeSelector;
-  /** When the manager last pulled. */
-  refreshTimestampSelector?: TimeSelector;
-  /** How old an update may be that came "a few seconds ago". */
+  /** Selects when the data was last received. iOS then shows its age below the spinner. */
+  timestampSelector?: TimestampSelector;
+  /** Selects when the user last pulled to refresh. */
+  refreshTimestampSelector?: TimestampSelector;
+  /** Data up to this age is described as updated "a few seconds ago". */
   refreshThresholdMs?: number;
 }
 
-const none = () => undefined;
+const selectUndefined = () => undefined;
 
-/** Pull a list down to load it anew. */
 export const RefreshControlCustom = ({
   onSecondary = false,
   timestampSelector,
-  refreshTimestampSelector = none,
+  refreshTimestampSelector = selectUndefined,
   refreshThresholdMs,
   ...rest
 }: RefreshControlCustomProps) => {
   const color = useThemeColor('onSurfaceVariant');
   const title = useRefreshTitle({
-    updatedAt: useAppSelector(timestampSelector ?? none) ?? undefined,
+    updatedAt: useAppSelector(timestampSelector ?? selectUndefined) ?? undefined,
     requestedAt: useAppSelector(refreshTimestampSelector) ?? undefined,
     thresholdMs: refreshThresholdMs,
   });

@@ -1,3 +1,3 @@
 import { RequestFailure } from './RequestFailure';
 
-export default { 'with its button': <RequestFailure onRetry={() => {}} /> };
+export default { 'with a retry button': <RequestFailure onRetry={() => {}} /> };

@@ -1,25 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { useAnnouncement } from '@/hooks/useAnnouncement';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Body } from '@/kit/text/Body';
 import { SPACING } from '@/theme/sizes';
 
-/** In place of what could not be loaded. */
+/** Error message with a retry button, shown instead of content that failed to load. */
 export const RequestFailure = ({ onRetry, small = false }: { onRetry: () => void; small?: boolean }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const text = translate('filters.error');
   useAnnouncement(text);
-  if (small) return <TextButton primary small autoWidth title={write('buttons.retry')} onPress={onRetry} />;
+  if (small) return <TextButton primary small autoWidth title={t('buttons.retry')} onPress={onRetry} />;
   return (
     <View style={styles.column}>
       <Body role="alert" colorRef="onSurfaceVariant" style={styles.text}>
         {text}
       </Body>
-      <FilledButton neutral autoWidth title={write('buttons.retry')} onPress={onRetry} />
+      <FilledButton neutral autoWidth title={t('buttons.retry')} onPress={onRetry} />
     </View>
   );
 };

@@ -5,19 +5,19 @@ import { useSkeletonAnimatedStyle } from '@/hooks/useSkeletonAnimatedStyle';
 import { ThemedView } from '@/kit/themed/ThemedView';
 
 export interface SkeletonProps {
-  /** For an inverse background. */
+  /** Adapts the color to an inverse background. */
   onInverse?: boolean;
-  /** For a picture or a graphic header: nothing of it shines through. */
+  /** Adds an opaque background, so that an image or graphic behind the skeleton doesn't shine through. */
   onGraphic?: boolean;
 }
 
-interface Props extends SkeletonProps {
+interface SkeletonBoxProps extends SkeletonProps {
   shape: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** What all skeletons have in common: a shape that pulses. */
-export const SkeletonBox = ({ onInverse, onGraphic = false, shape, children }: Props) => {
+/** Pulsing shape that all skeletons are based on. */
+export const SkeletonBox = ({ onInverse, onGraphic = false, shape, children }: SkeletonBoxProps) => {
   const box = <Animated.View style={[shape, useSkeletonAnimatedStyle(onInverse)]}>{children}</Animated.View>;
   return onGraphic ? <ThemedView style={shape}>{box}</ThemedView> : box;
 };

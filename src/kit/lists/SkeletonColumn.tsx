@@ -4,16 +4,16 @@ import { ContainerSkeleton } from './ContainerSkeleton';
 
 interface SkeletonColumnProps {
   count: number;
-  /** Of each card. */
+  /** Height of each card. */
   height: number;
   gap?: number;
 }
 
-/** In place of a list of cards that is still on its way. */
+/** Placeholder for a list of cards while it loads. */
 export const SkeletonColumn = ({ count, height, gap = SPACING.s }: SkeletonColumnProps) => (
   <View style={[styles.column, { gap }]}>
-    {Array.from({ length: count }, (_, i) => (
-      <ContainerSkeleton key={i} width={WIDTH_WITH_PADDING} height={height} />
+    {Array.from({ length: count }, (_, index) => (
+      <ContainerSkeleton key={index} width={WIDTH_WITH_PADDING} height={height} />
     ))}
   </View>
 );

@@ -6,19 +6,19 @@ import { EMPTY_STATE_MARGIN_TOP, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 export interface SmallEmptyStateProps {
-  /** What stands above the text; a card, unless another is named. */
+  /** Illustration above the text. By default, a card. */
   icon?: Uncapitalize<IllustrationName>;
   text: string;
   subText?: string;
   withMarginTop?: boolean;
 }
 
-/** Where a list or a screen has nothing to show. The keyboard of a search leaves room for the words alone. */
+/** Illustration and text for an empty list or screen. While the keyboard is open, there is only room for the text. */
 export const SmallEmptyState = ({ icon = 'vexaloCard', text, subText, withMarginTop = true }: SmallEmptyStateProps) => {
-  const isWhole = !useKeyboardHeight();
+  const isKeyboardHidden = !useKeyboardHeight();
   return (
-    <View style={[styles.column, withMarginTop && isWhole && styles.withMarginTop]}>
-      {isWhole && <Illustration name={upperFirst(icon) as IllustrationName} />}
+    <View style={[styles.column, withMarginTop && isKeyboardHidden && styles.withMarginTop]}>
+      {isKeyboardHidden && <Illustration name={upperFirst(icon) as IllustrationName} />}
       <Body colorRef="onSurfaceVariant" style={styles.text}>
         {text}
       </Body>

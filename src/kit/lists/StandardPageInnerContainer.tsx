@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { layout, LIST_CONTAINER_BORDER_RADIUS } from '@/theme/sizes';
 
-/** The page under a header, with round upper corners. */
+/** Page content below a header, with rounded top corners. */
 export const StandardPageInnerContainer = ({ children }: { children: ReactNode }) => (
   <ThemedView backgroundColorRef="surface" style={styles.page}>
     {children}

@@ -8,7 +8,7 @@ export interface TabActiveIndicatorProps {
   onSecondary?: boolean;
 }
 
-/** The line under the tab that is shown. */
+/** Line under the active tab. */
 export const TabActiveIndicator = ({ width = 0, onSecondary = false }: TabActiveIndicatorProps) => (
   <ThemedView backgroundColorRef={onSecondary ? 'white' : 'primary'} style={[styles.line, { width }]} />
 );

@@ -7,15 +7,15 @@ const Tabs = createMaterialTopTabNavigator();
 
 const screenOptions = { sceneStyle: { backgroundColor: 'transparent' } };
 
-/** Swipe the pages, or press a tab. */
-const Pages = ({ names, ...props }: { names: string[] } & Partial<TabBarProps>) => (
+/** Tab bar with empty pages to swipe between. */
+const TabBarWithPages = ({ names, ...props }: { names: string[] } & Partial<TabBarProps>) => (
   <View style={styles.pages}>
     <NavigationIndependentTree>
       <NavigationContainer>
         <Tabs.Navigator
           backBehavior="none"
           screenOptions={screenOptions}
-          tabBar={(given) => <TabBar {...given} {...props} />}
+          tabBar={(navigatorProps) => <TabBar {...navigatorProps} {...props} />}
         >
           {names.map((name) => (
             <Tabs.Screen key={name} name={name}>
@@ -31,7 +31,13 @@ const Pages = ({ names, ...props }: { names: string[] } & Partial<TabBarProps>) 
 const styles = StyleSheet.create({ pages: { height: 96, width: '100%' } });
 
 export default {
-  scrolling: <Pages names={['Overview', 'Scores', 'Price graph', 'Live market', 'Similar players', 'News']} />,
-  'sharing the width': <Pages takeAllScreen outerHorizontalPadding={16} names={['Cards', 'Injuries', 'On sale']} />,
-  "on the header's colour": <Pages onSecondary names={['Overview', 'Roster', 'Games', 'Standings', 'Transfers']} />,
+  scrolling: (
+    <TabBarWithPages names={['Overview', 'Scores', 'Price graph', 'Live market', 'Similar players', 'News']} />
+  ),
+  'with equally wide tabs': (
+    <TabBarWithPages takeAllScreen outerHorizontalPadding={16} names={['Cards', 'Injuries', 'On sale']} />
+  ),
+  "in the header's color": (
+    <TabBarWithPages onSecondary names={['Overview', 'Roster', 'Games', 'Standings', 'Transfers']} />
+  ),
 };

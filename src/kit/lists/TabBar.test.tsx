@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { render } from '@/testing/render';
 import { TabBar, type TabBarProps } from './TabBar';
 
-const setUp = ({ defaultPrevented = false }) => {
+const renderTabBar = ({ defaultPrevented = false }) => {
   const calls: string[] = [];
   const navigation = {
     emit: ({ target }: { target: string }) => {
@@ -26,17 +26,17 @@ const setUp = ({ defaultPrevented = false }) => {
 };
 
 test.each([
-  ['opens another tab', 'Prices', false, ['event for Prices-1', 'jump to Prices-1']],
-  ['changes nothing on the tab that is shown', 'Scores', false, ['event for Scores-1']],
-  ['changes nothing where a listener prevents it', 'Prices', true, ['event for Prices-1']],
-])('a press %s', (_, name, defaultPrevented, expected) => {
-  const calls = setUp({ defaultPrevented });
+  ['opens its page', 'Prices', false, ['event for Prices-1', 'jump to Prices-1']],
+  ['changes nothing if the tab is already active', 'Scores', false, ['event for Scores-1']],
+  ['changes nothing if a listener prevents it', 'Prices', true, ['event for Prices-1']],
+])('tapping a tab %s', (_, name, defaultPrevented, expected) => {
+  const calls = renderTabBar({ defaultPrevented });
   fireEvent.press(screen.getByRole('tab', { name }));
   expect(calls).toEqual(expected);
 });
 
-test('the line follows only when every tab is measured', () => {
-  setUp({});
+test('shows the line under the active tab once all labels have been measured', () => {
+  renderTabBar({});
   const measure = (name: string, width: number) =>
     fireEvent(screen.getByText(name), 'layout', { nativeEvent: { layout: { width } } });
   const hasLine = () => JSON.stringify(screen.toJSON()).includes('scaleX');

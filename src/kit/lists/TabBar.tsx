@@ -7,43 +7,45 @@ import { Label } from '@/kit/text/Label';
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { layout, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { getTabColors } from './getTabColors';
 import { HighlightedDate } from './HighlightedDate';
 import { TabActiveIndicator } from './TabActiveIndicator';
-import { tabColors } from './tabColors';
 import { TAB_ITEM_HEIGHT } from './TabItem';
 
-/** Left and right of each label, where the tabs scroll. */
+/** Horizontal padding on both sides of a label, if the tabs scroll. */
 const LABEL_PADDING = 15;
-/** How far the strip must be from its end before that end fades. */
-const FADE_DISTANCE = 10;
+/** An end of the bar fades out if more than this distance is left to scroll towards it. */
+const FADE_THRESHOLD = 10;
 
 export interface TabBarProps extends Pick<
   MaterialTopTabBarProps,
   'state' | 'descriptors' | 'navigation' | 'jumpTo' | 'position'
 > {
-  /** The tabs share the width, and nothing scrolls. */
+  /** Shares the width equally between the tabs, without scrolling. */
   takeAllScreen?: boolean;
-  /** What the screen leaves free around the bar. */
+  /** Horizontal padding of the screen around the bar. */
   outerHorizontalPadding?: number;
-  /** For a page in the header's colour. */
+  /** Adapts the colors to a header in the brand color. */
   onSecondary?: boolean;
   noBorderRadius?: boolean;
-  /** The tabs are the days of a week that is on: today's is marked. */
+  /** Highlights today's tab. Only for tabs that stand for the days of the current week. */
   highlightCurrentDay?: boolean;
 }
 
-/** Where the middle of each tab lies in the strip. */
-const getCenters = (widths: number[], share?: number) => {
-  let end = 0;
+const getTabCenters = (widths: number[], equalWidth?: number) => {
+  let tabStart = 0;
   return widths.map((width, index) => {
-    if (share) return share * (index + 0.5);
-    const center = end + LABEL_PADDING + width / 2;
-    end += width + 2 * LABEL_PADDING;
+    if (equalWidth) return equalWidth * (index + 0.5);
+    const center = tabStart + LABEL_PADDING + width / 2;
+    tabStart += width + 2 * LABEL_PADDING;
     return center;
   });
 };
 
-/** The tabs of a screen that is swiped from page to page. Its line follows the finger without a render. */
+/**
+ * Tab bar for pages that the user can swipe between. The line under the active tab follows a swipe without
+ * re-rendering.
+ */
 export const TabBar = ({
   state: { routes, index: focusedIndex },
   descriptors,
@@ -58,31 +60,33 @@ export const TabBar = ({
 }: TabBarProps) => {
   const [labelWidths, setLabelWidths] = useState<Record<string, number>>({});
   const [fades, setFades] = useState({ left: false, right: false });
-  const strip = useRef<ScrollView>(null);
-  const scroll = useRef({ offset: 0, contentWidth: 0 });
-  const colors = tabColors(onSecondary);
+  const scrollViewRef = useRef<ScrollView>(null);
+  const scrollState = useRef({ offset: 0, contentWidth: 0 });
+  const colors = getTabColors(onSecondary);
 
-  const ownPadding = takeAllScreen && !outerHorizontalPadding ? SPACING.l : 0;
-  const width = layout.width - 2 * (outerHorizontalPadding || ownPadding);
+  const innerPadding = takeAllScreen && !outerHorizontalPadding ? SPACING.l : 0;
+  const width = layout.width - 2 * (outerHorizontalPadding || innerPadding);
   const widths = routes.map(({ key }) => labelWidths[key] ?? 0);
-  const centers = widths.every(Boolean) ? getCenters(widths, takeAllScreen ? width / routes.length : 0) : undefined;
+  const tabCenters = widths.every(Boolean)
+    ? getTabCenters(widths, takeAllScreen ? width / routes.length : 0)
+    : undefined;
 
-  const onScrolled = (change: Partial<typeof scroll.current>) => {
-    const { offset, contentWidth } = Object.assign(scroll.current, change);
-    const left = offset > FADE_DISTANCE;
-    const right = offset < contentWidth - layout.width - FADE_DISTANCE;
-    setFades((shown) => (shown.left === left && shown.right === right ? shown : { left, right }));
+  const updateFades = (change: Partial<typeof scrollState.current>) => {
+    const { offset, contentWidth } = Object.assign(scrollState.current, change);
+    const left = offset > FADE_THRESHOLD;
+    const right = offset < contentWidth - layout.width - FADE_THRESHOLD;
+    setFades((current) => (current.left === left && current.right === right ? current : { left, right }));
   };
 
-  const press = (index: number) => {
+  const handlePress = (index: number) => {
     const { key } = routes[index]!;
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (index === focusedIndex || event.defaultPrevented) return;
     jumpTo(key);
-    if (centers) strip.current?.scrollTo({ x: centers[index]! - width / 2 });
+    if (tabCenters) scrollViewRef.current?.scrollTo({ x: tabCenters[index]! - width / 2 });
   };
 
-  const follow = (outputRange: number[]) =>
+  const interpolatePosition = (outputRange: number[]) =>
     position.interpolate({ inputRange: outputRange.map((_, index) => index), outputRange, extrapolate: 'clamp' });
 
   return (
@@ -98,19 +102,19 @@ export const TabBar = ({
           styles.bar,
           !onSecondary && styles.border,
           !noBorderRadius && styles.round,
-          { paddingHorizontal: ownPadding },
+          { paddingHorizontal: innerPadding },
         ]}
       >
         <ScrollView
-          ref={strip}
+          ref={scrollViewRef}
           role="tablist"
           horizontal
           keyboardShouldPersistTaps="handled"
           scrollEnabled={!takeAllScreen}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => onScrolled({ offset: nativeEvent.contentOffset.x })}
-          onContentSizeChange={(contentWidth) => onScrolled({ contentWidth })}
+          onScroll={({ nativeEvent }) => updateFades({ offset: nativeEvent.contentOffset.x })}
+          onContentSizeChange={(contentWidth) => updateFades({ contentWidth })}
           contentContainerStyle={takeAllScreen && styles.fill}
         >
           {routes.map(({ key, name }, index) => {
@@ -122,7 +126,7 @@ export const TabBar = ({
                 role="tab"
                 aria-label={tabBarAccessibilityLabel}
                 aria-selected={isFocused}
-                onPress={() => press(index)}
+                onPress={() => handlePress(index)}
                 backgroundColorRef="transparent"
                 pressedBackgroundColorRef={colors.pressed}
                 viewStyle={[styles.tab, takeAllScreen ? styles.share : styles.padded]}
@@ -130,7 +134,7 @@ export const TabBar = ({
                 <View
                   onLayout={({ nativeEvent }) => {
                     const labelWidth = nativeEvent.layout.width;
-                    setLabelWidths((known) => ({ ...known, [key]: labelWidth }));
+                    setLabelWidths((current) => ({ ...current, [key]: labelWidth }));
                   }}
                 >
                   {highlightCurrentDay ? (
@@ -149,28 +153,33 @@ export const TabBar = ({
               </SimpleThemedPressable>
             );
           })}
-          {centers && routes.length > 1 && (
+          {tabCenters && routes.length > 1 && (
             <Animated.View
-              style={[styles.line, { transform: [{ translateX: follow(centers) }, { scaleX: follow(widths) }] }]}
+              style={[
+                styles.line,
+                {
+                  transform: [{ translateX: interpolatePosition(tabCenters) }, { scaleX: interpolatePosition(widths) }],
+                },
+              ]}
             >
               <TabActiveIndicator width={1} onSecondary={onSecondary} />
             </Animated.View>
           )}
         </ScrollView>
       </ThemedView>
-      {fades.left && <Fade side="left" onSecondary={onSecondary} />}
-      {fades.right && <Fade side="right" onSecondary={onSecondary} />}
+      {fades.left && <EdgeFade side="left" onSecondary={onSecondary} />}
+      {fades.right && <EdgeFade side="right" onSecondary={onSecondary} />}
     </ThemedView>
   );
 };
 
-/** Says that there are more tabs on this side. */
-const Fade = ({ side, onSecondary }: { side: 'left' | 'right'; onSecondary: boolean }) => {
-  const opaque = useThemeColor(onSecondary ? 'secondaryFixed' : 'containerEdgeFadeSurfaceEdgeFade2');
-  const transparent = useThemeColor('containerEdgeFadeSurfaceEdgeFade1');
+/** Fades out one end of the bar, to show that there are more tabs. */
+const EdgeFade = ({ side, onSecondary }: { side: 'left' | 'right'; onSecondary: boolean }) => {
+  const opaqueColor = useThemeColor(onSecondary ? 'secondaryFixed' : 'containerEdgeFadeSurfaceEdgeFade2');
+  const transparentColor = useThemeColor('containerEdgeFadeSurfaceEdgeFade1');
   return (
     <LinearGradient
-      colors={[opaque, onSecondary ? `${opaque}00` : transparent]}
+      colors={[opaqueColor, onSecondary ? `${opaqueColor}00` : transparentColor]}
       start={{ x: side === 'left' ? 0 : 1, y: 0 }}
       end={{ x: side === 'left' ? 1 : 0, y: 0 }}
       style={[styles.fade, side === 'left' ? styles.left : styles.right]}

@@ -4,26 +4,26 @@ import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Label } from '@/kit/text/Label';
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
 import { DISABLED_OPACITY, SPACING } from '@/theme/sizes';
+import { getTabColors } from './getTabColors';
 import { TabActiveIndicator } from './TabActiveIndicator';
-import { tabColors } from './tabColors';
 
 export const TAB_ITEM_HEIGHT = 48;
 
-/** For names of a few letters. */
+/** Makes short labels easier to tap. */
 const HIT_SLOP = { left: SPACING.xxs, right: SPACING.xxs };
 
 export interface TabItemProps {
   label: string;
   active?: boolean;
-  /** Shown beside the label. 0 disables the tab. */
+  /** Shown next to the label. 0 disables the tab. */
   count?: number;
   onPress?: () => void;
   onContainerHigh?: boolean;
-  /** For a row on the header's colour. */
+  /** Adapts the colors to a header in the brand color. */
   onSecondary?: boolean;
 }
 
-/** One tab of a row that is no navigator's. */
+/** Single tab, for tab bars that don't belong to a navigator. */
 export const TabItem = ({
   label,
   active = false,
@@ -33,7 +33,7 @@ export const TabItem = ({
   onSecondary = false,
 }: TabItemProps) => {
   const [labelWidth, setLabelWidth] = useState(0);
-  const colors = tabColors(onSecondary);
+  const colors = getTabColors(onSecondary);
   return (
     <SimpleThemedPressable
       role="tab"

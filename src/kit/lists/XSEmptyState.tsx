@@ -9,7 +9,7 @@ export interface XSEmptyStateProps {
   icon?: IconName;
 }
 
-/** Where a section has nothing to show: a text over a faint icon. */
+/** Text on top of a faint icon, shown in place of an empty section. */
 export const XSEmptyState = ({ text, icon = 'SportsSoccer' }: XSEmptyStateProps) => (
   <View style={styles.section}>
     <View style={styles.icon}>

@@ -3,17 +3,17 @@ import type { Ref } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import Animated, { useAnimatedRef, useScrollOffset, type SharedValue } from 'react-native-reanimated';
 
-interface Props extends ScrollViewProps {
+interface TrackedScrollViewProps extends ScrollViewProps {
   scrollY?: SharedValue<number>;
   ref?: Ref<ScrollView>;
 }
 
-/** Writes how far it is scrolled into `scrollY`, on the animation thread. */
-export const FollowedScrollView = ({ scrollY, ref, ...rest }: Props) => {
-  const followed = useAnimatedRef<ScrollView>();
-  useScrollOffset(followed, scrollY);
+/** Scroll view that writes its scroll offset to `scrollY` on the UI thread. */
+export const TrackedScrollView = ({ scrollY, ref, ...rest }: TrackedScrollViewProps) => {
+  const animatedRef = useAnimatedRef<ScrollView>();
+  useScrollOffset(animatedRef, scrollY);
   const setRefs = (view: ScrollView | null) => {
-    followed(view);
+    animatedRef(view);
     if (typeof ref === 'function') ref(view);
     else if (ref) ref.current = view;
   };
@@ -21,10 +21,10 @@ export const FollowedScrollView = ({ scrollY, ref, ...rest }: Props) => {
 };
 
 /**
- * For a list's `renderScrollComponent`: writes how far the list is scrolled into `scrollY`, on the animation thread, and
- * the header that reads it follows. Without a value the list keeps its own scroll view.
+ * Returns a `renderScrollComponent` that writes the list's scroll offset to `scrollY` on the UI thread, so that a
+ * header can follow it. Returns `undefined` without `scrollY`, so that the list uses its default scroll view.
  */
 export const animateHeaderOnScroll = weakMapMemoize(
   (scrollY?: SharedValue<number>) =>
-    scrollY && ((props: ScrollViewProps) => <FollowedScrollView {...props} scrollY={scrollY} />),
+    scrollY && ((props: ScrollViewProps) => <TrackedScrollView {...props} scrollY={scrollY} />),
 );

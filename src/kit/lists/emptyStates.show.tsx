@@ -2,7 +2,7 @@ import { SmallEmptyState } from './SmallEmptyState';
 import { XSEmptyState } from './XSEmptyState';
 
 export default {
-  'of a list': (
+  'for a list': (
     <>
       <SmallEmptyState text="You have no card that matches these filters" />
       <SmallEmptyState
@@ -13,7 +13,7 @@ export default {
       />
     </>
   ),
-  'of a section': (
+  'for a section': (
     <>
       <XSEmptyState text="No game for your players in this gameweek" />
       <XSEmptyState icon="Equalizer" text="No standings yet" />

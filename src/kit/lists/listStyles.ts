@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
 import { GLOBAL_VERTICAL_SEPARATOR_SPACE, layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-/** What screens with lists have in common. */
+/** Styles shared by screens with lists. */
 export const listStyles = StyleSheet.create({
   mainContainer: {
     alignItems: 'center',
@@ -12,12 +12,18 @@ export const listStyles = StyleSheet.create({
     justifyContent: 'flex-start',
     width: '100%',
   },
-  /** An iPhone pulls nothing down that is touched below its content, which therefore fills the list. */
+  /**
+   * Stretches the content to the height of the list, because iOS doesn't let the user pull down a list from below its
+   * content.
+   */
   pullable: { flexGrow: 1 },
   horizontalPadding: { paddingHorizontal: MAIN_CONTAINER_PADDING },
   listContentContainer: { paddingVertical: GLOBAL_VERTICAL_SEPARATOR_SPACE },
   listPaddingBottom: { paddingBottom: GLOBAL_VERTICAL_SEPARATOR_SPACE },
   tabContainer: { paddingTop: SPACING.xs },
-  /** Wider than high is also a phone's divided screen, which is no wider than an upright one. */
+  /**
+   * A fixed width would be wrong in split-screen mode, which counts as landscape although the window is no wider than
+   * in portrait.
+   */
   landscapeListContainer: { width: '100%' },
 });

@@ -5,14 +5,14 @@ import { IconButtonSkeleton } from './IconButtonSkeleton';
 import { TextSkeleton } from './TextSkeleton';
 
 export default {
-  'a row that loads': (
+  'list row': (
     <>
       <IconButtonSkeleton filled />
       <TextSkeleton height={14} minWidth={60} maxWidth={160} />
       <IconButtonSkeleton />
     </>
   ),
-  'a card and its button': (
+  'card with a button': (
     <ContainerSkeleton width="100%" height={96}>
       <ButtonSkeleton width={120} onInverse />
     </ContainerSkeleton>

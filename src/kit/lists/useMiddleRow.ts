@@ -1,19 +1,23 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useState, type RefObject } from 'react';
 
-/** In rows. A phone shows fewer. */
-const PART = 10;
+/** More rows than are visible on a phone. */
+const ROWS_PER_SECTION = 10;
 
 /**
- * Which row stands in the middle of what is seen of a list. `part` changes after every few rows that are scrolled: call
- * `follow` at each scroll.
+ * Tracks the row in the middle of the visible part of a list. `sectionIndex` is its index divided by `ROWS_PER_SECTION` and
+ * rounded down, and is updated when `updateSection` is called on scroll.
  */
-export const useMiddleRow = <Row>(list: RefObject<FlashListRef<Row> | null>) => {
-  const [part, setPart] = useState(0);
-  /** Only for a list that has rows: before, it can't tell. */
-  const getIndex = () => {
-    const { startIndex, endIndex } = list.current?.computeVisibleIndices() ?? { startIndex: 0, endIndex: 0 };
+export const useMiddleRow = <Row>(listRef: RefObject<FlashListRef<Row> | null>) => {
+  const [sectionIndex, setSectionIndex] = useState(0);
+  /** Must only be called if the list has rows. */
+  const getMiddleIndex = () => {
+    const { startIndex, endIndex } = listRef.current?.computeVisibleIndices() ?? { startIndex: 0, endIndex: 0 };
     return Math.max(0, Math.floor((startIndex + endIndex) / 2));
   };
-  return { part, getIndex, follow: () => setPart(Math.floor(getIndex() / PART)) };
+  return {
+    sectionIndex,
+    getMiddleIndex,
+    updateSection: () => setSectionIndex(Math.floor(getMiddleIndex() / ROWS_PER_SECTION)),
+  };
 };

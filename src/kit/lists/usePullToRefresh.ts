@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 /**
- * For a `RefreshControlCustom`: it turns for as long as the answer takes. Lists side by side have one each, since iPhones
- * move the content of every list that shows a refresh.
+ * Returns the props of a `RefreshControlCustom` that spins until the request ends. Lists next to each other each need
+ * their own, because iOS moves the content of every list that is refreshing.
  */
-export const usePullToRefresh = (ask: () => Promise<unknown>) => {
+export const usePullToRefresh = (request: () => Promise<unknown>) => {
   const [refreshing, setRefreshing] = useState(false);
   const refresh = async () => {
     setRefreshing(true);
-    await ask();
+    await request();
     setRefreshing(false);
   };
   return { refreshing, onRefresh: () => void refresh() };

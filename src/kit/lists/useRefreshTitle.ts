@@ -1,49 +1,50 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 
 type Title = 'checkingForUpdates' | 'updatedFewSecondsAgo' | 'updatedJustNow';
 
-/** How long it says how fresh the data are, before it is ready for the next pull. */
-const TITLE_DURATION = 3000;
+/** How long the age of the data is shown before the title is reset. */
+const TITLE_DURATION_MS = 3000;
 
-interface Times {
-  /** When the data came last. */
+interface RefreshTimes {
+  /** When the data was last received. */
   updatedAt?: string;
-  /** When the manager last asked for them. */
+  /** When the user last requested the data. */
   requestedAt?: string;
-  /** Up to this age the data came "a few seconds ago". */
+  /** Data up to this age is described as updated "a few seconds ago". */
   thresholdMs?: number;
 }
 
-/** What stands under the spinner of a list that is pulled down. */
-export const useRefreshTitle = ({ updatedAt, requestedAt, thresholdMs }: Times) => {
-  const write = useWrite();
-  const [title, setTitle] = useState<Title>('checkingForUpdates');
-  /** The answer to the last request has been shown. */
-  const isTold = useRef(true);
+/** Returns the title below the spinner of a pull-to-refresh control. */
+export const useRefreshTitle = ({ updatedAt, requestedAt, thresholdMs }: RefreshTimes) => {
+  const t = useT();
+  const [titleKey, setTitleKey] = useState<Title>('checkingForUpdates');
+  /** Whether the result of the user's last refresh has been shown. */
+  const isResultShown = useRef(true);
 
-  const show = useCallback((text: Title) => {
-    setTitle(text);
+  const showBriefly = useCallback((key: Title) => {
+    setTitleKey(key);
     const timer = setTimeout(() => {
-      isTold.current = true;
-      setTitle('checkingForUpdates');
-    }, TITLE_DURATION);
+      isResultShown.current = true;
+      setTitleKey('checkingForUpdates');
+    }, TITLE_DURATION_MS);
     return () => clearTimeout(timer);
   }, []);
 
   useEffect(() => {
     if (!thresholdMs || !updatedAt) return;
-    // oxlint-disable-next-line react/set-state-in-effect -- the age of the data is known only when they come
-    if (Date.now() - Date.parse(updatedAt) < thresholdMs) return show('updatedFewSecondsAgo');
-    setTitle('checkingForUpdates');
-  }, [thresholdMs, updatedAt, show]);
+    // oxlint-disable-next-line react/set-state-in-effect -- the age of the data is only known when it arrives
+    if (Date.now() - Date.parse(updatedAt) < thresholdMs) return showBriefly('updatedFewSecondsAgo');
+    setTitleKey('checkingForUpdates');
+  }, [thresholdMs, updatedAt, showBriefly]);
 
-  // After the one above: what the manager asked for matters more.
+  // Must run after the effect above. Both can set the title, and the result of the user's refresh takes precedence.
   useEffect(() => {
     if (!requestedAt || !updatedAt) return;
-    if (!isTold.current && Date.parse(updatedAt) >= Date.parse(requestedAt)) return show('updatedJustNow');
-    isTold.current = false;
-  }, [requestedAt, updatedAt, show]);
+    if (!isResultShown.current && Date.parse(updatedAt) >= Date.parse(requestedAt))
+      return showBriefly('updatedJustNow');
+    isResultShown.current = false;
+  }, [requestedAt, updatedAt, showBriefly]);
 
-  return write(`utils.${title}`);
+  return t(`utils.${titleKey}`);
 };

@@ -10,7 +10,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { createContext, use, useEffect, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { makeMutable, ReduceMotion } from 'react-native-reanimated';
-import { useFrameLater } from '@/hooks/useFrameLater';
+import { useNextFrameValue } from '@/hooks/useNextFrameValue';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { isAndroid } from '@/platform/operatingSystem';
@@ -18,62 +18,67 @@ import { SheetFocus } from '@/platform/SheetFocus';
 import { layout, BOTTOM_SHEET_MAX_HEIGHT, BOTTOM_SHEET_TOP_BORDER_RADIUS } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { BottomSheetHandle } from './BottomSheetHandle';
-import { SavedFields } from './SavedFields';
+import { LockedWhileSaving } from './LockedWhileSaving';
 
-export interface BottomSheetLook {
+export interface BottomSheetAppearance {
   backgroundColorRef?: ColorRef;
-  /** Heights, or percentages of the screen as text; the lowest first. */
+  /** Heights at which the sheet can rest, in points or as percentages of the screen such as `'50%'`. Lowest first. */
   customSnapPoints?: readonly (number | string)[];
   initialSnapIndex?: number;
-  /** As tall as its content, up to the greatest height. Otherwise it has that height, or its snap points alone. */
+  /**
+   * Adapts the height to the content, up to the maximum height. Otherwise, the snap points are used, or the maximum
+   * height if there are none.
+   */
   enableDynamicSizing?: boolean;
   noHandle?: boolean;
 }
 
 export interface BottomSheetContent {
-  /** Stays at the top while the rest scrolls, and drags the sheet. */
+  /** Stays at the top while the rest scrolls, and can be used to drag the sheet. */
   header?: ReactNode;
-  /** Stays at the foot of the screen, over what scrolls: that leaves it room by `extraFooterHeight`. */
-  foot?: ReactNode;
-  /** For a sheet of a fixed height whose content is saved by a button. */
+  /**
+   * Stays at the bottom of the screen and covers the scrollable content, which needs a matching `extraFooterHeight`.
+   */
+  footer?: ReactNode;
+  /** Disables the content while it is being saved. Only for sheets with a fixed height. */
   isSaving?: boolean;
-  /** What scrolls is a `SheetScrollView` or a `SheetList`. */
+  /** Scrollable content must be a `SheetScrollView` or a `SheetList`. */
   children: ReactNode;
 }
 
-interface BottomSheetFrameProps extends BottomSheetLook, BottomSheetContent {
+interface BottomSheetFrameProps extends BottomSheetAppearance, BottomSheetContent {
   ref: RefObject<Sheet | null>;
   onClose: () => void;
 }
 
-/** Also for whoever asked for less motion: without any, a sheet would not open at all. */
-const MOTION = {
+/** Ignores the system's reduced motion setting, because the sheet wouldn't open at all without an animation. */
+const ANIMATION_CONFIG = {
   damping: 500,
   stiffness: 1000,
   mass: 3,
   overshootClamping: true,
-  energyThreshold: 2e-5, // at rest, and so closed, within 3 points of its place
+  energyThreshold: 2e-5, // the sheet counts as settled, and therefore as closed, within 3 points of its target
   reduceMotion: ReduceMotion.Never,
 };
 
-/** On Android a sheet would take every finger that moves, also one that scrolls a row of cards sideways. */
-const UP_OR_DOWN: [number, number] | undefined = isAndroid ? [-8, 8] : undefined;
+/** On Android, the sheet would otherwise react to every drag, including horizontal ones that scroll a row of cards. */
+const ACTIVE_OFFSET_Y: [number, number] | undefined = isAndroid ? [-8, 8] : undefined;
 
 /**
- * The room that sheets come up in. They know it without being laid out, and so come up at once. Each of them puts it right
- * for all, should it have changed.
+ * Layout of the area in which sheets open. It is set in advance, so that a sheet opens without waiting for a layout
+ * pass. All sheets share it and keep it up to date.
  */
-const room = makeMutable({
+const containerLayout = makeMutable({
   height: layout.height - layout.topInset,
   offset: { top: layout.topInset, bottom: 0, left: 0, right: 0 },
 });
 
 const Top = createContext<ReactNode>(null);
-const SheetTop = () => {
+const FrameHeader = () => {
   const { animatedLayoutState } = useBottomSheetInternal();
-  // Phones tell it the sheet by themselves. In browsers the sheet would learn it two frames later, and come up only then.
-  const tellHeight = (top: View | null) => {
-    const handleHeight = top?.getBoundingClientRect?.().height;
+  // Only needed on web, where the sheet would otherwise receive the header's height two frames later and open late.
+  const reportHeight = (headerView: View | null) => {
+    const handleHeight = headerView?.getBoundingClientRect?.().height;
     if (handleHeight === undefined) return;
     animatedLayoutState.modify((state) => {
       'worklet';
@@ -81,13 +86,18 @@ const SheetTop = () => {
       return state;
     });
   };
-  return <View ref={tellHeight}>{use(Top)}</View>;
+  return <View ref={reportHeight}>{use(Top)}</View>;
 };
-const Foot = createContext<ReactNode>(null);
-const SheetFoot = (props: BottomSheetFooterProps) => <BottomSheetFooter {...props}>{use(Foot)}</BottomSheetFooter>;
+const FooterContext = createContext<ReactNode>(null);
+const FrameFooter = (props: BottomSheetFooterProps) => (
+  <BottomSheetFooter {...props}>{use(FooterContext)}</BottomSheetFooter>
+);
 
-/** The sheet makes room for the keyboard whichever of its fields has the focus; by itself it knows its own kind alone. */
-const KeyboardRoom = () => {
+/**
+ * Moves the sheet above the keyboard while any text field is focused. By default, the library only does so for its own
+ * text input.
+ */
+const KeyboardAvoidance = () => {
   const { animatedKeyboardState } = useBottomSheetInternal();
   useEffect(
     () => animatedKeyboardState.set((state) => ({ ...state, target: 1 as NonNullable<typeof state.target> })),
@@ -96,7 +106,7 @@ const KeyboardRoom = () => {
   return null;
 };
 
-/** What `useBottomSheetInModal` draws. */
+/** Bottom sheet rendered by `useBottomSheetInModal`. */
 export const BottomSheetFrame = ({
   ref,
   onClose,
@@ -106,16 +116,17 @@ export const BottomSheetFrame = ({
   enableDynamicSizing = true,
   noHandle = false,
   header,
-  foot,
+  footer,
   isSaving,
   children,
 }: BottomSheetFrameProps) => {
   const backgroundColor = useThemeColor(backgroundColorRef);
   const window = useWindowDimensions();
-  // The sheet comes up at a press and is filled on its way, unless its height depends on what fills it.
-  const isFilled = useFrameLater(true, enableDynamicSizing);
+  // The sheet starts to open immediately and renders its content one frame later, unless its height depends on the
+  // content.
+  const isContentReady = useNextFrameValue(true, enableDynamicSizing);
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  // Whichever way the route goes, also by Android's own "back", the sheet slides down with it.
+  // Closes the sheet together with its route, even if the route is closed by Android's back button.
   useEffect(
     () => navigation.addListener('transitionStart', ({ data }) => data.closing && ref.current?.close()),
     [navigation, ref],
@@ -123,7 +134,7 @@ export const BottomSheetFrame = ({
   const Backdrop = (props: BottomSheetBackdropProps) => (
     <BottomSheetBackdrop
       {...props}
-      // Screen readers close the sheet by its buttons.
+      // Hides the backdrop from screen readers, because their users close the sheet with its buttons.
       accessible={false}
       accessibilityLabel={null}
       accessibilityRole={null}
@@ -133,62 +144,64 @@ export const BottomSheetFrame = ({
       onPress={onClose}
     />
   );
-  // Taller than a divided screen, its top would lie above that. One that fills it all misses a change of its height.
-  const withinScreen = (height: number) => Math.min(height, Math.floor(0.99 * (window.height - layout.topInset)));
-  const greatestHeight = withinScreen(BOTTOM_SHEET_MAX_HEIGHT);
+  // Keeps the top of the sheet visible in split-screen mode. The limit is 99%, because the library doesn't move a sheet
+  // of the full height when that height changes.
+  const limitHeight = (height: number) => Math.min(height, Math.floor(0.99 * (window.height - layout.topInset)));
+  const maxHeight = limitHeight(BOTTOM_SHEET_MAX_HEIGHT);
   const snapPoints = customSnapPoints.map((point) =>
-    typeof point === 'number' ? withinScreen(point + layout.bottomInset) : point,
+    typeof point === 'number' ? limitHeight(point + layout.bottomInset) : point,
   );
-  if (!snapPoints.length && !enableDynamicSizing) snapPoints.push(greatestHeight);
+  if (!snapPoints.length && !enableDynamicSizing) snapPoints.push(maxHeight);
   return (
     <Top
       value={
-        // The handle lies on the header's ground.
+        // Gives the handle the same background as the header.
         <ThemedView backgroundColorRef={header ? 'surfaceContainerHigh' : 'transparent'}>
           {!noHandle && <BottomSheetHandle />}
           {header}
         </ThemedView>
       }
     >
-      <Foot value={foot}>
+      <FooterContext value={footer}>
         <Sheet
           ref={ref}
           snapPoints={snapPoints}
           index={initialSnapIndex}
           enableDynamicSizing={enableDynamicSizing}
-          maxDynamicContentSize={greatestHeight}
+          maxDynamicContentSize={maxHeight}
           enablePanDownToClose
-          activeOffsetY={UP_OR_DOWN}
-          // As soon as the finger has thrown it away: until the route goes, nothing below it can be pressed.
-          onAnimate={(_, next) => next === -1 && onClose()}
-          // Thrown away while it still comes up, it tells of that only once it is down.
+          activeOffsetY={ACTIVE_OFFSET_Y}
+          // Closes the route as soon as the sheet starts to close, because nothing behind the sheet can be tapped until
+          // then.
+          onAnimate={(_, nextIndex) => nextIndex === -1 && onClose()}
+          // A sheet that is swiped away while it is still opening is only reported here, once it is closed.
           onClose={onClose}
-          animationConfigs={MOTION}
+          animationConfigs={ANIMATION_CONFIG}
           topInset={layout.topInset}
-          containerLayoutState={room}
+          containerLayoutState={containerLayout}
           keyboardBlurBehavior="restore"
-          // A group is no control: screen readers find what is in it.
+          // The sheet isn't a control. Screen readers should focus its content instead.
           accessible={false}
           accessibilityLabel={null}
           accessibilityRole={null}
           backdropComponent={Backdrop}
           backgroundComponent={null}
-          footerComponent={foot ? SheetFoot : undefined}
-          handleComponent={noHandle && !header ? null : SheetTop}
+          footerComponent={footer ? FrameFooter : undefined}
+          handleComponent={noHandle && !header ? null : FrameHeader}
           style={[styles.sheet, { backgroundColor }]}
         >
-          <KeyboardRoom />
+          <KeyboardAvoidance />
           <SheetFocus onEscape={onClose} />
-          {isFilled &&
+          {isContentReady &&
             (isSaving === undefined ? (
               children
             ) : (
-              <SavedFields isSaving={isSaving} style={styles.fields}>
+              <LockedWhileSaving isSaving={isSaving} style={styles.fields}>
                 {children}
-              </SavedFields>
+              </LockedWhileSaving>
             ))}
         </Sheet>
-      </Foot>
+      </FooterContext>
     </Top>
   );
 };

@@ -3,7 +3,6 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { BOTTOM_SHEET_MARGIN_TOP, BORDER_RADIUS, DRAG_INDICATOR_HEIGHT, DRAG_INDICATOR_WIDTH } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
-/** The bar at the top of a sheet, by which one drags it. */
 export const BottomSheetHandle = ({ backgroundColorRef = 'outlineVariant' }: { backgroundColorRef?: ColorRef }) => (
   <ThemedView backgroundColorRef={backgroundColorRef} style={styles.bar} />
 );

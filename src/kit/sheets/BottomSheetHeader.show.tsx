@@ -1,23 +1,23 @@
 import { IconButton } from '@/kit/buttons/IconButton';
 import { BottomSheetHeader } from './BottomSheetHeader';
 
-const nothing = () => {};
-const long = 'A title that is much too long for one line beside its two icons';
+const noop = () => {};
+const longTitle = 'A title that is much too long for one line beside its two icons';
 
 export default {
-  'title alone': <BottomSheetHeader title="Log in failed" noBorder />,
-  'all at once': (
+  'title only': <BottomSheetHeader title="Log in failed" noBorder />,
+  'with a drag indicator, a subtitle and a close button': (
     <BottomSheetHeader
       displayDragIndicator
       title="Log in to Quillbit"
       subtitle="Legacy account"
-      closeBottomSheet={nothing}
+      closeBottomSheet={noop}
     />
   ),
-  'long, with icons': (
+  'long title with icons': (
     <BottomSheetHeader
-      title={long}
-      closeBottomSheet={nothing}
+      title={longTitle}
+      closeBottomSheet={noop}
       rightIconsNumber={2}
       rightIcons={
         <>

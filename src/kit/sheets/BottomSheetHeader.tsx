@@ -5,7 +5,7 @@ import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useAppSelector, type RootState } from '@/store/store';
-import { singleLine, twoLines } from '@/theme/fonts';
+import { singleLine, getTwoLineProps } from '@/theme/fonts';
 import {
   ICON_BUTTON_LENGTH,
   MAIN_CONTAINER_PADDING,
@@ -19,27 +19,27 @@ import { BottomSheetHandle } from './BottomSheetHandle';
 
 export interface BottomSheetHeaderProps {
   title?: string;
-  /** What it gives wins over `title`. */
+  /** Takes precedence over `title`, unless it returns `undefined` or an empty string. */
   titleSelector?: (state: RootState) => string | undefined;
   subtitle?: string;
   subtitleSelector?: (state: RootState) => string | undefined;
-  /** Without it there is no button to close. */
+  /** Called by the close button, which is only shown if this is set. */
   closeBottomSheet?: () => void;
   displayDragIndicator?: boolean;
   rightIcons?: ReactNode;
-  /** How many icon buttons `rightIcons` holds: the title leaves them room. */
+  /** Number of buttons in `rightIcons`, so that the title leaves space for them. */
   rightIconsNumber?: number;
   backgroundColorRef?: ColorRef;
   noBorder?: boolean;
 }
 
-const none = () => undefined;
+const selectUndefined = () => undefined;
 
 export const BottomSheetHeader = ({
   title = '',
-  titleSelector = none,
+  titleSelector = selectUndefined,
   subtitle,
-  subtitleSelector = none,
+  subtitleSelector = selectUndefined,
   closeBottomSheet,
   displayDragIndicator = false,
   rightIcons,
@@ -49,11 +49,12 @@ export const BottomSheetHeader = ({
 }: BottomSheetHeaderProps) => {
   const shownTitle = useAppSelector(titleSelector) || title;
   const shownSubtitle = useAppSelector(subtitleSelector) || subtitle;
-  const roomForIcons = displayDragIndicator ? 0 : rightIconsNumber * ICON_BUTTON_LENGTH;
-  // Managers name lists and presets in up to 80 letters: on one line they would end up tiny.
-  const lines = shownSubtitle ? singleLine : twoLines(shownTitle);
-  /** Nothing else stands beside or below it, so the header grows with it. */
-  const isQuestion = noBorder && !shownSubtitle;
+  const iconsWidth = displayDragIndicator ? 0 : rightIconsNumber * ICON_BUTTON_LENGTH;
+  // Without a subtitle, the title may take two lines. Users can name lists and presets with up to 80 characters, which
+  // would be tiny on a single line.
+  const lineProps = shownSubtitle ? singleLine : getTwoLineProps(shownTitle);
+  /** Whether the header contains only a title, so that its height can adapt to the title. */
+  const isTitleOnly = noBorder && !shownSubtitle;
   return (
     <ThemedView
       backgroundColorRef={backgroundColorRef}
@@ -62,13 +63,13 @@ export const BottomSheetHeader = ({
         styles.header,
         displayDragIndicator && styles.tall,
         noBorder && styles.borderless,
-        isQuestion && styles.question,
+        isTitleOnly && styles.titleOnly,
       ]}
     >
       {displayDragIndicator && <BottomSheetHandle backgroundColorRef="outline" />}
-      <View style={[styles.row, !isQuestion && styles.fill]}>
+      <View style={[styles.row, !isTitleOnly && styles.fill]}>
         <View style={[styles.texts, !closeBottomSheet && styles.first]}>
-          <Title role="heading" {...lines} style={{ paddingRight: SPACING.s + roomForIcons }}>
+          <Title role="heading" {...lineProps} style={{ paddingRight: SPACING.s + iconsWidth }}>
             {shownTitle}
           </Title>
           {!!shownSubtitle && <Body size="small">{shownSubtitle}</Body>}
@@ -95,8 +96,8 @@ const styles = StyleSheet.create({
   },
   tall: { height: DRAG_INDICATOR_TOTAL_HEIGHT },
   borderless: { borderBottomWidth: 0 },
-  question: { height: 'auto', minHeight: BOTTOM_SHEET_HEADER_HEIGHT, paddingVertical: SPACING.m },
-  // Screen readers say the title before the button at its left.
+  titleOnly: { height: 'auto', minHeight: BOTTOM_SHEET_HEADER_HEIGHT, paddingVertical: SPACING.m },
+  // Reversed, so that screen readers read the title before the close button to its left.
   row: { alignItems: 'center', flexDirection: 'row-reverse', gap: SPACING.xs },
   fill: { flex: 1 },
   close: { marginLeft: SPACING.xs },

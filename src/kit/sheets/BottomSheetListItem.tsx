@@ -1,11 +1,11 @@
 import { OptionRow, type OptionRowProps } from './OptionRow';
 
 export interface BottomSheetListItemProps<Value> extends Omit<OptionRowProps<Value>, 'forceRadioIcons' | 'disabled'> {
-  /** Runs after the press of a single choice. */
+  /** Called after the user has selected the option, unless `multiChoice` is set. */
   closeBottomSheet?: () => void;
 }
 
-/** An option in a list of its own, or alone a row of a menu. */
-export const BottomSheetListItem = <Value,>({ closeBottomSheet, ...row }: BottomSheetListItemProps<Value>) => (
-  <OptionRow {...row} onChosen={closeBottomSheet} />
+/** Option in a bottom sheet's list or menu. */
+export const BottomSheetListItem = <Value,>({ closeBottomSheet, ...rowProps }: BottomSheetListItemProps<Value>) => (
+  <OptionRow {...rowProps} onSelected={closeBottomSheet} />
 );

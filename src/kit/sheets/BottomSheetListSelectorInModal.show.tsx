@@ -13,7 +13,7 @@ interface SheetProps {
   onClose: () => void;
 }
 
-const themes = [
+const themeOptions = [
   { name: 'Light', value: LocalThemes.Light },
   { name: 'Dark', value: LocalThemes.Dark, secondaryLabel: 'Easy on the eyes at night' },
   { name: 'Like the phone', value: LocalThemes.Device, disabled: true, tagProps: { label: 'soon' } },
@@ -23,7 +23,7 @@ const ThemePicker = ({ onClose }: SheetProps) => {
   return (
     <BottomSheetListSelectorInModal
       title="Theme"
-      items={themes}
+      items={themeOptions}
       selectedItemSelector={selectTheme}
       onPressItem={(theme) => dispatch(setTheme(theme))}
       onClose={onClose}
@@ -33,21 +33,21 @@ const ThemePicker = ({ onClose }: SheetProps) => {
 
 const ClubPicker = ({ onClose }: SheetProps) => {
   const [clubs, setClubs] = useState<string[]>([]);
-  const all = getTeams(Sports.VexaloFootball);
+  const allClubs = getTeams(Sports.VexaloFootball);
   return (
     <BottomSheetListSelectorInModal
       multiChoice
       title="Clubs"
-      subtitle={`${clubs.length} of ${all.length}`}
-      items={all.map((club, index) => ({ ...club, isInitialValue: index === 500 }))}
+      subtitle={`${clubs.length} of ${allClubs.length}`}
+      items={allClubs.map((club, index) => ({ ...club, isInitialValue: index === 500 }))}
       selectedItemSelector={() => clubs}
-      onPressItem={(club) => setClubs((chosen) => getNewValuesOnPressItem(chosen, club))}
+      onPressItem={(club) => setClubs((current) => getNewValuesOnPressItem(current, club))}
       onClose={onClose}
     />
   );
 };
 
-const Groups = ({ onClose }: SheetProps) => {
+const NotificationPicker = ({ onClose }: SheetProps) => {
   const [values, setValues] = useState<string[]>(['goals']);
   return (
     <BottomSheetListSelectorInModal
@@ -69,19 +69,19 @@ const Groups = ({ onClose }: SheetProps) => {
         { name: 'Negative actions', secondaryLabel: '', value: 'cards', scarcity: 'rare' },
       ]}
       selectedItemSelector={() => values}
-      onPressItem={(value) => setValues((chosen) => getNewValuesOnPressItem(chosen, value))}
+      onPressItem={(value) => setValues((current) => getNewValuesOnPressItem(current, value))}
       onClose={onClose}
     />
   );
 };
 
-const Menu = ({ onClose }: SheetProps) => (
+const SportMenu = ({ onClose }: SheetProps) => (
   <BottomSheetListSelectorInModal title="Sport" items={getUniqueSports()} onPressItem={() => {}} onClose={onClose} />
 );
 
 export const sheets = {
-  'one choice': ThemePicker,
-  'without marks': Menu,
-  'groups and many choices': Groups,
-  'all clubs': ClubPicker,
+  'single choice': ThemePicker,
+  'menu without selection marks': SportMenu,
+  'groups with multiple choice': NotificationPicker,
+  'long list with multiple choice': ClubPicker,
 };

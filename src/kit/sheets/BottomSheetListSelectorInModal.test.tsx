@@ -14,24 +14,27 @@ const items: ListItem<number | string>[] = [
 test.each([
   [false, 'radio', 'BottomTabNavigator'],
   [true, 'checkbox', 'LanguagePicker'],
-] as const)('a press is told with the state before it; many choices: %s', (multiChoice, role, shownAfterwards) => {
-  const onPressItem = jest.fn();
-  renderScreen('LanguagePicker', () => {
-    const goBack = useGoBack();
-    return (
-      <BottomSheetListSelectorInModal
-        title="Numbers"
-        items={items}
-        multiChoice={multiChoice}
-        selectedItemSelector={() => (multiChoice ? [5] : 5)}
-        onPressItem={onPressItem}
-        onClose={() => goBack('LanguagePicker')}
-      />
-    );
-  });
-  expect(screen.getAllByRole(role, { checked: true })).toEqual([screen.getByRole(role, { name: 'number' })]);
-  fireEvent.press(screen.getByText('off'));
-  fireEvent.press(screen.getByText('number'));
-  expect(onPressItem.mock.calls).toEqual([[5, true, 'more']]);
-  expect(navigationRef.getCurrentRoute()?.name).toBe(shownAfterwards);
-});
+] as const)(
+  'tells whether the tapped option was selected before (multiple choice: %s)',
+  (multiChoice, role, expectedRoute) => {
+    const onPressItem = jest.fn();
+    renderScreen('LanguagePicker', () => {
+      const goBack = useGoBack();
+      return (
+        <BottomSheetListSelectorInModal
+          title="Numbers"
+          items={items}
+          multiChoice={multiChoice}
+          selectedItemSelector={() => (multiChoice ? [5] : 5)}
+          onPressItem={onPressItem}
+          onClose={() => goBack('LanguagePicker')}
+        />
+      );
+    });
+    expect(screen.getAllByRole(role, { checked: true })).toEqual([screen.getByRole(role, { name: 'number' })]);
+    fireEvent.press(screen.getByText('off'));
+    fireEvent.press(screen.getByText('number'));
+    expect(onPressItem.mock.calls).toEqual([[5, true, 'more']]);
+    expect(navigationRef.getCurrentRoute()?.name).toBe(expectedRoute);
+  },
+);

@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { Fragment, useEffect, useRef, type ReactNode } from 'react';
 import { isExtendedListOption, type ListItem } from '@/i18n/listItems';
-import { Answer, type Asked } from '@/kit/lists/Answer';
+import { RequestResult, type RequestState } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import {
   BOTTOM_SHEET_BODY_HEIGHT,
@@ -10,32 +10,32 @@ import {
 } from '@/theme/sizes';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import { NoResults } from './BottomSheetListWrapper';
-import { renderBottomSheetListItem, type ListRows } from './renderBottomSheetListItem';
+import { renderBottomSheetListItem, type ListRowOptions } from './renderBottomSheetListItem';
 import { SheetList } from './SheetList';
 import { SheetScrollView } from './SheetScrollView';
 import { useBottomSheetInModal } from './useBottomSheetInModal';
 
-export interface BottomSheetListSelectorInModalProps<Value> extends Omit<ListRows<Value>, 'closeBottomSheet'> {
+export interface BottomSheetListSelectorInModalProps<Value> extends Omit<ListRowOptions<Value>, 'closeBottomSheet'> {
   title: string;
   subtitle?: string;
-  /** In place of closing its route; runs after the press of a single choice as well. */
+  /** Called when the sheet closes, also after a single choice. By default, the sheet's route is closed. */
   onClose?: () => void;
-  /** Below the items, such as the wait for more of them. */
+  /** Content below the items, such as a loading indicator for more items. */
   end?: ReactNode;
-  /** For items that are asked for: where there are none, it tells why. */
-  request?: Asked<unknown>;
+  /** Request that loads the items. Until it has data, its loading, error or empty state is shown. */
+  request?: RequestState<unknown>;
 }
 
 const hasTwoLines = (item: ListItem) => isExtendedListOption(item) && item.secondaryLabel !== undefined;
-const heightOf = (item: ListItem) =>
+const getItemHeight = (item: ListItem) =>
   hasTwoLines(item) ? BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT : BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT;
 
-const waiting = <SkeletonColumn count={3} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
+const skeleton = <SkeletonColumn count={3} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
 
-/** How many rows stay above the item that a list opens on. */
-const ROWS_ABOVE = 4;
+/** Number of rows that stay visible above the item that the list initially scrolls to. */
+const ROWS_ABOVE_INITIAL_ITEM = 4;
 
-/** A picker of one page. Each press counts at once; a single choice closes it. */
+/** Bottom sheet with a list of options. Applies each selection immediately, and closes after a single choice. */
 export const BottomSheetListSelectorInModal = <Value,>({
   items,
   title,
@@ -43,40 +43,43 @@ export const BottomSheetListSelectorInModal = <Value,>({
   onClose,
   request,
   end,
-  ...row
+  ...rowOptions
 }: BottomSheetListSelectorInModalProps<Value>) => {
   const rows = items.filter((item) => !!item);
-  const foot = end ?? (request && <Answer to={request} waiting={waiting} none={!rows.length && <NoResults />} />);
-  const isLong = rows.reduce((height, item) => height + heightOf(item), 0) > BOTTOM_SHEET_BODY_HEIGHT;
-  const { BottomSheet, closeBottomSheet, leave } = useBottomSheetInModal({
+  const footer =
+    end ?? (request && <RequestResult request={request} loading={skeleton} empty={!rows.length && <NoResults />} />);
+  const isLong = rows.reduce((height, item) => height + getItemHeight(item), 0) > BOTTOM_SHEET_BODY_HEIGHT;
+  const { BottomSheet, closeBottomSheet, closeRoute } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     enableDynamicSizing: !isLong,
     onClose,
   });
 
-  const list = useRef<FlashListRef<ListItem<Value>>>(null);
-  const initialRow = rows.findIndex((item) => isExtendedListOption(item) && item.isInitialValue);
-  const offset = useRef(Math.max(initialRow - ROWS_ABOVE, 0) * BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT);
+  const listRef = useRef<FlashListRef<ListItem<Value>>>(null);
+  const initialIndex = rows.findIndex((item) => isExtendedListOption(item) && item.isInitialValue);
+  const initialOffset = useRef(
+    Math.max(initialIndex - ROWS_ABOVE_INITIAL_ITEM, 0) * BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT,
+  );
   useEffect(() => {
-    // Once, and only while nobody has scrolled: the list then stays where it is, however often it is drawn again.
+    // Scrolls only once, so that later renders don't move the list, and not if the user has already scrolled.
     const timer = setTimeout(() => {
-      if (!list.current?.getAbsoluteLastScrollOffset())
-        list.current?.scrollToOffset({ offset: offset.current, animated: true });
+      if (!listRef.current?.getAbsoluteLastScrollOffset())
+        listRef.current?.scrollToOffset({ offset: initialOffset.current, animated: true });
     }, 500);
     return () => clearTimeout(timer);
   }, []);
 
-  const renderItem = renderBottomSheetListItem({ ...row, items: rows, closeBottomSheet: leave });
+  const renderItem = renderBottomSheetListItem({ ...rowOptions, items: rows, closeBottomSheet: closeRoute });
   return (
     <BottomSheet header={<BottomSheetHeader title={title} subtitle={subtitle} closeBottomSheet={closeBottomSheet} />}>
       {isLong ? (
-        <SheetList ref={list} data={rows} renderItem={renderItem} end={foot} />
+        <SheetList ref={listRef} data={rows} renderItem={renderItem} end={footer} />
       ) : (
         <SheetScrollView>
           {rows.map((item, index) => (
             <Fragment key={index}>{renderItem({ item, index })}</Fragment>
           ))}
-          {foot}
+          {footer}
         </SheetScrollView>
       )}
     </BottomSheet>

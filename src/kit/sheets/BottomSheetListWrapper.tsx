@@ -1,11 +1,11 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
-import type { ListItem, OnPressItem, SelectedItems } from '@/i18n/listItems';
-import { Answer, type Asked } from '@/kit/lists/Answer';
+import { useT } from '@/hooks/useT';
+import type { ListItem, OnPressItem, SelectedItemsSelector } from '@/i18n/listItems';
+import { RequestResult, type RequestState } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import { Body } from '@/kit/text/Body';
 import { selectDynamicBottomSheetSearchInput } from '@/store/sheets/selectors';
 import { useAppSelector, type RootState } from '@/store/store';
@@ -14,34 +14,37 @@ import { filterListItems } from './filterListItems';
 import { renderBottomSheetListItem } from './renderBottomSheetListItem';
 import { SheetList } from './SheetList';
 
-/** One list that a filter sheet can open. */
+/** List of options that a filter sheet can open. */
 export interface DynamicListDescriptor<Value = unknown> {
   id: string;
   title: string;
-  /** As a function where they are many: they are made when the list is opened. */
+  /** Pass a function for a long list, so that it isn't created before the user opens it. */
   items?: readonly ListItem<Value>[] | (() => readonly ListItem<Value>[]);
-  /** In place of `items`. */
+  /** Selects the items from the store. Takes precedence over `items`. */
   itemsSelector?: (state: RootState) => readonly ListItem<Value>[];
-  /** Without it the rows have no marks. */
-  selectorFunction?: SelectedItems<Value>;
+  /** Without it, the rows have no selection marks. */
+  selectorFunction?: SelectedItemsSelector<Value>;
   onPressItem: OnPressItem<Value>;
-  /** The list stays open after a press. */
+  /** Keeps the list open after a selection. */
   multiChoice?: boolean;
   withSearch?: boolean;
-  /** Where the server tells the items. A first row that stands for all of them is there without it. */
-  request?: Asked<unknown>;
+  /**
+   * Request that loads the items from the server. Its loading or error state is shown below the rows, because a row
+   * that selects all items may exist before the response arrives.
+   */
+  request?: RequestState<unknown>;
   searchPlaceholder?: string;
 }
 
-const none: readonly never[] = [];
-const selectNone = () => undefined;
-const told: Asked<unknown> = { isFetching: false, isError: false, refetch: () => {} };
+const NO_ITEMS: readonly never[] = [];
+const selectUndefined = () => undefined;
+const FINISHED_REQUEST: RequestState<unknown> = { isFetching: false, isError: false, refetch: () => {} };
 
 export const NoResults = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <Body colorRef="onSurfaceVariant" style={styles.noResults}>
-      {write('scout.playerFinder.noResults2')}
+      {t('scout.playerFinder.noResults2')}
     </Body>
   );
 };
@@ -52,23 +55,23 @@ interface BottomSheetListWrapperProps<Value> {
   goBack: () => void;
 }
 
-/** The list page of a filter sheet. */
+/** Page of a filter sheet that shows one of its lists. */
 export const BottomSheetListWrapper = <Value,>({ list, isShown, goBack }: BottomSheetListWrapperProps<Value>) => {
-  const selectedItems = useAppSelector(list.itemsSelector ?? selectNone);
-  const search = useAppSelector(selectDynamicBottomSheetSearchInput);
-  const ownItems = typeof list.items === 'function' ? list.items() : list.items;
-  const items = filterListItems(selectedItems ?? ownItems ?? none, search);
-  const ref = useRef<FlashListRef<ListItem<Value>>>(null);
-  useScrollToTopWhen(search, ref);
+  const storedItems = useAppSelector(list.itemsSelector ?? selectUndefined);
+  const searchText = useAppSelector(selectDynamicBottomSheetSearchInput);
+  const givenItems = typeof list.items === 'function' ? list.items() : list.items;
+  const items = filterListItems(storedItems ?? givenItems ?? NO_ITEMS, searchText);
+  const listRef = useRef<FlashListRef<ListItem<Value>>>(null);
+  useScrollToTopOnChange(searchText, listRef);
   useEffect(() => {
     if (isShown) return;
-    const timer = setTimeout(() => ref.current?.scrollToOffset({ offset: 0, animated: false }), 1000);
+    const timer = setTimeout(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }), 1000);
     return () => clearTimeout(timer);
   }, [isShown]);
-  const end = items.length ? null : <NoResults />;
+  const emptyState = items.length ? null : <NoResults />;
   return (
     <SheetList
-      ref={ref}
+      ref={listRef}
       data={items}
       renderItem={renderBottomSheetListItem({
         items,
@@ -78,14 +81,14 @@ export const BottomSheetListWrapper = <Value,>({ list, isShown, goBack }: Bottom
         closeBottomSheet: goBack,
       })}
       end={
-        <Answer to={list.request ?? told} waiting={waiting} none={end}>
-          {end}
-        </Answer>
+        <RequestResult request={list.request ?? FINISHED_REQUEST} loading={skeleton} empty={emptyState}>
+          {emptyState}
+        </RequestResult>
       }
     />
   );
 };
 
-const waiting = <SkeletonColumn count={3} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
+const skeleton = <SkeletonColumn count={3} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
 
 const styles = StyleSheet.create({ noResults: { marginTop: SPACING.xl, textAlign: 'center' } });

@@ -4,7 +4,7 @@ import { MAIN_CONTAINER_PADDING, SPACING, BOTTOM_SHEET_SECTION_TITLE_HEIGHT } fr
 
 interface BottomSheetSectionTitleProps {
   label: string;
-  /** Nothing stands above it. */
+  /** Omits the margin above the title. */
   isFirst?: boolean;
 }
 

@@ -13,11 +13,11 @@ import {
   SPACING,
   BOTTOM_SHEET_FORM_ITEM_HEIGHT,
   BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT,
-  getLowHitSlop,
+  getVerticalHitSlop,
 } from '@/theme/sizes';
 import { OptionIcon } from './OptionIcon';
 
-/** Selects or clears a whole group. What that means is up to its `onPress`. */
+/** Checkbox for a whole group of options, which `onPress` must select or clear. */
 export const BottomSheetSelectAllItem = ({
   label,
   icon,
@@ -34,7 +34,7 @@ export const BottomSheetSelectAllItem = ({
       aria-checked={isActivated}
       disabled={disabled}
       onPress={onPress}
-      hitSlop={getLowHitSlop(BOTTOM_SHEET_FORM_ITEM_HEIGHT)}
+      hitSlop={getVerticalHitSlop(BOTTOM_SHEET_FORM_ITEM_HEIGHT)}
       activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="transparent"
       borderColorRef="outlineVariant"

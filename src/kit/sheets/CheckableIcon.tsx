@@ -3,7 +3,7 @@ import { Icon } from '@/kit/icons/Icon';
 interface CheckableIconProps {
   isSelected: boolean;
   multiChoice?: boolean;
-  /** A single choice then has a mark on every row. */
+  /** In a single choice, shows a radio button for every option instead of a check mark for the selected one. */
   forceRadioIcons?: boolean;
 }
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
-import { useTimeToRead } from '@/kit/TapShield';
+import { useTapShieldOnMount } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { BottomSheetHeader } from './BottomSheetHeader';
@@ -14,14 +14,14 @@ interface ConfirmDialogSheetProps {
   explanation: string;
   actionButtonTitle: string;
   /**
-   * Tells by itself when it fails. The sheet goes at once or, when it gives a promise, as soon as that gives true: a
-   * refusal leaves it open.
+   * Called when the user confirms. Must report its own errors. If it returns a promise, the sheet waits for it, and
+   * stays open if it resolves to `false`.
    */
   action: () => void | Promise<boolean>;
   closeModal: () => void;
 }
 
-/** Asks once more before something is done. For routes that are shown as a `modal`. */
+/** Bottom sheet that asks for confirmation before an action. For routes that are presented as a `modal`. */
 export const ConfirmDialogSheet = ({
   title,
   subtitle,
@@ -30,17 +30,17 @@ export const ConfirmDialogSheet = ({
   action,
   closeModal,
 }: ConfirmDialogSheetProps) => {
-  const write = useWrite();
-  const [isWaiting, setIsWaiting] = useState(false);
-  // What leads here often stands where the answer does.
-  useTimeToRead();
+  const t = useT();
+  const [isPending, setIsPending] = useState(false);
+  // The confirm button is often where the user has just tapped to open this sheet, so a double tap would press it.
+  useTapShieldOnMount();
   const confirm = async () => {
-    const end = action();
-    if (end) {
-      setIsWaiting(true);
-      const isDone = await end;
-      setIsWaiting(false);
-      if (!isDone) return;
+    const promise = action();
+    if (promise) {
+      setIsPending(true);
+      const hasSucceeded = await promise;
+      setIsPending(false);
+      if (!hasSucceeded) return;
     }
     closeModal();
   };
@@ -51,10 +51,10 @@ export const ConfirmDialogSheet = ({
         <Body size="large">{explanation}</Body>
         <View style={styles.buttons}>
           <View style={styles.button}>
-            <FilledButton secondary title={write('buttons.cancel')} onPress={closeModal} />
+            <FilledButton secondary title={t('buttons.cancel')} onPress={closeModal} />
           </View>
           <View style={styles.button}>
-            <FilledButton primary disabled={isWaiting} title={actionButtonTitle} onPress={() => void confirm()} />
+            <FilledButton primary disabled={isPending} title={actionButtonTitle} onPress={() => void confirm()} />
           </View>
         </View>
       </View>

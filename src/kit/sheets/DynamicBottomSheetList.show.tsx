@@ -9,16 +9,16 @@ import { DynamicBottomSheetList, type MainComponentProps } from './DynamicBottom
 import { ScrollViewInDynamicList } from './ScrollViewInDynamicList';
 import { SubModalButton } from './SubModalButton';
 
-// Screens keep what is chosen in the store, and read it with selectors.
-const NOTHING = { clubs: [] as string[], position: '' };
-const Chosen = createContext(NOTHING);
+// Only used in the showroom. In the app, the selection is kept in the store and read with selectors.
+const NO_SELECTION = { clubs: [] as string[], position: '' };
+const SelectionContext = createContext(NO_SELECTION);
 
-const Main = ({ openList }: MainComponentProps) => {
-  const { clubs, position } = use(Chosen);
-  const label = getSelectedTeamsLabel(clubs, getTeams(Sports.VexaloFootball));
+const MainPage = ({ openList }: MainComponentProps) => {
+  const { clubs, position } = use(SelectionContext);
+  const clubsLabel = getSelectedTeamsLabel(clubs, getTeams(Sports.VexaloFootball));
   return (
     <ScrollViewInDynamicList>
-      <SubModalButton title="Clubs" subtitle={label} onPress={() => openList({ listIndex: 0 })} />
+      <SubModalButton title="Clubs" subtitle={clubsLabel} onPress={() => openList({ listIndex: 0 })} />
       <SubModalButton title="Position" subtitle={position} onPress={() => openList({ listIndex: 1 })} />
       <SubModalButton disabled title="Season" subtitle="2024" onPress={() => {}} />
       <SubModalButton icon="Jersey" title="Without a second line" tagProps={{ label: 'new' }} onPress={() => {}} />
@@ -30,12 +30,12 @@ const Main = ({ openList }: MainComponentProps) => {
 };
 
 const Filters = ({ onClose }: { onClose: () => void }) => {
-  const [chosen, setChosen] = useState(NOTHING);
+  const [selection, setSelection] = useState(NO_SELECTION);
   return (
-    <Chosen value={chosen}>
+    <SelectionContext value={selection}>
       <DynamicBottomSheetList
         mainTitle="Filters"
-        MainComponent={Main}
+        MainComponent={MainPage}
         lists={[
           {
             id: 'clubs',
@@ -44,22 +44,23 @@ const Filters = ({ onClose }: { onClose: () => void }) => {
             multiChoice: true,
             withSearch: true,
             searchPlaceholder: 'Search a club',
-            selectorFunction: () => chosen.clubs,
-            onPressItem: (club) => setChosen({ ...chosen, clubs: getNewValuesOnPressItem(chosen.clubs, club) }),
+            selectorFunction: () => selection.clubs,
+            onPressItem: (club) =>
+              setSelection({ ...selection, clubs: getNewValuesOnPressItem(selection.clubs, club) }),
           },
           {
             id: 'positions',
             title: 'Position',
             items: getFootballPositions(),
-            selectorFunction: () => chosen.position,
-            onPressItem: (position) => setChosen({ ...chosen, position }),
+            selectorFunction: () => selection.position,
+            onPressItem: (position) => setSelection({ ...selection, position }),
           },
         ]}
-        resultsSelector={() => chosen.clubs.length}
-        onReset={() => setChosen(NOTHING)}
+        resultsSelector={() => selection.clubs.length}
+        onReset={() => setSelection(NO_SELECTION)}
         onClose={onClose}
       />
-    </Chosen>
+    </SelectionContext>
   );
 };
 

@@ -10,52 +10,52 @@ const items = [
   { name: 'São Paulo', value: 'sao' },
   { name: 'Lyon', value: 'ol' },
 ];
-const Main = ({ openList }: MainComponentProps) => (
+const MainPage = ({ openList }: MainComponentProps) => (
   <>
     <SubModalButton title="Club" onPress={() => openList({ listIndex: 0 })} />
     <SubModalButton title="Rivals" onPress={() => openList({ listIndex: 1 })} />
   </>
 );
 const onPressItem = jest.fn();
-const list = { items, withSearch: true, searchPlaceholder: 'Search a club', onPressItem };
+const listProps = { items, withSearch: true, searchPlaceholder: 'Search a club', onPressItem };
 const Filters = () => (
   <DynamicBottomSheetList
     mainTitle="Filters"
-    MainComponent={Main}
+    MainComponent={MainPage}
     lists={[
-      { ...list, id: 'club', title: 'Club list' },
-      { ...list, id: 'rivals', title: 'Rival list', multiChoice: true },
+      { ...listProps, id: 'club', title: 'Club list' },
+      { ...listProps, id: 'rivals', title: 'Rival list', multiChoice: true },
     ]}
     onClose={() => {}}
   />
 );
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
-const title = () => screen.queryByRole('heading')?.props.children;
+const pressButton = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const getTitle = () => screen.queryByRole('heading')?.props.children;
 const search = async (text: string) => {
-  await press('Search');
+  await pressButton('Search');
   fireEvent.changeText(await screen.findByLabelText('Search a club'), text);
 };
 
-test('a single choice ends the search and leads back, many choices stay', async () => {
+test('closes the list and clears the search after a single choice, but not after a multiple choice', async () => {
   renderScreen('PlayerFinderFiltersModal', Filters);
-  await press('Club');
+  await pressButton('Club');
   await search('sao');
   expect(screen.queryByText('Lyon')).toBeNull();
   fireEvent.press(await screen.findByText('São Paulo'));
-  expect(title()).toBe('Filters');
+  expect(getTitle()).toBe('Filters');
 
-  await press('Rivals');
-  expect(title()).toBe('Rival list');
+  await pressButton('Rivals');
+  expect(getTitle()).toBe('Rival list');
   fireEvent.press(await screen.findByText('Lyon'));
-  expect(title()).toBe('Rival list');
+  expect(getTitle()).toBe('Rival list');
   expect(onPressItem.mock.calls.map(([value]) => value)).toEqual(['sao', 'ol']);
 
   await search('nowhere');
   expect(screen.queryByText('No results found')).not.toBeNull();
 });
 
-test('a list takes the place of the keyboard', async () => {
+test('closes the keyboard when a list opens', async () => {
   renderScreen('PlayerFinderFiltersModal', Filters);
   const row = await screen.findByRole('button', { name: 'Club' });
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
@@ -63,20 +63,20 @@ test('a list takes the place of the keyboard', async () => {
   expect(dismiss).toHaveBeenCalled();
 });
 
-test('a sheet opens on its main page, however the last one went', async () => {
+test('opens on the main page, even if the previous sheet was closed while it showed a list', async () => {
   const store = createStore();
   store.dispatch(setDynamicBottomSheetIndexDisplayed(1));
   store.dispatch(setDynamicBottomSheetSearchInput('sao'));
   renderScreen('PlayerFinderFiltersModal', Filters, { store });
-  expect(title()).toBe('Filters');
-  await press('Club');
+  expect(getTitle()).toBe('Filters');
+  await pressButton('Club');
   await screen.findByText('Lyon');
 });
 
-test('Android’s own "back" leads from a list to the main page', async () => {
-  const answers = jest.spyOn(BackHandler, 'addEventListener');
+test("returns from a list to the main page with Android's back button", async () => {
+  const addListener = jest.spyOn(BackHandler, 'addEventListener');
   renderScreen('PlayerFinderFiltersModal', Filters);
-  await press('Club');
-  act(() => void answers.mock.lastCall?.[1]({} as never));
-  expect(title()).toBe('Filters');
+  await pressButton('Club');
+  act(() => void addListener.mock.lastCall?.[1]({} as never));
+  expect(getTitle()).toBe('Filters');
 });

@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useCallback, useLayoutEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useFrameLater } from '@/hooks/useFrameLater';
+import { useNextFrameValue } from '@/hooks/useNextFrameValue';
 import {
   setDynamicBottomSheetIndexDisplayed,
   setDynamicBottomSheetListIndexDisplayed,
@@ -18,43 +18,43 @@ import { SheetPages } from './SheetPages';
 import { useBottomSheetInModal } from './useBottomSheetInModal';
 
 export interface MainComponentProps {
-  /** Whose filters they are, where each of several has its own. */
+  /** Identifies the set of filters, such as that of a gallery. Empty if there is only one set. */
   id: string;
-  /** Opens a list, by its place among the lists. `snapIndex` is the height it needs. */
-  openList: (to: { listIndex: number; snapIndex?: number }) => void;
+  /** Opens a list by its index in `lists`. `snapIndex` is the index of the sheet's new height in `snapPoints`. */
+  openList: (target: { listIndex: number; snapIndex?: number }) => void;
 }
 
 export interface DynamicBottomSheetListProps<Values extends readonly unknown[]> extends DynamicFiltersHeaderProps {
   MainComponent: ComponentType<MainComponentProps>;
-  /** For the main page. */
+  /** Passed to `MainComponent`. */
   id?: string;
   lists: { [Index in keyof Values]: DynamicListDescriptor<Values[Index]> };
-  /** Lies over the foot of both pages. */
-  foot?: ReactNode;
+  /** Footer that covers the bottom of both the main page and the list. */
+  footer?: ReactNode;
   isSaving?: boolean;
   snapPoints?: readonly number[];
   initialSnapIndex?: number;
 }
 
-const TALLEST = [BOTTOM_SHEET_MAX_HEIGHT];
+const DEFAULT_SNAP_POINTS = [BOTTOM_SHEET_MAX_HEIGHT];
 
-/** A sheet of filters, whose rows open lists on its second page. Each press counts at once. */
+/** Filter sheet with a main page, whose rows can open lists of options on a second page. */
 export const DynamicBottomSheetList = <const Values extends readonly unknown[]>({
   MainComponent,
   id = '',
   lists,
-  foot,
+  footer,
   isSaving,
-  snapPoints = TALLEST,
+  snapPoints = DEFAULT_SNAP_POINTS,
   initialSnapIndex = 0,
   onClose,
-  ...header
+  ...headerProps
 }: DynamicBottomSheetListProps<Values>) => {
   const dispatch = useAppDispatch();
-  const page = useAppSelector(selectDynamicBottomSheetIndexDisplayed);
+  const pageIndex = useAppSelector(selectDynamicBottomSheetIndexDisplayed);
   const listIndex = useAppSelector(selectDynamicBottomSheetListIndexDisplayed);
   const list: DynamicListDescriptor | undefined = lists[listIndex];
-  const { BottomSheet, snapToIndex, leave } = useBottomSheetInModal({
+  const { BottomSheet, snapToIndex, closeRoute } = useBottomSheetInModal({
     onClose,
     noHandle: true,
     enableDynamicSizing: false,
@@ -67,14 +67,15 @@ export const DynamicBottomSheetList = <const Values extends readonly unknown[]>(
     dispatch(setDynamicBottomSheetIndexDisplayed(0));
     dispatch(setDynamicBottomSheetSearchInput(''));
   }, [dispatch]);
-  // However the last sheet went, this one begins on its main page; and it leaves the next one nothing.
+  // The store keeps the page and the search text after a sheet has closed, so both are reset when the sheet opens and
+  // when it closes.
   useLayoutEffect(() => {
     showMainPage();
     return showMainPage;
   }, [showMainPage]);
 
   const openList: MainComponentProps['openList'] = ({ listIndex: index, snapIndex = 0 }) => {
-    Keyboard.dismiss(); // a price that one has typed keeps the focus, also out of sight
+    Keyboard.dismiss(); // otherwise a price field on the main page would stay focused
     dispatch(setDynamicBottomSheetListIndexDisplayed(index));
     dispatch(setDynamicBottomSheetIndexDisplayed(1));
     snapToIndex(snapIndex);
@@ -83,21 +84,22 @@ export const DynamicBottomSheetList = <const Values extends readonly unknown[]>(
     showMainPage();
     snapToIndex(initialSnapIndex);
   };
-  // Without lists until the first one is opened, a sheet comes up faster; and the header answers a press before the list.
-  const [hasOpened, setHasOpened] = useState(false);
-  if (page === 1 && !hasOpened) setHasOpened(true);
-  const drawnId = useFrameLater(hasOpened ? list?.id : undefined, undefined);
-  const drawnList = list?.id === drawnId ? list : undefined;
+  // Doesn't render a list until the user opens one, so that the sheet opens faster. The list is then rendered one frame
+  // later, so that the header responds to the tap immediately.
+  const [hasOpenedList, setHasOpenedList] = useState(false);
+  if (pageIndex === 1 && !hasOpenedList) setHasOpenedList(true);
+  const renderedListId = useNextFrameValue(hasOpenedList ? list?.id : undefined, undefined);
+  const renderedList = list?.id === renderedListId ? list : undefined;
   return (
     <BottomSheet
-      header={<DynamicFiltersHeader {...header} onClose={leave} lists={lists} goBack={goBack} />}
-      foot={foot}
+      header={<DynamicFiltersHeader {...headerProps} onClose={closeRoute} lists={lists} goBack={goBack} />}
+      footer={footer}
       isSaving={isSaving}
     >
-      <SheetPages shown={page} goBack={goBack}>
+      <SheetPages shownIndex={pageIndex} goBack={goBack}>
         <MainComponent id={id} openList={openList} />
-        {drawnList && (
-          <BottomSheetListWrapper key={drawnList.id} list={drawnList} isShown={page === 1} goBack={goBack} />
+        {renderedList && (
+          <BottomSheetListWrapper key={renderedList.id} list={renderedList} isShown={pageIndex === 1} goBack={goBack} />
         )}
       </SheetPages>
     </BottomSheet>

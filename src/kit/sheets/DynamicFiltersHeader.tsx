@@ -20,13 +20,16 @@ import { BottomSheetHandle } from './BottomSheetHandle';
 
 export interface DynamicFiltersHeaderProps {
   mainTitle: string;
-  /** Stands under the title of both pages. */
+  /** Shown below the title of both pages. */
   subtitle?: string;
-  /** In place of closing its route. */
+  /** Called when the sheet closes. By default, the sheet's route is closed. */
   onClose?: () => void;
-  /** With it there is a button that resets what the sheet sets. */
+  /** Adds a button that resets the filters. */
   onReset?: () => void;
-  /** How many the filters leave; "500+" where nobody counts further. While it gives none, nothing is said of them. */
+  /**
+   * Number of results that match the filters, or "500+" if they aren't all counted. Nothing is shown for `null` or
+   * `undefined`.
+   */
   resultsSelector?: (state: RootState) => number | string | null | undefined;
   resultsLoadingSelector?: (state: RootState) => boolean;
   resultsSelectorTitle?: 'results' | 'notifications';
@@ -39,8 +42,8 @@ interface Props extends DynamicFiltersHeaderProps {
   onClose: () => void;
 }
 
-const none = () => undefined;
-const never = () => false;
+const selectUndefined = () => undefined;
+const selectFalse = () => false;
 
 export const DynamicFiltersHeader = ({
   mainTitle,
@@ -49,23 +52,25 @@ export const DynamicFiltersHeader = ({
   onClose,
   goBack,
   onReset,
-  resultsSelector = none,
-  resultsLoadingSelector = never,
+  resultsSelector = selectUndefined,
+  resultsLoadingSelector = selectFalse,
   resultsSelectorTitle = 'results',
   AdditionalRightIcons,
 }: Props) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const listIndex = useAppSelector(selectDynamicBottomSheetListIndexDisplayed);
-  const list = useAppSelector(selectDynamicBottomSheetIndexDisplayed) ? (lists[listIndex] ?? { title: '' }) : undefined;
-  const results = useAppSelector(resultsSelector);
+  const openedList = useAppSelector(selectDynamicBottomSheetIndexDisplayed)
+    ? (lists[listIndex] ?? { title: '' })
+    : undefined;
+  const resultCount = useAppSelector(resultsSelector);
   const isLoading = useAppSelector(resultsLoadingSelector);
   const [isSearching, setIsSearching] = useState(false);
-  if (isSearching && !list) setIsSearching(false);
+  if (isSearching && !openedList) setIsSearching(false);
 
-  const search = (text: string) => dispatch(setDynamicBottomSheetSearchInput(text));
+  const setSearchInput = (text: string) => dispatch(setDynamicBottomSheetSearchInput(text));
   const closeSearch = () => {
-    search('');
+    setSearchInput('');
     setIsSearching(false);
   };
   return (
@@ -76,34 +81,34 @@ export const DynamicFiltersHeader = ({
           <SearchBar
             dynamic
             searchInputSelector={selectDynamicBottomSheetSearchInput}
-            setSearchInput={search}
+            setSearchInput={setSearchInput}
             closeSearch={closeSearch}
-            placeholder={list?.searchPlaceholder ?? ''}
+            placeholder={openedList?.searchPlaceholder ?? ''}
           />
         </View>
       ) : (
         <View style={styles.line}>
-          {list ? (
+          {openedList ? (
             <IconButton neutral icon="ChevronLeft" onPress={goBack} />
           ) : (
             <IconButton neutral icon="Close" onPress={onClose} />
           )}
           <View style={styles.texts}>
             <Title role="heading" {...singleLine}>
-              {list ? list.title : mainTitle}
+              {openedList ? openedList.title : mainTitle}
             </Title>
             {isLoading ? (
               <TextSkeleton height={12} maxWidth={110} />
             ) : (
-              results != null && (
-                <Label size="small">{translate(`filters.${resultsSelectorTitle}`, { count: results })}</Label>
+              resultCount != null && (
+                <Label size="small">{translate(`filters.${resultsSelectorTitle}`, { count: resultCount })}</Label>
               )
             )}
             {!!subtitle && <Label size="small">{subtitle}</Label>}
           </View>
-          {onReset && !list?.withSearch && <IconButton neutral icon="Reset" onPress={onReset} />}
+          {onReset && !openedList?.withSearch && <IconButton neutral icon="Reset" onPress={onReset} />}
           {AdditionalRightIcons}
-          {list?.withSearch && <IconButton neutral icon="Search" onPress={() => setIsSearching(true)} />}
+          {openedList?.withSearch && <IconButton neutral icon="Search" onPress={() => setIsSearching(true)} />}
         </View>
       )}
     </ThemedView>

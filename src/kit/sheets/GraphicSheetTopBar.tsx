@@ -16,15 +16,15 @@ import { BottomSheetHandle } from './BottomSheetHandle';
 interface GraphicSheetTopBarProps {
   closeModal: () => void;
   title: string;
-  /** How much of the bar shows over what scrolls below it; its button always does. */
+  /** Animates the opacity of the background and the title. The buttons are always visible. */
   opacityAnimStyle: AnimatedStyle<ViewStyle>;
-  /** The button leads back, instead of closing the sheet. */
+  /** Shows a back button instead of a close button. */
   canGoBack?: boolean;
-  /** A button at the other end. */
+  /** Button at the right end. */
   children?: ReactNode;
 }
 
-/** Lies over the large picture at the top of a sheet, and shows its title once that has scrolled away. */
+/** Top bar of a sheet with a large image. Its title appears once the image has been scrolled away. */
 export const GraphicSheetTopBar = ({
   closeModal,
   title,
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: SPACING.s,
   },
-  // Centred in the sheet, beside the button.
+  // Centers the title in the sheet, regardless of the buttons next to it.
   name: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -7,15 +7,15 @@ import { SwipeableBottomModal } from './SwipeableBottomModal';
 
 interface NoticeModalProps {
   title: string;
-  /** The texts, as large `Body`. */
+  /** Message, as `Body` components of the size `large`. */
   children: ReactNode;
   buttonTitle: string;
   close: () => void;
-  /** Only the button closes it. */
+  /** Ignores taps outside the modal, so that only its button closes it. */
   disabledBackdrop?: boolean;
 }
 
-/** Tells something, and has one button to say that it was read. */
+/** Modal with a message and a single button that dismisses it. */
 export const NoticeModal = ({ title, children, buttonTitle, close, disabledBackdrop }: NoticeModalProps) => (
   <SwipeableBottomModal disabledBackdrop={disabledBackdrop} goBack={close}>
     <BottomSheetHeader noBorder title={title} />

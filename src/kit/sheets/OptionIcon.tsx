@@ -11,7 +11,7 @@ interface OptionIconProps {
   width?: number;
 }
 
-/** The icon or logo before the label of a row. */
+/** Icon or logo in front of a row's label. */
 export const OptionIcon = ({ icon, logoUrl, colorRef, width = DEFAULT_ICON_WIDTH }: OptionIconProps) => (
   <>
     {icon && <Icon name={icon} colorRef={colorRef} width={width} />}

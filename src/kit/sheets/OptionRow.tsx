@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ExtendedListOption, OnPressItem, SelectedItems } from '@/i18n/listItems';
+import type { ExtendedListOption, OnPressItem, SelectedItemsSelector } from '@/i18n/listItems';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { ScarcityDot } from '@/kit/icons/ScarcityDot';
 import { Body } from '@/kit/text/Body';
@@ -21,30 +21,30 @@ import { useIsSelected } from './useIsSelected';
 export interface OptionRowProps<Value> {
   item: ExtendedListOption<Value>;
   onPressItem: OnPressItem<Value>;
-  /** Without it the row has no mark. */
-  selectedItemsSelector?: SelectedItems<Value>;
-  /** Handed to the selector. */
+  /** Selects the selected value or values. Without it, the row is a plain button. */
+  selectedItemsSelector?: SelectedItemsSelector<Value>;
+  /** Passed to `selectedItemsSelector`. */
   id?: string;
   multiChoice?: boolean;
-  /** A single choice then has a mark on every row. */
+  /** In a single choice, shows a radio button for every option instead of a check mark for the selected one. */
   forceRadioIcons?: boolean;
   disabled?: boolean;
-  /** No line under it. */
+  /** Omits the border below the row. */
   isLast?: boolean;
 }
 
 interface Props<Value> extends OptionRowProps<Value> {
-  /** It lies on a page among other fields, not in a list of its own. */
+  /** Whether the option is shown among other fields instead of in a separate list. */
   embedded?: boolean;
-  /** Runs after the press of a single choice. */
-  onChosen?: () => void;
+  /** Called after the user has selected the option, unless `multiChoice` is set. */
+  onSelected?: () => void;
 }
 
-/** An option of a list: what leads it, its texts, a tag, and a mark when it can be selected. */
+/** Row for an option, with its icon or logo, label, tag and selection state. */
 export const OptionRow = <Value,>({
   item,
   onPressItem,
-  onChosen,
+  onSelected,
   selectedItemsSelector,
   id = '',
   multiChoice = false,
@@ -59,16 +59,16 @@ export const OptionRow = <Value,>({
   const hasTwoLines = secondaryLabel !== undefined;
   const isHighlighted = isSelected && !multiChoice && !embedded;
   const colorRef = item.colorRef ?? (isHighlighted ? 'primary' : 'onSurface');
-  const press = () => {
+  const selectOption = () => {
     onPressItem(item.value as Value, isSelected, item.extraData);
-    if (!multiChoice) onChosen?.();
+    if (!multiChoice) onSelected?.();
   };
   return (
     <ThemedTouchableOpacity
       role={!selectedItemsSelector ? 'button' : multiChoice ? 'checkbox' : 'radio'}
       aria-checked={selectedItemsSelector && isSelected}
       disabled={isDisabled}
-      onPress={press}
+      onPress={selectOption}
       activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef={embedded ? 'surfaceContainer' : 'transparent'}
       borderColorRef={isLast ? 'transparent' : 'outlineVariant'}

@@ -1,36 +1,40 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useFrameLater } from '@/hooks/useFrameLater';
+import { useNextFrameValue } from '@/hooks/useNextFrameValue';
 import { layout, MAIN_CONTAINER_PADDING, SPACING, FILTERS_ROW_GAP } from '@/theme/sizes';
 import { SheetScrollView } from './SheetScrollView';
 
 interface ScrollViewInDynamicListProps {
   children: ReactNode;
-  /** Of the sheet's foot, besides the phone's own bar. */
+  /** Height of the sheet's fixed footer, without the safe area. */
   extraFooterHeight?: number;
   smallPaddingTop?: boolean;
 }
 
-/** So many come with the sheet, and the others a frame later: most of them lie below the screen. */
-const FIRST_FIELDS = 4;
+/**
+ * Number of fields that are rendered together with the sheet. The others are rendered one frame later, because most of
+ * them are off screen.
+ */
+const INITIAL_FIELD_COUNT = 4;
 
-/** The fields on the main page of a filter sheet. */
+/** Scroll view for the fields on the main page of a filter sheet. */
 export const ScrollViewInDynamicList = ({
   children,
   smallPaddingTop = false,
   extraFooterHeight,
 }: ScrollViewInDynamicListProps) => {
-  const areAllDrawn = useFrameLater(true, false);
+  const areAllFieldsRendered = useNextFrameValue(true, false);
   const fields = Children.toArray(children);
-  const foot = extraFooterHeight && extraFooterHeight + layout.bottomInset;
+  const footerHeight = extraFooterHeight && extraFooterHeight + layout.bottomInset;
   return (
     <SheetScrollView
-      // It ends where the foot begins, which stands on the keyboard: phones bring a field that one types in to its end.
-      style={{ marginBottom: foot }}
-      extraFooterHeight={foot && -layout.bottomInset}
+      // Ends this view above the sheet's footer. iOS and Android scroll a focused field to the bottom of the view,
+      // where the footer would otherwise cover it after moving up with the keyboard.
+      style={{ marginBottom: footerHeight }}
+      extraFooterHeight={footerHeight && -layout.bottomInset}
       contentContainerStyle={[styles.fields, smallPaddingTop && styles.closer]}
     >
-      {areAllDrawn ? fields : fields.slice(0, FIRST_FIELDS)}
+      {areAllFieldsRendered ? fields : fields.slice(0, INITIAL_FIELD_COUNT)}
     </SheetScrollView>
   );
 };

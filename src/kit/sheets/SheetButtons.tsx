@@ -3,15 +3,15 @@ import { StyleSheet } from 'react-native';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { FLOATING_BUTTON_TOTAL_HEIGHT, layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-/** Buttons for the `foot` of a sheet. */
+/** Bar of buttons for the fixed footer of a sheet. */
 export const SheetButtons = ({ children }: { children: ReactNode }) => (
-  <ThemedView backgroundColorRef="surfaceContainerHigh" borderColorRef="outlineVariant" style={styles.foot}>
+  <ThemedView backgroundColorRef="surfaceContainerHigh" borderColorRef="outlineVariant" style={styles.footer}>
     {children}
   </ThemedView>
 );
 
 const styles = StyleSheet.create({
-  foot: {
+  footer: {
     alignItems: 'center',
     borderTopWidth: 1,
     flexDirection: 'row',

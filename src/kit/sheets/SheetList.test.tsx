@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import { render } from '@/testing/render';
 import { SheetList } from './SheetList';
 
-test('a list in a sheet does not follow its first row to wherever a search takes it', () => {
+test("doesn't scroll along with the first row when a search moves it", () => {
   render(<SheetList data={['row']} keyExtractor={String} renderItem={() => null} />);
   expect(screen.UNSAFE_getByType(ScrollView).props.maintainVisibleContentPosition).toBeUndefined();
 });

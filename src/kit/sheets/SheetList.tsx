@@ -5,24 +5,26 @@ import { StyleSheet, View } from 'react-native';
 import { LongList } from '@/kit/lists/LongList';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 import { BottomSheetFooter } from './BottomSheetFooter';
-import { useShownPage } from './useShownPage';
+import { useVisiblePageEffect } from './useVisiblePageEffect';
 
 interface SheetListProps<Item> extends Pick<
   FlashListProps<Item>,
   'data' | 'getItemType' | 'keyExtractor' | 'ListEmptyComponent' | 'ListHeaderComponent' | 'onEndReached' | 'renderItem'
 > {
   ref?: Ref<FlashListRef<Item>>;
-  /** Below the rows. */
+  /** Shown below the rows. */
   end?: ReactNode;
 }
 
-/** A long list in a sheet of a fixed height: in one that fits its content, all rows would be drawn at once. */
-export const SheetList = <Item,>({ end, ...list }: SheetListProps<Item>) => (
+/**
+ * Long list for a sheet with a fixed height. In a sheet that adapts to its content, all rows would be rendered at once.
+ */
+export const SheetList = <Item,>({ end, ...listProps }: SheetListProps<Item>) => (
   <View style={styles.window}>
     <LongList
-      {...list}
+      {...listProps}
       renderScrollComponent={useBottomSheetScrollableCreator({
-        focusHook: useShownPage,
+        focusHook: useVisiblePageEffect,
         enableFooterMarginAdjustment: true,
       })}
       bounces={false}
@@ -37,6 +39,6 @@ export const SheetList = <Item,>({ end, ...list }: SheetListProps<Item>) => (
 );
 
 const styles = StyleSheet.create({
-  // The sheet's own height is known only after the first layout, in which a list without an end would draw every row.
+  // The sheet's height is unknown during the first layout, when a list without a maximum height would render every row.
   window: { flex: 1, maxHeight: BOTTOM_SHEET_MAX_HEIGHT },
 });

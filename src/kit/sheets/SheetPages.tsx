@@ -4,39 +4,39 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useAndroidBack } from '@/hooks/useAndroidBack';
 import { useTapShield } from '@/kit/TapShield';
 import { layout, MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sizes';
-import { IsPageShown } from './useShownPage';
+import { PageVisibilityContext } from './useVisiblePageEffect';
 
 interface SheetPagesProps {
-  shown: number;
-  /** To the first page. Android's own "back" does it as well. */
+  shownIndex: number;
+  /** Returns to the first page. Also called by Android's back button. */
   goBack: () => void;
-  /** The sheet keeps its height, so that they need not wait for it. */
-  atOnce?: boolean;
-  /** Two or more. */
+  /** Slides immediately, for sheets whose height stays the same. */
+  withoutDelay?: boolean;
+  /** The pages, at least two. */
   children: readonly ReactNode[];
 }
 
-/** Pages side by side, one of them on show. They slide once the sheet has moved to its next height. */
-export const SheetPages = ({ shown, goBack, atOnce = false, children }: SheetPagesProps) => {
-  useAndroidBack(shown ? goBack : undefined);
+/** Shows one of several pages. By default, slides to another page only after the sheet has moved to its new height. */
+export const SheetPages = ({ shownIndex, goBack, withoutDelay = false, children }: SheetPagesProps) => {
+  useAndroidBack(shownIndex ? goBack : undefined);
   const raiseShield = useTapShield();
-  useLayoutEffect(() => raiseShield(), [raiseShield, shown]);
-  const position = useSharedValue(shown);
+  useLayoutEffect(() => raiseShield(), [raiseShield, shownIndex]);
+  const position = useSharedValue(shownIndex);
   useEffect(() => {
-    const slideThere = () => position.set(withTiming(shown, { duration: MODAL_PUSH_TRANSITION_DELAY }));
-    if (atOnce) return slideThere();
-    const timer = setTimeout(slideThere, MODAL_PUSH_TRANSITION_DELAY);
+    const slideToPage = () => position.set(withTiming(shownIndex, { duration: MODAL_PUSH_TRANSITION_DELAY }));
+    if (withoutDelay) return slideToPage();
+    const timer = setTimeout(slideToPage, MODAL_PUSH_TRANSITION_DELAY);
     return () => clearTimeout(timer);
-  }, [atOnce, position, shown]);
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * layout.width }] }));
+  }, [withoutDelay, position, shownIndex]);
+  const animatedStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * layout.width }] }));
   return (
-    <Animated.View style={[styles.row, { width: children.length * layout.width }, slide]}>
+    <Animated.View style={[styles.row, { width: children.length * layout.width }, animatedStyle]}>
       {children.map((page, index) => (
-        <IsPageShown key={index} value={index === shown}>
-          <View aria-hidden={index !== shown} style={styles.page}>
+        <PageVisibilityContext key={index} value={index === shownIndex}>
+          <View aria-hidden={index !== shownIndex} style={styles.page}>
             {page}
           </View>
-        </IsPageShown>
+        </PageVisibilityContext>
       ))}
     </Animated.View>
   );

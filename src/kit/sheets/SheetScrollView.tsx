@@ -2,25 +2,25 @@ import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorho
 import type { ReactNode, Ref } from 'react';
 import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { BottomSheetFooter } from './BottomSheetFooter';
-import { useShownPage } from './useShownPage';
+import { useVisiblePageEffect } from './useVisiblePageEffect';
 
 interface SheetScrollViewProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Which children stay at the top when they get there. */
+  /** Indices of children that stick to the top. */
   stickyHeaderIndices?: number[];
-  /** Room for what lies over the foot of the sheet. */
+  /** Height of a footer that covers the end of the content. */
   extraFooterHeight?: number;
   ref?: Ref<ScrollView>;
 }
 
-/** The content of a sheet: once it is scrolled to its top, it hands the finger over to the sheet. */
+/** Scrollable content of a sheet. Once it is scrolled to the top, dragging it down moves the sheet. */
 export const SheetScrollView = ({ children, extraFooterHeight, ref, ...rest }: SheetScrollViewProps) => (
   <BottomSheetScrollView
     {...rest}
     ref={ref as Ref<BottomSheetScrollViewMethods>}
-    focusHook={useShownPage}
+    focusHook={useVisiblePageEffect}
     bounces={false}
     showsVerticalScrollIndicator={false}
     keyboardShouldPersistTaps="handled"

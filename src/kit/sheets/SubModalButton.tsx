@@ -18,15 +18,15 @@ import {
 import { OptionIcon } from './OptionIcon';
 
 export interface SubModalButtonProps {
-  /** Without it the subtitle is the whole label. */
+  /** Without it, the subtitle is shown as the title. */
   title?: string;
   subtitle?: string;
-  /** Wins over `subtitle`, unless it gives none. */
+  /** Takes precedence over `subtitle`, unless it returns `undefined`. */
   subtitleSelector?: (state: RootState) => string | undefined;
   subtitleLoadingSelector?: (state: RootState) => boolean;
   onPress: () => void;
   icon?: IconName;
-  /** In place of the icon. */
+  /** Logo to show instead of an icon. */
   logoUrl?: string;
   tagProps?: DefaultTagProps;
   chevronIcon?: IconName;
@@ -34,15 +34,15 @@ export interface SubModalButtonProps {
   disabled?: boolean;
 }
 
-const none = () => undefined;
-const never = () => false;
+const selectUndefined = () => undefined;
+const selectFalse = () => false;
 
-/** A row that leads to a list of its sheet, or further, and says what is chosen there. */
+/** Row that opens a list in the same sheet or another page, and shows what is selected there. */
 export const SubModalButton = ({
   title,
   subtitle,
-  subtitleSelector = none,
-  subtitleLoadingSelector = never,
+  subtitleSelector = selectUndefined,
+  subtitleLoadingSelector = selectFalse,
   onPress,
   icon,
   logoUrl,
@@ -51,9 +51,9 @@ export const SubModalButton = ({
   displayChevron = true,
   disabled = false,
 }: SubModalButtonProps) => {
-  const note = useAppSelector(subtitleSelector) ?? subtitle;
+  const shownSubtitle = useAppSelector(subtitleSelector) ?? subtitle;
   const isLoading = useAppSelector(subtitleLoadingSelector);
-  const hasTwoLines = title !== undefined && note !== undefined;
+  const hasTwoLines = title !== undefined && shownSubtitle !== undefined;
   return (
     <ThemedPressable
       role="button"
@@ -69,15 +69,15 @@ export const SubModalButton = ({
       )}
       <View style={styles.texts}>
         <Body size="large" {...singleLineCropped}>
-          {title ?? note}
+          {title ?? shownSubtitle}
         </Body>
-        {hasTwoLines && (isLoading || !!note) && (
+        {hasTwoLines && (isLoading || !!shownSubtitle) && (
           <View style={styles.note}>
             {isLoading ? (
               <TextSkeleton height={14} maxWidth={110} />
             ) : (
               <Body colorRef="onSurfaceVariant" {...singleLineCropped}>
-                {note}
+                {shownSubtitle}
               </Body>
             )}
           </View>

@@ -5,16 +5,16 @@ import { windowMetrics } from '@/platform/windowMetrics';
 import { render } from '@/testing/render';
 import { SwipeableBottomModal } from './SwipeableBottomModal';
 
-test('a press where a button stood on the keyboard closes no form', () => {
+test('ignores taps on the backdrop right after the keyboard has closed', () => {
   jest.useFakeTimers();
   const close = jest.fn();
   render(<SwipeableBottomModal goBack={close}>{null}</SwipeableBottomModal>);
-  const press = () => fireEvent.press(screen.UNSAFE_getByType(SimpleThemedPressable));
-  const keyboard = { endCoordinates: { screenY: windowMetrics.height - 300, height: 300 } };
-  act(() => ['keyboardDidShow', 'keyboardWillHide'].forEach((event) => DeviceEventEmitter.emit(event, keyboard)));
-  press();
+  const pressBackdrop = () => fireEvent.press(screen.UNSAFE_getByType(SimpleThemedPressable));
+  const keyboardEvent = { endCoordinates: { screenY: windowMetrics.height - 300, height: 300 } };
+  act(() => ['keyboardDidShow', 'keyboardWillHide'].forEach((event) => DeviceEventEmitter.emit(event, keyboardEvent)));
+  pressBackdrop();
   expect(close).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1000);
-  press();
+  pressBackdrop();
   expect(close).toHaveBeenCalled();
 });

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingContainer } from '@/kit/lists/KeyboardAvoidingContainer';
-import { SLOW_DOUBLE_TAP } from '@/kit/TapShield';
+import { SLOW_DOUBLE_TAP_MS } from '@/kit/TapShield';
 import { SimpleThemedPressable } from '@/kit/themed/SimpleThemedPressable';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { getTimeWithoutKeyboard } from '@/platform/keyboardHeight';
+import { getMsSinceKeyboardClosed } from '@/platform/keyboardHeight';
 import { SheetFocus } from '@/platform/SheetFocus';
 import { layout, BORDER_RADIUS, BOTTOM_SHEET_MAX_HEIGHT, FULL_HANDLE_HEIGHT } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
@@ -13,15 +13,15 @@ export interface SwipeableBottomModalProps {
   children: ReactNode;
   goBack: () => void;
   backgroundColorRef?: ColorRef;
-  /** Only its own buttons close it. */
+  /** Ignores taps outside the modal, so that only its own buttons close it. */
   disabledBackdrop?: boolean;
-  /** Told how much of the screen stays free above, whenever that changes. */
+  /** Called with the height of the free space above the modal whenever it changes. */
   setModalMarginTop?: (margin: number) => void;
 }
 
 /**
- * A panel at the foot of the screen or on the keyboard, as tall as what it holds. For routes that are shown as a `modal` or
- * `notice`.
+ * Panel at the bottom of the screen, or above the keyboard while it is open. Its height adapts to its content. For
+ * routes that are presented as a `modal` or `notice`.
  */
 export const SwipeableBottomModal = ({
   children,
@@ -32,14 +32,15 @@ export const SwipeableBottomModal = ({
 }: SwipeableBottomModalProps) => (
   <KeyboardAvoidingContainer>
     <View style={styles.screen}>
-      {/* Screen readers close it by its buttons. */}
+      {/* Hides the backdrop from screen readers, because their users close the modal with its buttons. */}
       <SimpleThemedPressable
         aria-hidden
         backgroundColorRef="transparent"
         pressedBackgroundColorRef="transparent"
         disabled={disabledBackdrop}
-        // Whoever presses a button where it stood on the keyboard means that, and would lose what was typed.
-        onPress={() => getTimeWithoutKeyboard() > SLOW_DOUBLE_TAP && goBack()}
+        // Buttons move down when the keyboard closes. A tap on their old position must not close the modal and discard
+        // the input.
+        onPress={() => getMsSinceKeyboardClosed() > SLOW_DOUBLE_TAP_MS && goBack()}
         viewStyle={StyleSheet.absoluteFill}
       />
       <ThemedView
@@ -58,7 +59,8 @@ const styles = StyleSheet.create({
   screen: {
     flex: 1,
     justifyContent: 'flex-end',
-    // On the keyboard a tall panel reaches up to the phone's clock: only its handle may lie behind that.
+    // While the keyboard is open, a tall panel extends to the top of the screen. Only its handle may be behind the
+    // status bar.
     paddingTop: Math.max(0, layout.topInset - FULL_HANDLE_HEIGHT),
   },
   panel: {

@@ -10,12 +10,15 @@ test.each([
   ['lodz', ['Łódź']],
   ['sao ', ['São Paulo', 'sao bento']],
   ['', clubs.map(({ name }) => name)],
-])('"%s" finds %j', (search, expected) => {
-  expect(filterListItems(clubs, search).map((item) => item && 'name' in item && item.name)).toEqual(expected);
+])('"%s" finds %j', (searchText, expected) => {
+  expect(filterListItems(clubs, searchText).map((item) => item && 'name' in item && item.name)).toEqual(expected);
 });
 
-test('a search keeps what groups the options, and drops the rows that are left out', () => {
-  const title = { type: 'sectionTitle', label: 'Brazil' } as const;
-  const all = { type: 'selectAll', label: 'All', onPress: () => {}, selectIsActivated: () => false } as const;
-  expect(filterListItems([all, null, title, ...clubs], 'nowhere')).toEqual([all, title]);
+test('keeps section titles and "select all" rows during a search, but removes empty items', () => {
+  const sectionTitle = { type: 'sectionTitle', label: 'Brazil' } as const;
+  const selectAllItem = { type: 'selectAll', label: 'All', onPress: () => {}, selectIsActivated: () => false } as const;
+  expect(filterListItems([selectAllItem, null, sectionTitle, ...clubs], 'nowhere')).toEqual([
+    selectAllItem,
+    sectionTitle,
+  ]);
 });

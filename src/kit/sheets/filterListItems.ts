@@ -1,6 +1,6 @@
 import { isExtendedListOption, type ListItem } from '@/i18n/listItems';
-import { isNamed } from '@/utils/foldAccents';
+import { matchesSearch } from '@/utils/foldAccents';
 
-/** The options with the text in their names. What else stands in the list stays, so that its groups can be told. */
-export const filterListItems = <Value>(items: readonly ListItem<Value>[], search: string) =>
-  items.filter((item) => item && (!isExtendedListOption(item) || isNamed(search, item.name)));
+/** Returns the options whose names match the search. Section titles and other special rows are always kept. */
+export const filterListItems = <Value>(items: readonly ListItem<Value>[], searchText: string) =>
+  items.filter((item) => item && (!isExtendedListOption(item) || matchesSearch(searchText, item.name)));

@@ -1,28 +1,32 @@
-import { isExtendedListOption, type ListItem, type OnPressItem, type SelectedItems } from '@/i18n/listItems';
+import { isExtendedListOption, type ListItem, type OnPressItem, type SelectedItemsSelector } from '@/i18n/listItems';
 import { BottomSheetListItem } from './BottomSheetListItem';
 import { BottomSheetSectionTitle } from './BottomSheetSectionTitle';
 import { BottomSheetSelectAllItem } from './BottomSheetSelectAllItem';
 
-export interface ListRows<Value> {
-  /** As they are drawn, after any filtering: a row without another below it has no line. */
+export interface ListRowOptions<Value> {
+  /**
+   * All visible items, after filtering. They determine which row is the last of its section and has no border below it.
+   */
   items: readonly ListItem<Value>[];
   onPressItem: OnPressItem<Value>;
-  selectedItemSelector?: SelectedItems<Value>;
+  selectedItemSelector?: SelectedItemsSelector<Value>;
   id?: string;
   multiChoice?: boolean;
-  /** Runs after the press of a single choice. */
+  /** Called after the user has selected an option, unless `multiChoice` is set. */
   closeBottomSheet?: () => void;
 }
 
-/** Draws any row of a list. */
+/** Returns a `renderItem` for all kinds of list items. */
 export const renderBottomSheetListItem =
-  <Value,>({ items, selectedItemSelector, ...row }: ListRows<Value>) =>
+  <Value,>({ items, selectedItemSelector, ...rowProps }: ListRowOptions<Value>) =>
   ({ item, index }: { item: ListItem<Value>; index: number }) => {
     if (!item) return null;
     if (isExtendedListOption(item)) {
-      const next = items[index + 1];
-      const isLast = !next || (!isExtendedListOption(next) && next.type === 'sectionTitle');
-      return <BottomSheetListItem {...row} item={item} selectedItemsSelector={selectedItemSelector} isLast={isLast} />;
+      const nextItem = items[index + 1];
+      const isLast = !nextItem || (!isExtendedListOption(nextItem) && nextItem.type === 'sectionTitle');
+      return (
+        <BottomSheetListItem {...rowProps} item={item} selectedItemsSelector={selectedItemSelector} isLast={isLast} />
+      );
     }
     switch (item.type) {
       case 'sectionTitle':

@@ -17,7 +17,7 @@ interface SheetProps {
   onClose: () => void;
 }
 
-const lines = Array.from({ length: 30 }, (_, line) => <Body key={line}>Line {line + 1}</Body>);
+const textLines = Array.from({ length: 30 }, (_, line) => <Body key={line}>Line {line + 1}</Body>);
 
 const Form = ({ onClose }: SheetProps) => {
   const [name, setName] = useState('');
@@ -42,7 +42,7 @@ const TwoHeights = ({ onClose }: SheetProps) => {
     <BottomSheet header={<BottomSheetHeader title="Two heights" closeBottomSheet={closeBottomSheet} />}>
       <SheetScrollView contentContainerStyle={styles.form}>
         <FilledButton primary title="Higher" onPress={() => snapToIndex(1)} />
-        {lines}
+        {textLines}
       </SheetScrollView>
     </BottomSheet>
   );
@@ -67,13 +67,13 @@ const Graphic = ({ onClose }: SheetProps) => {
           <IconButton neutral icon="Close" onPress={closeBottomSheet} />
         </View>
         <ThemedView backgroundColorRef="primary" style={styles.picture} />
-        <View style={styles.form}>{lines}</View>
+        <View style={styles.form}>{textLines}</View>
       </SheetScrollView>
     </BottomSheet>
   );
 };
 
-export const sheets = { 'a form': Form, 'two heights': TwoHeights, 'below a picture': Graphic };
+export const sheets = { 'input form': Form, 'two heights': TwoHeights, 'with a large image': Graphic };
 
 const styles = StyleSheet.create({
   form: { gap: 12, padding: 16 },

@@ -6,22 +6,22 @@ import { navigationRef } from '@/platform/navigation';
 import { renderScreen } from '@/testing/renderScreen';
 import { useBottomSheetInModal } from './useBottomSheetInModal';
 
-let close = () => {};
+let closeSheet = () => {};
 const Sheet = () => {
   const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({ onClose: () => goBack('LanguagePicker') });
   useEffect(() => {
-    close = closeBottomSheet;
+    closeSheet = closeBottomSheet;
   }, [closeBottomSheet]);
   return <BottomSheet>{null}</BottomSheet>;
 };
 
-test('a sheet that closes while another route comes up over it is gone when that one goes', () => {
+test('removes the route of a sheet that was closed while covered, as soon as the route above it closes', () => {
   renderScreen('LanguagePicker', Sheet);
-  const routes = () => navigationRef.getRootState()?.routes;
+  const getRoutes = () => navigationRef.getRootState()?.routes;
   act(() => navigationRef.dispatch(StackActions.push('BottomTabNavigator')));
-  act(close);
-  expect(routes()).toHaveLength(3);
+  act(closeSheet);
+  expect(getRoutes()).toHaveLength(3);
   act(() => navigationRef.goBack());
-  expect(routes()).toHaveLength(1);
+  expect(getRoutes()).toHaveLength(1);
 });

@@ -2,62 +2,63 @@ import type Sheet from '@gorhom/bottom-sheet';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useGoBack } from '@/hooks/useGoBack';
-import { BottomSheetFrame, type BottomSheetContent, type BottomSheetLook } from './BottomSheetFrame';
+import { BottomSheetFrame, type BottomSheetContent, type BottomSheetAppearance } from './BottomSheetFrame';
 
-interface BottomSheetOptions extends BottomSheetLook {
-  /** In place of closing its route. It may be called twice for one closing. */
+interface BottomSheetOptions extends BottomSheetAppearance {
+  /** Called when the sheet closes, possibly twice. By default, the sheet's route is closed. */
   onClose?: () => void;
 }
 
-/** Hands the options of now to the sheet, which must stay one component: another one would be another sheet. */
-const createLook = (look: BottomSheetLook) => {
-  let follow = () => {};
+/** Passes changed options to the sheet. Creating a new component for them would mount another sheet. */
+const createAppearanceStore = (appearance: BottomSheetAppearance) => {
+  let notify = () => {};
   return {
-    get: () => look,
-    set: (next: BottomSheetLook) => {
-      if (JSON.stringify(next) === JSON.stringify(look)) return;
-      look = next;
-      follow();
+    get: () => appearance,
+    set: (nextAppearance: BottomSheetAppearance) => {
+      if (JSON.stringify(nextAppearance) === JSON.stringify(appearance)) return;
+      appearance = nextAppearance;
+      notify();
     },
     subscribe: (listener: () => void) => {
-      follow = listener;
+      notify = listener;
       return () => {};
     },
   };
 };
 
 /**
- * The sheet of a screen whose route is shown as a `sheet`: it opens with the screen.
- * `closeBottomSheet` is for its buttons, `leave` takes the route away at once.
+ * Returns the bottom sheet of a screen whose route is presented as a `sheet`. The sheet opens with the screen. Its
+ * buttons should call `closeBottomSheet`. `closeRoute` closes the route without closing the sheet first.
  */
-export const useBottomSheetInModal = ({ onClose, ...look }: BottomSheetOptions = {}) => {
+export const useBottomSheetInModal = ({ onClose, ...appearance }: BottomSheetOptions = {}) => {
   const goBack = useGoBack();
-  const leave = onClose ?? (() => goBack());
+  const closeRoute = onClose ?? (() => goBack());
   const ref = useRef<Sheet>(null);
-  const close = useRef(leave);
+  const closeRouteRef = useRef(closeRoute);
   const isClosed = useRef(false);
   const closeBottomSheet = useCallback(() => {
     isClosed.current = true;
     ref.current?.close();
-    close.current();
+    closeRouteRef.current();
   }, []);
-  // A route that another one covers stays. Closed by a quick finger at that moment, the sheet would leave an empty one.
+  // A route can't be closed while another one covers it. If the sheet was closed during that time, its empty route is
+  // closed as soon as it has focus again.
   useFocusEffect(() => {
-    if (isClosed.current) close.current();
+    if (isClosed.current) closeRouteRef.current();
   });
   const snapToIndex = useCallback((index: number) => ref.current?.snapToIndex(index), []);
-  const [{ BottomSheet, setLook }] = useState(() => {
-    const { get, set, subscribe } = createLook(look);
+  const [{ BottomSheet, setAppearance }] = useState(() => {
+    const { get, set, subscribe } = createAppearanceStore(appearance);
     return {
       BottomSheet: (content: BottomSheetContent) => (
         <BottomSheetFrame {...useSyncExternalStore(subscribe, get)} {...content} ref={ref} onClose={closeBottomSheet} />
       ),
-      setLook: set,
+      setAppearance: set,
     };
   });
   useLayoutEffect(() => {
-    close.current = leave;
-    setLook(look);
+    closeRouteRef.current = closeRoute;
+    setAppearance(appearance);
   });
-  return { BottomSheet, closeBottomSheet, leave, ref, snapToIndex };
+  return { BottomSheet, closeBottomSheet, closeRoute, ref, snapToIndex };
 };

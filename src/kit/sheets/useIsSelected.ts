@@ -1,18 +1,24 @@
-import type { SelectedItems } from '@/i18n/listItems';
+import type { SelectedItemsSelector } from '@/i18n/listItems';
 import { useAppSelector } from '@/store/store';
 
-const sets = new WeakMap<readonly unknown[], ReadonlySet<unknown>>();
-/** One set for all rows: more than a thousand clubs can be selected. */
-const setOf = (values: readonly unknown[]) => {
-  const set = sets.get(values) ?? new Set(values);
-  sets.set(values, set);
+const setsByList = new WeakMap<readonly unknown[], ReadonlySet<unknown>>();
+/**
+ * Returns the selected values as a set that all rows share, so that a row doesn't have to search a list of more than a
+ * thousand clubs.
+ */
+const getSharedSet = (values: readonly unknown[]) => {
+  const set = setsByList.get(values) ?? new Set(values);
+  setsByList.set(values, set);
   return set;
 };
 
-/** Whether the selector gives this value, or a list that holds it. "5" is not 5, and a record is only itself. */
-export const useIsSelected = <Value>(value: Value, selector: SelectedItems<Value> | undefined, id: string) =>
+/**
+ * Whether `selector` returns this value, or a list that contains it. Values are compared strictly, and objects by
+ * reference.
+ */
+export const useIsSelected = <Value>(value: Value, selector: SelectedItemsSelector<Value> | undefined, id: string) =>
   useAppSelector((state) => {
     if (!selector) return false;
     const selected = selector(state, id);
-    return Array.isArray(selected) ? setOf(selected).has(value) : selected === value;
+    return Array.isArray(selected) ? getSharedSet(selected).has(value) : selected === value;
   });

@@ -1,4 +1,4 @@
-import { kitText } from './kitText';
+import { createTextComponent } from './kitText';
 
-/** Running text, subtitles and the notes under form fields. */
-export const Body = kitText('interMedium', { small: 'xs', medium: 's', large: 'm' });
+/** Body text, subtitles and notes below form fields. */
+export const Body = createTextComponent('interMedium', { small: 'xs', medium: 's', large: 'm' });

@@ -1,4 +1,4 @@
-import { kitText } from './kitText';
+import { createTextComponent } from './kitText';
 
-/** The largest texts: the app's name, a jersey number. */
-export const Display = kitText('poppinsBold', { small: '6xl', medium: '7xl', large: '8xl' });
+/** Very large text, such as the app's name or a jersey number. */
+export const Display = createTextComponent('poppinsBold', { small: '6xl', medium: '7xl', large: '8xl' });

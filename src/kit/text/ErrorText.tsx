@@ -1,7 +1,7 @@
 import { useAnnouncement } from '@/hooks/useAnnouncement';
 import { Body } from './Body';
 
-/** Stands under a form, or in place of a screen's content. Screen readers say it as it appears. */
+/** Error message below a form or in place of a screen's content. Screen readers announce it when it appears. */
 export const ErrorText = ({ text }: { text: string }) => {
   useAnnouncement(text);
   return (

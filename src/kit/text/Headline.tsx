@@ -1,4 +1,4 @@
-import { kitText } from './kitText';
+import { createTextComponent } from './kitText';
 
-/** Large figures, such as a card's price or a live score. */
-export const Headline = kitText('interMedium', { small: 'xxxl', medium: '4xl', large: '5xl' });
+/** Large values, such as a card's price or a live score. */
+export const Headline = createTextComponent('interMedium', { small: 'xxxl', medium: '4xl', large: '5xl' });

@@ -1,4 +1,9 @@
-import { kitText } from './kitText';
+import { createTextComponent } from './kitText';
 
 /** Button titles, tags and short labels. */
-export const Label = kitText('interSemiBold', { extraSmall: 'xxxs', small: 'xxs', medium: 'xs', large: 's' });
+export const Label = createTextComponent('interSemiBold', {
+  extraSmall: 'xxxs',
+  small: 'xxs',
+  medium: 'xs',
+  large: 's',
+});

@@ -1,4 +1,4 @@
-import { kitText } from './kitText';
+import { createTextComponent } from './kitText';
 
-/** The titles of sheets and sections. */
-export const Title = kitText('poppinsSemiBold', { small: 'm', medium: 'xl', large: 'xxl' });
+/** Titles of bottom sheets and sections. */
+export const Title = createTextComponent('poppinsSemiBold', { small: 'm', medium: 'xl', large: 'xxl' });

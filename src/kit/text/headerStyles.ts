@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
 import { GAMEWEEK_CENTER_HEADER_HEIGHT } from '@/theme/gameweekCenterSizes';
 
-/** The brand's header at the top of the main screens, over all else on them. */
+/** Header in the brand color at the top of the main screens. It covers all other content. */
 export const headerStyles = StyleSheet.create({
   headerContainer: {
     backgroundColor: colors.brandGreen,

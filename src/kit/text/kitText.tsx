@@ -1,11 +1,11 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
 import { fitText } from '@/platform/fitText';
-import { textColorStyle } from '@/theme/colorStyles';
+import { getTextColorStyle } from '@/theme/colorStyles';
 import { fonts } from '@/theme/fonts';
 import type { ColorRef } from '@/theme/themeColors';
 
-interface KitTextProps extends Omit<TextProps, 'allowFontScaling' | 'minimumFontScale'>, ThemeOptions {
+interface TextComponentProps extends Omit<TextProps, 'allowFontScaling' | 'minimumFontScale'>, ThemeOptions {
   size?: 'extraSmall' | 'small' | 'medium' | 'large';
   colorRef?: ColorRef;
 }
@@ -13,38 +13,38 @@ interface KitTextProps extends Omit<TextProps, 'allowFontScaling' | 'minimumFont
 type FontSize = keyof typeof fonts.sizes;
 
 /**
- * A text component: one face in up to four sizes, which it keeps whatever text size is set on the phone. A caller's own
- * style has the last word.
+ * Creates a text component with one font family in up to four sizes. It ignores the text size set on the device. The
+ * `style` prop overrides all other styles.
  */
-export const kitText = (
+export const createTextComponent = (
   fontFamily: keyof typeof fonts.families,
   sizes: { extraSmall?: FontSize; small: FontSize; medium: FontSize; large: FontSize },
 ) => {
-  // Android's own room around letters would set each text a tenth of its size too high.
-  const style = (size: FontSize) => ({ fontFamily, fontSize: fonts.sizes[size], includeFontPadding: false });
+  // Without this, Android's extra font padding would place text too high by a tenth of its size.
+  const getFontStyle = (size: FontSize) => ({ fontFamily, fontSize: fonts.sizes[size], includeFontPadding: false });
   const styles = StyleSheet.create({
-    extraSmall: style(sizes.extraSmall ?? sizes.medium),
-    small: style(sizes.small),
-    medium: style(sizes.medium),
-    large: style(sizes.large),
+    extraSmall: getFontStyle(sizes.extraSmall ?? sizes.medium),
+    small: getFontStyle(sizes.small),
+    medium: getFontStyle(sizes.medium),
+    large: getFontStyle(sizes.large),
   });
-  const KitText = ({
+  const TextComponent = ({
     size = 'medium',
     colorRef = 'onSurface',
     forceDark,
     forceLight,
-    style: own,
+    style: customStyle,
     ...rest
-  }: KitTextProps) => {
+  }: TextComponentProps) => {
     const color = useThemeColor(colorRef, { forceDark, forceLight });
     return (
       <Text
         {...rest}
         ref={rest.adjustsFontSizeToFit ? fitText : undefined}
         allowFontScaling={false}
-        style={[styles[size], textColorStyle(color), own]}
+        style={[styles[size], getTextColorStyle(color), customStyle]}
       />
     );
   };
-  return KitText;
+  return TextComponent;
 };

@@ -3,7 +3,7 @@ import { ListSectionTitle } from './ListSectionTitle';
 import { ScreenSectionTitle } from './ScreenSectionTitle';
 
 export default {
-  'of a screen': <ScreenSectionTitle label="Featured games" />,
-  'of a list': <ListSectionTitle label="Competitions" />,
-  'error under a form': <ErrorText text="This name is already in use." />,
+  'screen section': <ScreenSectionTitle label="Featured games" />,
+  'list section': <ListSectionTitle label="Competitions" />,
+  'error below a form': <ErrorText text="This name is already in use." />,
 };

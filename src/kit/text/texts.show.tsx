@@ -5,9 +5,9 @@ import { Headline } from './Headline';
 import { Label } from './Label';
 import { Title } from './Title';
 
-const LONG = 'Borussia Mönchengladbach gegen Eintracht Frankfurt und Bayer Leverkusen';
+const LONG_TEXT = 'Borussia Mönchengladbach gegen Eintracht Frankfurt und Bayer Leverkusen';
 
-const inSizes = (Text: typeof Label) => (
+const renderSizes = (Text: typeof Label) => (
   <>
     <Text size="small">Small 98.4</Text>
     <Text>Medium 98.4</Text>
@@ -16,15 +16,15 @@ const inSizes = (Text: typeof Label) => (
 );
 
 export default {
-  Label: inSizes(Label),
-  Body: inSizes(Body),
-  Title: inSizes(Title),
-  Headline: inSizes(Headline),
-  Display: inSizes(Display),
-  'on one line, shrunk or cut': (
+  Label: renderSizes(Label),
+  Body: renderSizes(Body),
+  Title: renderSizes(Title),
+  Headline: renderSizes(Headline),
+  Display: renderSizes(Display),
+  'single line, shrunk or cropped': (
     <>
-      <Body {...singleLine}>{LONG}</Body>
-      <Body {...singleLineCropped}>{LONG}</Body>
+      <Body {...singleLine}>{LONG_TEXT}</Body>
+      <Body {...singleLineCropped}>{LONG_TEXT}</Body>
     </>
   ),
 };

@@ -1,20 +1,20 @@
 import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { boxColorStyle } from '@/theme/colorStyles';
+import { getBoxColorStyle } from '@/theme/colorStyles';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface DividerProps {
-  /** Makes it upright. */
+  /** Makes the divider vertical. */
   height?: DimensionValue;
   colorRef?: ColorRef;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A thin line between two things: one above the other or, with a height, side by side. */
+/** Thin line between two elements. It is horizontal or, with a `height`, vertical. */
 export const Divider = ({ height, colorRef = 'outlineVariant', style }: DividerProps) => {
   const color = useThemeColor(colorRef);
-  const shape = height === undefined ? styles.across : { height, width: 1 };
-  return <View style={[boxColorStyle(color, 'transparent'), shape, style]} />;
+  const sizeStyle = height === undefined ? styles.across : { height, width: 1 };
+  return <View style={[getBoxColorStyle(color, 'transparent'), sizeStyle, style]} />;
 };
 
 const styles = StyleSheet.create({ across: { height: 1, width: '100%' } });

@@ -6,47 +6,54 @@ import { isAndroid } from '@/platform/operatingSystem';
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 export interface PulseProps {
-  /** Each press is a pulse. */
-  presses: number;
-  onStyle: (style: AnimatedStyle<ViewStyle>) => void;
+  /** Number of presses so far. The animation starts whenever it increases. */
+  pressCount: number;
+  onStyleChange: (style: AnimatedStyle<ViewStyle>) => void;
 }
 
-interface Transition {
+interface PressTransition {
   animatedStyle: AnimatedStyle<ViewStyle>;
   onPressIn: () => void;
 }
 
-/** Runs a button's transition at each press. It draws nothing: the button wears the style. */
-export const usePulseOf = ({ animatedStyle, onPressIn }: Transition, { presses, onStyle }: PulseProps) => {
-  useLayoutEffect(() => onStyle(animatedStyle), [animatedStyle, onStyle]);
-  // oxlint-disable-next-line react/exhaustive-deps -- only a press starts it
-  useEffect(onPressIn, [presses]);
+/** Runs a button's transition on each press, and passes the animated style to the button. */
+export const usePressPulse = (
+  { animatedStyle, onPressIn }: PressTransition,
+  { pressCount, onStyleChange }: PulseProps,
+) => {
+  useLayoutEffect(() => onStyleChange(animatedStyle), [animatedStyle, onStyleChange]);
+  // oxlint-disable-next-line react/exhaustive-deps -- only a press starts the transition
+  useEffect(onPressIn, [pressCount]);
 };
 
 interface PulsingPressableProps extends Omit<PressableProps, 'style'> {
   styles: StyleProp<ViewStyle>[];
-  /** What the transition changes, before the first press. */
-  resting?: ViewStyle;
-  pulse: (props: PulseProps) => ReactElement;
+  /** Values of the animated styles until the first press. */
+  initialStyle?: ViewStyle;
+  renderPulse: (props: PulseProps) => ReactElement;
 }
 
-/** Its animation begins to exist with the first press: lists hold hundreds of buttons that nobody ever presses. */
-export const PulsingPressable = ({ styles, resting, pulse, onPressIn, ...rest }: PulsingPressableProps) => {
-  const [presses, setPresses] = useState(0);
+/**
+ * Pressable that runs an animation on each press. The animation is only created on the first press, because lists
+ * contain hundreds of buttons that are never pressed.
+ */
+export const PulsingPressable = ({ styles, initialStyle, renderPulse, onPressIn, ...rest }: PulsingPressableProps) => {
+  const [pressCount, setPressCount] = useState(0);
   const [animatedStyle, setAnimatedStyle] = useState<AnimatedStyle<ViewStyle>>();
   return (
     <>
       <AnimatedPressable
-        // A card with buttons leaves the browser's keyboard to its face.
+        // On web, the Tab key skips a card that contains buttons and focuses its `CardFace` instead. Such cards are
+        // `accessible={false}`.
         tabIndex={isAndroid || rest.accessible !== false ? undefined : -1}
         {...rest}
         onPressIn={(event) => {
-          setPresses((before) => before + 1);
+          setPressCount((count) => count + 1);
           onPressIn?.(event);
         }}
-        style={[...styles, animatedStyle ?? resting]}
+        style={[...styles, animatedStyle ?? initialStyle]}
       />
-      {presses > 0 && pulse({ presses, onStyle: setAnimatedStyle })}
+      {pressCount > 0 && renderPulse({ pressCount, onStyleChange: setAnimatedStyle })}
     </>
   );
 };

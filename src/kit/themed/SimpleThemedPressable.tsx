@@ -9,7 +9,7 @@ export interface ThemedPressableProps extends Omit<PressableProps, 'style'>, The
   viewStyle?: StyleProp<ViewStyle>;
 }
 
-/** Has its pressed colour for as long as the finger is down. */
+/** Pressable that shows its pressed color for as long as it is touched. */
 export const SimpleThemedPressable = ({
   backgroundColorRef = 'surfaceContainer',
   pressedBackgroundColorRef = 'surfaceContainer',
@@ -19,14 +19,14 @@ export const SimpleThemedPressable = ({
   viewStyle,
   ...rest
 }: ThemedPressableProps) => {
-  const options = { forceDark, forceLight };
-  const normal = useThemeColor(backgroundColorRef, options);
-  const held = useThemeColor(pressedBackgroundColorRef, options);
-  const borderColor = useThemeColor(borderColorRef, options);
+  const themeOptions = { forceDark, forceLight };
+  const defaultColor = useThemeColor(backgroundColorRef, themeOptions);
+  const pressedColor = useThemeColor(pressedBackgroundColorRef, themeOptions);
+  const borderColor = useThemeColor(borderColorRef, themeOptions);
   return (
     <Pressable
       {...rest}
-      style={({ pressed }) => [{ backgroundColor: pressed ? held : normal, borderColor }, viewStyle]}
+      style={({ pressed }) => [{ backgroundColor: pressed ? pressedColor : defaultColor, borderColor }, viewStyle]}
     />
   );
 };

@@ -6,10 +6,10 @@ import { useAppSelector } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { selectSafeTheme } from '@/store/utils/selectors';
 
-/** Everything below it follows the manager's language and his choice of theme, or else the phone's. */
+/** Provides the app's language and theme. The theme is the one chosen by the user or, by default, the device's. */
 export const ThemeProvider = ({ children }: { children: ReactNode }) => {
-  const deviceScheme = useColorScheme();
-  const theme = useAppSelector((state) => selectSafeTheme(state, deviceScheme));
+  const deviceColorScheme = useColorScheme();
+  const theme = useAppSelector((state) => selectSafeTheme(state, deviceColorScheme));
   return (
     <LocaleContext value={useAppSelector(selectLocale)}>
       <ThemeContext value={theme}>{children}</ThemeContext>

@@ -7,27 +7,27 @@ import { ThemedTouchableOpacity } from './ThemedTouchableOpacity';
 
 const colors = { backgroundColorRef: 'primary', pressedBackgroundColorRef: 'containersPrimaryPress' } as const;
 const viewStyle = { padding: 12 };
-const words = <Body colorRef="onPrimary">press me</Body>;
+const label = <Body colorRef="onPrimary">press me</Body>;
 
 export default {
-  'pulses to its pressed colour: buttons, chips and tiles': (
+  'fades to its pressed color and back: buttons, chips and tiles': (
     <ThemedPressable {...colors} viewStyle={viewStyle}>
-      {words}
+      {label}
     </ThemedPressable>
   ),
-  'keeps its pressed colour while held: tabs, and areas without an answer of their own': (
+  'shows its pressed color while touched: tabs, and areas without visible feedback': (
     <SimpleThemedPressable {...colors} viewStyle={viewStyle}>
-      {words}
+      {label}
     </SimpleThemedPressable>
   ),
-  'pulses to 70 percent: words and links without a background': (
+  'fades to 70% opacity and back: text and links without a background': (
     <ThemedPressableAnimatedOpacity viewStyle={viewStyle}>
       <Body>press me</Body>
     </ThemedPressableAnimatedOpacity>
   ),
-  'fades while held: rows and cards, whose whole content answers': (
+  'fades with its content while touched: rows and cards': (
     <ThemedTouchableOpacity backgroundColorRef="primary" activeOpacity={ACTIVE_OPACITIES.middle} style={viewStyle}>
-      {words}
+      {label}
     </ThemedTouchableOpacity>
   ),
 };

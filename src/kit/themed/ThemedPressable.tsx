@@ -1,14 +1,18 @@
 import { useButtonColorTransition } from '@/hooks/useButtonColorTransition';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { PulsingPressable, usePulseOf, type PulseProps } from './PulsingPressable';
+import { PulsingPressable, usePressPulse, type PulseProps } from './PulsingPressable';
 import type { ThemedPressableProps } from './SimpleThemedPressable';
 
-const ColorPulse = ({ normal, held, ...pulse }: PulseProps & { normal: string; held: string }) => {
-  usePulseOf(useButtonColorTransition(normal, held), pulse);
+const ColorPulse = ({
+  defaultColor,
+  pressedColor,
+  ...pulseProps
+}: PulseProps & { defaultColor: string; pressedColor: string }) => {
+  usePressPulse(useButtonColorTransition(defaultColor, pressedColor), pulseProps);
   return null;
 };
 
-/** Pulses to its pressed colour and back, even while the finger stays down. */
+/** Pressable that fades to its pressed color and back on each press, even if it is still touched. */
 export const ThemedPressable = ({
   backgroundColorRef = 'surfaceContainer',
   pressedBackgroundColorRef = 'surfaceContainer',
@@ -18,16 +22,18 @@ export const ThemedPressable = ({
   viewStyle,
   ...rest
 }: ThemedPressableProps) => {
-  const options = { forceDark, forceLight };
-  const borderColor = useThemeColor(borderColorRef, options);
-  const normal = useThemeColor(backgroundColorRef, options);
-  const held = useThemeColor(pressedBackgroundColorRef, options);
+  const themeOptions = { forceDark, forceLight };
+  const borderColor = useThemeColor(borderColorRef, themeOptions);
+  const defaultColor = useThemeColor(backgroundColorRef, themeOptions);
+  const pressedColor = useThemeColor(pressedBackgroundColorRef, themeOptions);
   return (
     <PulsingPressable
       {...rest}
       styles={[{ borderColor }, viewStyle]}
-      resting={{ backgroundColor: normal }}
-      pulse={(pulse) => <ColorPulse {...pulse} normal={normal} held={held} />}
+      initialStyle={{ backgroundColor: defaultColor }}
+      renderPulse={(pulseProps) => (
+        <ColorPulse {...pulseProps} defaultColor={defaultColor} pressedColor={pressedColor} />
+      )}
     />
   );
 };

@@ -1,19 +1,24 @@
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 import { useButtonOpacityTransition } from '@/hooks/useButtonOpacityTransition';
-import { PulsingPressable, usePulseOf, type PulseProps } from './PulsingPressable';
+import { PulsingPressable, usePressPulse, type PulseProps } from './PulsingPressable';
 
 export interface ThemedPressableAnimatedOpacityProps extends Omit<PressableProps, 'style'> {
   viewStyle?: StyleProp<ViewStyle>;
 }
 
-const OpacityPulse = (pulse: PulseProps) => {
-  usePulseOf(useButtonOpacityTransition(), pulse);
+const OpacityPulse = (pulseProps: PulseProps) => {
+  usePressPulse(useButtonOpacityTransition(), pulseProps);
   return null;
 };
 
-/** Pulses to 70 percent and back, even while the finger stays down. */
+/** Pressable that fades to 70% opacity and back on each press, even if it is still touched. */
 export const ThemedPressableAnimatedOpacity = ({ viewStyle, ...rest }: ThemedPressableAnimatedOpacityProps) => (
-  <PulsingPressable {...rest} styles={[viewStyle]} resting={WHOLE} pulse={(pulse) => <OpacityPulse {...pulse} />} />
+  <PulsingPressable
+    {...rest}
+    styles={[viewStyle]}
+    initialStyle={OPAQUE}
+    renderPulse={(pulseProps) => <OpacityPulse {...pulseProps} />}
+  />
 );
 
-const WHOLE = { opacity: 1 };
+const OPAQUE = { opacity: 1 };

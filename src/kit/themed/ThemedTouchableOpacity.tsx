@@ -1,17 +1,17 @@
 import { TouchableOpacity, View, type AccessibilityRole, type Role, type TouchableOpacityProps } from 'react-native';
 import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
 import { isAndroid } from '@/platform/operatingSystem';
-import { boxColorStyle } from '@/theme/colorStyles';
+import { getBoxColorStyle } from '@/theme/colorStyles';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface ThemedTouchableOpacityProps extends Omit<TouchableOpacityProps, 'role'>, ThemeOptions {
-  /** Only those that phones know: Android ends the app at any other. */
+  /** Only roles that exist on native, because any other role crashes the app on Android. */
   role?: Extract<Role, AccessibilityRole> | 'img';
   backgroundColorRef?: ColorRef;
   borderColorRef?: ColorRef;
 }
 
-/** Its content fades to `activeOpacity` while a finger is on it; without one the library leaves a fifth. */
+/** Pressable that fades to `activeOpacity`, by default 0.2, while it is touched. */
 export const ThemedTouchableOpacity = ({
   backgroundColorRef = 'surfaceContainer',
   borderColorRef = 'transparent',
@@ -21,20 +21,21 @@ export const ThemedTouchableOpacity = ({
   style,
   ...rest
 }: ThemedTouchableOpacityProps) => {
-  const options = { forceDark, forceLight };
-  const backgroundColor = useThemeColor(backgroundColorRef, options);
-  const borderColor = useThemeColor(borderColorRef, options);
-  const look = [boxColorStyle(backgroundColor, borderColor), style];
-  // What has no role is a text now, no button that is switched off.
-  if (rest.disabled && !role && rest.accessible !== false) return <View {...rest} accessible style={look} />;
+  const themeOptions = { forceDark, forceLight };
+  const backgroundColor = useThemeColor(backgroundColorRef, themeOptions);
+  const borderColor = useThemeColor(borderColorRef, themeOptions);
+  const viewStyle = [getBoxColorStyle(backgroundColor, borderColor), style];
+  // Uses a plain view, so that screen readers announce text instead of a disabled button.
+  if (rest.disabled && !role && rest.accessible !== false) return <View {...rest} accessible style={viewStyle} />;
   return (
     <TouchableOpacity
-      // Phones pass a `role` over here.
+      // `TouchableOpacity` ignores `role` on native.
       accessibilityRole={role === 'img' ? 'image' : role}
-      // A card with buttons leaves the browser's keyboard to its face.
+      // On web, the Tab key skips a card that contains buttons and focuses its `CardFace` instead. Such cards are
+      // `accessible={false}`.
       focusable={isAndroid || rest.accessible !== false}
       {...rest}
-      style={look}
+      style={viewStyle}
     />
   );
 };

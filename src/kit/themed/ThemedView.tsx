@@ -1,11 +1,11 @@
 import { View, type ViewProps } from 'react-native';
 import { useThemeColor, type ThemeOptions } from '@/hooks/useThemeColor';
-import { boxColorStyle } from '@/theme/colorStyles';
+import { getBoxColorStyle } from '@/theme/colorStyles';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface ThemedViewProps extends ViewProps, ThemeOptions {
   backgroundColorRef?: ColorRef;
-  /** Shows only where the style gives the border a width. */
+  /** Visible only if the style sets a border width. */
   borderColorRef?: ColorRef;
 }
 
@@ -17,8 +17,8 @@ export const ThemedView = ({
   style,
   ...rest
 }: ThemedViewProps) => {
-  const options = { forceDark, forceLight };
-  const backgroundColor = useThemeColor(backgroundColorRef, options);
-  const borderColor = useThemeColor(borderColorRef, options);
-  return <View {...rest} style={[boxColorStyle(backgroundColor, borderColor), style]} />;
+  const themeOptions = { forceDark, forceLight };
+  const backgroundColor = useThemeColor(backgroundColorRef, themeOptions);
+  const borderColor = useThemeColor(borderColorRef, themeOptions);
+  return <View {...rest} style={[getBoxColorStyle(backgroundColor, borderColor), style]} />;
 };

@@ -19,11 +19,11 @@ import { updateTeamStats } from '@/store/lineupBuilder/teamsStats';
 import { createStore } from '@/store/store';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { setUser } from '@/store/user/userSlice';
-import { changeAnswer } from '@/testing/changeAnswer';
+import { changeResponse } from '@/testing/changeResponse';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
-import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { holdNextResponse } from '@/testing/holdNextResponse';
 import { testApi } from '@/testing/testApi';
-import { dropDebounced } from '@/utils/debounced';
+import { cancelDebounced } from '@/utils/debounce';
 import {
   refreshPerformers,
   reloadImpactPlayersForTournament,
@@ -61,24 +61,24 @@ import {
   countNbrFilters,
   selectAllPickScores,
   selectGameOfPickScore,
-  selectPickScoresAreNarrowed,
+  selectArePickScoresFiltered,
   selectPickScoreSelectedPositionsLabel,
 } from './pickScoresSelectors';
 
 const api = testApi();
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
 
-const storeAt = (gameweek = LIVE_GAMEWEEK) => {
+const createStoreAt = (gameweek = LIVE_GAMEWEEK) => {
   const store = createStore();
   store.dispatch(setUser({ vexaloSlug: 'marie-orvelin' }));
   store.dispatch(selectedGameweekChanged(gameweek));
   return store;
 };
-const DIVISION = '-global-all_star-division-5';
+const DIVISION_ID = '-global-all_star-division-5';
 
 describe('performers', () => {
-  test('are the manager’s own at first, in one page, and then all of them, 30 at a time', async () => {
-    const store = storeAt();
+  test('are loaded in one page for the user’s own players, and in pages of 30 for all players', async () => {
+    const store = createStoreAt();
     const ids = () => store.getState().gameweekPerformers.gameweekPerformersIds;
     await store.dispatch(fetchGameweekPerformers());
     expect(ids().length).toBeGreaterThan(20);
@@ -93,13 +93,13 @@ describe('performers', () => {
     api.fault('GET_ALL_PERFORMERS_ENDPOINT', '500');
     await store.dispatch(fetchMoreGameweekPerformers());
     expect(ids()).toHaveLength(60);
-    expect(store.getState().gameweekPerformers).toMatchObject({ endReached: false, more: 'failed' });
+    expect(store.getState().gameweekPerformers).toMatchObject({ endReached: false, nextPageStatus: 'failed' });
     await store.dispatch(fetchMoreGameweekPerformers());
     expect(ids()).toHaveLength(90);
   });
 
-  test('stand there once, though a live game moves them on to the next page', async () => {
-    const store = storeAt();
+  test('are listed once even if a live game moves them to the next page', async () => {
+    const store = createStoreAt();
     store.dispatch(setUserPlayersOnly(false));
     await store.dispatch(fetchGameweekPerformers());
     api.advance(ONE_HOUR_AS_MS / 2);
@@ -109,245 +109,246 @@ describe('performers', () => {
     expect(new Set(ids).size).toBe(ids.length);
   });
 
-  test('go on behind a page of known ones, whom others have overtaken, until one is empty', async () => {
-    const store = storeAt();
+  test('keep loading after a page of duplicates, until a page is empty', async () => {
+    const store = createStoreAt();
     store.dispatch(setUserPlayersOnly(false));
-    let first: object[] = [];
-    changeAnswer(GET_ALL_PERFORMERS_ENDPOINT, (performers) => (first = [...performers]));
+    let firstPage: object[] = [];
+    changeResponse(GET_ALL_PERFORMERS_ENDPOINT, (performers) => (firstPage = [...performers]));
     await store.dispatch(fetchGameweekPerformers());
-    changeAnswer(GET_ALL_PERFORMERS_ENDPOINT, (performers) => performers.splice(0, 30, ...first));
+    changeResponse(GET_ALL_PERFORMERS_ENDPOINT, (performers) => performers.splice(0, 30, ...firstPage));
     for (const _ of [2, 3]) await store.dispatch(fetchMoreGameweekPerformers());
     expect(store.getState().gameweekPerformers).toMatchObject({
       gameweekPerformersIds: { length: 60 },
       endReached: false,
     });
     expect(api.requests('GET_ALL_PERFORMERS_ENDPOINT').at(-1)?.path).toMatch(/90\/60$/);
-    changeAnswer(GET_ALL_PERFORMERS_ENDPOINT, (performers) => performers.splice(0));
+    changeResponse(GET_ALL_PERFORMERS_ENDPOINT, (performers) => performers.splice(0));
     await store.dispatch(fetchMoreGameweekPerformers());
-    expect(store.getState().gameweekPerformers).toMatchObject({ endReached: true, more: 'given' });
+    expect(store.getState().gameweekPerformers).toMatchObject({ endReached: true, nextPageStatus: 'succeeded' });
   });
 
-  test('come anew while games are on, unless somebody has gone on to later ones', async () => {
-    const store = storeAt();
+  test('are refetched during games unless the user has scrolled to later pages', async () => {
+    const store = createStoreAt();
     store.dispatch(setUserPlayersOnly(false));
     store.dispatch(setPerformersPosition(PlayerPositionsOptions.Defender));
-    await store.dispatch(updatePerformers(() => true)); // back from the sheet, with the answer on its way
-    const paths = () => api.requests('GET_ALL_PERFORMERS_ENDPOINT').map(({ path }) => path.replace(/.*all/, ''));
-    const count = () => store.getState().gameweekPerformers.gameweekPerformersIds.length;
-    while (!count()) await new Promise((done) => setTimeout(done, 20));
+    // Does nothing because the request for the new position is still pending.
+    await store.dispatch(updatePerformers(() => true));
+    const getPaths = () => api.requests('GET_ALL_PERFORMERS_ENDPOINT').map(({ path }) => path.replace(/.*all/, ''));
+    const countPlayers = () => store.getState().gameweekPerformers.gameweekPerformersIds.length;
+    while (!countPlayers()) await new Promise((done) => setTimeout(done, 20));
     await store.dispatch(fetchMoreGameweekPerformers());
-    expect(paths()).toEqual(['/30/0', '/60/30']);
+    expect(getPaths()).toEqual(['/30/0', '/60/30']);
 
     jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
     await store.dispatch(updatePerformers(() => false));
-    expect(count()).toBe(60);
+    expect(countPlayers()).toBe(60);
     api.fault('GET_ALL_PERFORMERS_ENDPOINT', '500');
     await store.dispatch(updatePerformers(() => true));
-    expect(count()).toBe(60);
-    const pull = store.dispatch(refreshPerformers());
-    await Promise.all([store.dispatch(fetchMoreGameweekPerformers()), pull]);
-    expect(count()).toBe(30);
-    expect(paths()).toEqual(['/30/0', '/60/30', '/30/0', '/30/0', '/90/60']);
+    expect(countPlayers()).toBe(60);
+    const pullToRefresh = store.dispatch(refreshPerformers());
+    await Promise.all([store.dispatch(fetchMoreGameweekPerformers()), pullToRefresh]);
+    expect(countPlayers()).toBe(30);
+    expect(getPaths()).toEqual(['/30/0', '/60/30', '/30/0', '/30/0', '/90/60']);
   });
 
-  test('of the filters that were left never mix with those of the new ones', async () => {
-    const store = storeAt();
+  test('are discarded if the filters changed during the request', async () => {
+    const store = createStoreAt();
     store.dispatch(setUserPlayersOnly(false));
     await store.dispatch(fetchGameweekPerformers());
-    const late = store.dispatch(fetchMoreGameweekPerformers());
+    const lateRequest = store.dispatch(fetchMoreGameweekPerformers());
     store.dispatch(setUserPlayersPosition(PlayerPositionsOptions.Goalkeeper));
-    await Promise.all([late, store.dispatch(fetchGameweekPerformers())]);
-    const { gameweekPerformersIds: ids, more, loading } = store.getState().gameweekPerformers;
+    await Promise.all([lateRequest, store.dispatch(fetchGameweekPerformers())]);
+    const { gameweekPerformersIds: ids, nextPageStatus, loading } = store.getState().gameweekPerformers;
     const positions = ids.map((id) => selectFootballPlayersStatsByGameById(store.getState(), id)?.position);
     expect(new Set(positions)).toEqual(new Set(['Goalkeeper']));
-    expect([more, loading]).toEqual(['none', false]);
+    expect([nextPageStatus, loading]).toEqual(['idle', false]);
   });
 });
 
 describe('impact players', () => {
-  const EVERYONE = { ...DEFAULT_IMPACT_PLAYERS_FILTERS, myPlayerOnly: false };
-  const page = { divisionId: DIVISION };
-  const tile = { ...page, isLandingPage: true, maxPlayers: 3 };
-  const count = (store: ReturnType<typeof storeAt>) => store.getState().impactPlayers.ids.length;
+  const ALL_PLAYERS_FILTERS = { ...DEFAULT_IMPACT_PLAYERS_FILTERS, myPlayerOnly: false };
+  const listOptions = { divisionId: DIVISION_ID };
+  const tileOptions = { ...listOptions, isLandingPage: true, maxPlayers: 3 };
+  const countPlayers = (store: ReturnType<typeof createStoreAt>) => store.getState().impactPlayers.ids.length;
 
-  test('come 30 at a time; what the landing page asks for doesn’t count', async () => {
-    const store = storeAt();
-    store.dispatch(setImpactPlayersFilters(EVERYONE));
-    await store.dispatch(fetchImpactPlayersForCompetition(page));
-    await store.dispatch(fetchImpactPlayersForCompetition(tile));
-    expect(count(store)).toBe(30);
-    await store.dispatch(fetchImpactPlayersForCompetition(page));
-    expect(count(store)).toBe(60);
-    // Whoever comes back to a gameweek goes on where he was.
+  test('are loaded in pages of 30, even if the landing page fetches its own in between', async () => {
+    const store = createStoreAt();
+    store.dispatch(setImpactPlayersFilters(ALL_PLAYERS_FILTERS));
+    await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
+    await store.dispatch(fetchImpactPlayersForCompetition(tileOptions));
+    expect(countPlayers(store)).toBe(30);
+    await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
+    expect(countPlayers(store)).toBe(60);
+    // After returning to a gameweek, loading continues with its next page.
     store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
     store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
-    await store.dispatch(fetchImpactPlayersForCompetition(page));
-    expect(count(store)).toBeGreaterThan(60);
+    await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
+    expect(countPlayers(store)).toBeGreaterThan(60);
   });
 
-  test('go on behind a page with one of whom nothing is told', async () => {
-    const store = storeAt();
-    store.dispatch(setImpactPlayersFilters(EVERYONE));
-    await store.dispatch(fetchImpactPlayersForCompetition(page));
-    changeAnswer(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (answer) => delete answer.impact_players[0].player);
-    await store.dispatch(fetchImpactPlayersForCompetition(page));
+  test('keep loading after a page with an invalid row', async () => {
+    const store = createStoreAt();
+    store.dispatch(setImpactPlayersFilters(ALL_PLAYERS_FILTERS));
+    await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
+    changeResponse(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (result) => delete result.impact_players[0].player);
+    await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
     expect(store.getState().impactPlayers).toMatchObject({ ids: { length: 59 }, endReached: false });
   });
 
-  test('go on behind a page of known ones, whom others have overtaken', async () => {
-    const store = storeAt();
-    store.dispatch(setImpactPlayersFilters(EVERYONE));
-    let first: object[] = [];
-    changeAnswer(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (answer) => (first = answer.impact_players));
-    await store.dispatch(fetchImpactPlayersForCompetition(page));
-    changeAnswer(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (answer) => (answer.impact_players = first));
-    await store.dispatch(fetchImpactPlayersForCompetition(page));
+  test('keep loading after a page of duplicates', async () => {
+    const store = createStoreAt();
+    store.dispatch(setImpactPlayersFilters(ALL_PLAYERS_FILTERS));
+    let firstPage: object[] = [];
+    changeResponse(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (result) => (firstPage = result.impact_players));
+    await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
+    changeResponse(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (result) => (result.impact_players = firstPage));
+    await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
     expect(store.getState().impactPlayers).toMatchObject({ ids: { length: 30 }, endReached: false });
-    await store.dispatch(fetchImpactPlayersForCompetition(page));
-    expect(count(store)).toBe(60);
+    await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
+    expect(countPlayers(store)).toBe(60);
   });
 
-  test('end where the server gives the same ones over and over', async () => {
-    const store = storeAt();
-    store.dispatch(setImpactPlayersFilters(EVERYONE));
-    let first: object[] = [];
-    changeAnswer(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (answer) => (first = answer.impact_players));
-    await store.dispatch(fetchImpactPlayersForCompetition(page));
+  test('stop loading when the server keeps returning the same page', async () => {
+    const store = createStoreAt();
+    store.dispatch(setImpactPlayersFilters(ALL_PLAYERS_FILTERS));
+    let firstPage: object[] = [];
+    changeResponse(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (result) => (firstPage = result.impact_players));
+    await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
     for (const _ of [2, 3]) {
       expect(store.getState().impactPlayers.endReached).toBe(false);
-      changeAnswer(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (answer) => (answer.impact_players = first));
-      await store.dispatch(fetchImpactPlayersForCompetition(page));
+      changeResponse(GET_GAMEWEEK_CENTER_IMPACT_PLAYERS, (result) => (result.impact_players = firstPage));
+      await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
     }
     expect(store.getState().impactPlayers.endReached).toBe(true);
   });
 
-  test('begin with the first player again in another order and in another tournament', async () => {
-    const store = storeAt();
-    store.dispatch(setImpactPlayersFilters(EVERYONE));
-    store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
-    for (const _ of [1, 2]) await store.dispatch(fetchImpactPlayersForCompetition(page));
-    const scores = () =>
+  test('are reloaded from the first page after the sort order or the tournament changes', async () => {
+    const store = createStoreAt();
+    store.dispatch(setImpactPlayersFilters(ALL_PLAYERS_FILTERS));
+    store.dispatch(setImpactPlayersSelectedTournament(DIVISION_ID));
+    for (const _ of [1, 2]) await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
+    const getScores = () =>
       selectSortedImpactPlayer(store.getState()).map(({ game_stats }) => game_stats?.stats?.VX5Score);
-    const answered = async (length: number) => {
-      while (store.getState().impactPlayers.answer !== 'given') await new Promise((done) => setTimeout(done, 20));
-      expect(scores()).toHaveLength(length);
+    const expectLoaded = async (length: number) => {
+      while (store.getState().impactPlayers.status !== 'succeeded') await new Promise((done) => setTimeout(done, 20));
+      expect(getScores()).toHaveLength(length);
     };
-    await answered(60);
+    await expectLoaded(60);
     store.dispatch(setImpactPlayersSortOrder(ImpactPlayersSortOrder.SCORE_DESC));
-    store.dispatch(reloadImpactPlayersForTournament(DIVISION));
-    await answered(30);
-    expect(scores()).toEqual(scores().toSorted((a = 0, b = 0) => b - a));
+    store.dispatch(reloadImpactPlayersForTournament(DIVISION_ID));
+    await expectLoaded(30);
+    expect(getScores()).toEqual(getScores().toSorted((a = 0, b = 0) => b - a));
     store.dispatch(updateImpactPlayerTournament('-global-all_star-division-4'));
-    await answered(30);
+    await expectLoaded(30);
     expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(4);
     await store.dispatch(fetchImpactPlayersForCompetition({ divisionId: '-global-all_star-division-4' }));
-    expect(scores().length).toBeGreaterThan(30);
+    expect(getScores().length).toBeGreaterThan(30);
     store.dispatch(updateImpactPlayerTournament('-global-all_star-division-4'));
-    await answered(30);
+    await expectLoaded(30);
   });
 
-  test('come anew while games are on, unless somebody has gone on to later ones', async () => {
-    const store = storeAt();
-    store.dispatch(setImpactPlayersFilters(EVERYONE));
-    store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
+  test('are refetched during games, keeping later pages if the user has scrolled to them', async () => {
+    const store = createStoreAt();
+    store.dispatch(setImpactPlayersFilters(ALL_PLAYERS_FILTERS));
+    store.dispatch(setImpactPlayersSelectedTournament(DIVISION_ID));
     await store.dispatch(updateImpactPlayers(() => true));
-    await store.dispatch(fetchImpactPlayersForCompetition(page));
+    await store.dispatch(fetchImpactPlayersForCompetition(listOptions));
     await store.dispatch(updateImpactPlayers(() => true));
-    const asked = () => api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS').length;
-    expect([asked(), count(store)]).toEqual([2, 60]);
+    const countRequests = () => api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS').length;
+    expect([countRequests(), countPlayers(store)]).toEqual([2, 60]);
     jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
     await store.dispatch(updateImpactPlayers(() => false));
-    expect([asked(), count(store)]).toEqual([2, 60]);
-    const getShown = () => selectSortedImpactPlayer(store.getState())[45];
-    for (const _ of [1, 2]) await store.dispatch(updateImpactPlayers(() => false, getShown));
+    expect([countRequests(), countPlayers(store)]).toEqual([2, 60]);
+    const getVisiblePlayer = () => selectSortedImpactPlayer(store.getState())[45];
+    for (const _ of [1, 2]) await store.dispatch(updateImpactPlayers(() => false, getVisiblePlayer));
     expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(3);
-    expect(count(store)).toBe(60);
+    expect(countPlayers(store)).toBe(60);
     await store.dispatch(updateImpactPlayers(() => true));
-    expect([asked(), count(store)]).toEqual([4, 30]);
-    // Their sheets ask for what this list doesn't tell.
+    expect([countRequests(), countPlayers(store)]).toEqual([4, 30]);
+    // No stats are stored, because impact players only update stats that are already cached.
     expect(store.getState().footballPlayersStatsByGame.records).toEqual({});
   });
 
-  test('are asked for also while those of the gameweek that was left are on their way', async () => {
-    const store = storeAt();
-    store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
-    const late = store.dispatch(updateImpactPlayers(() => true));
+  test('are fetched for a new gameweek while the request for the previous one is pending', async () => {
+    const store = createStoreAt();
+    store.dispatch(setImpactPlayersSelectedTournament(DIVISION_ID));
+    const lateRequest = store.dispatch(updateImpactPlayers(() => true));
     store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
     await store.dispatch(updateImpactPlayers(() => true));
-    await late;
+    await lateRequest;
     expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(2);
-    expect(store.getState().impactPlayers.answer).toBe('given');
+    expect(store.getState().impactPlayers.status).toBe('succeeded');
   });
 
   test.each([
-    ['a filter', setImpactPlayersFilters(EVERYONE)],
+    ['a filter', setImpactPlayersFilters(ALL_PLAYERS_FILTERS)],
     ['the tournament', setImpactPlayersSelectedTournament('-global-all_star-division-4')],
     ['the gameweek', selectedGameweekChanged(NEXT_GAMEWEEK)],
-  ])('that were asked for before %s changed are dropped', async (_, change) => {
-    const store = storeAt();
-    const late = store.dispatch(fetchImpactPlayersForCompetition(page));
+  ])('are discarded if %s changed during the request', async (_, change) => {
+    const store = createStoreAt();
+    const lateRequest = store.dispatch(fetchImpactPlayersForCompetition(listOptions));
     store.dispatch(change);
-    await late;
-    expect(count(store)).toBe(0);
-    expect(store.getState().impactPlayers.answer).toBe('none');
+    await lateRequest;
+    expect(countPlayers(store)).toBe(0);
+    expect(store.getState().impactPlayers.status).toBe('idle');
   });
 
-  test('are those of the favourite scarcity’s tournament, unless the gameweek has the chosen one', () => {
-    const store = storeAt();
-    const chosen = () => store.getState().impactPlayersPref.selectedTournamentShortId;
-    const answer = (sport: Sports, ...shortIds: string[]) => {
+  test('belong to the selected tournament if it is available, otherwise to the one for the user’s favorite scarcity', () => {
+    const store = createStoreAt();
+    const getSelectedTournament = () => store.getState().impactPlayersPref.selectedTournamentShortId;
+    const result = (sport: Sports, ...shortIds: string[]) => {
       const scarcity = TradableUppercaseScarcities.Rare;
       const tournaments = shortIds.map((shortId) => ({ shortId, divisionId: shortId, sport })) as never;
       const arg = { gameweek: LIVE_GAMEWEEK, scarcity, sport };
       store.dispatch(fetchGameweekTournaments.fulfilled({ scarcity, tournaments }, { arg, requestId: '' }));
-      return chosen();
+      return getSelectedTournament();
     };
     store.dispatch(
       profileLoaded({ mainCurrency: Currencies.eur, priceInfo: null, scarcity: TradableUppercaseScarcities.Unique }),
     );
-    expect(chosen()).toBe('-global-all_star-division-1');
-    store.dispatch(setImpactPlayersSelectedTournament(DIVISION));
-    expect(answer(Sports.VexaloFootball, 'other', DIVISION)).toBe(DIVISION);
-    expect(answer(Sports.VexaloBasketball, '-champion_rare')).toBe(DIVISION);
-    expect(answer(Sports.VexaloFootball, 'other')).toBe('-global-all_star-division-4');
+    expect(getSelectedTournament()).toBe('-global-all_star-division-1');
+    store.dispatch(setImpactPlayersSelectedTournament(DIVISION_ID));
+    expect(result(Sports.VexaloFootball, 'other', DIVISION_ID)).toBe(DIVISION_ID);
+    expect(result(Sports.VexaloBasketball, '-champion_rare')).toBe(DIVISION_ID);
+    expect(result(Sports.VexaloFootball, 'other')).toBe('-global-all_star-division-4');
   });
 });
 
-test('match-ups are kept for each club, game and gameweek', async () => {
-  const store = storeAt(NEXT_GAMEWEEK);
+test('match-ups are stored by club, game and gameweek', async () => {
+  const store = createStoreAt(NEXT_GAMEWEEK);
   await store.dispatch(fetchMatchupsForLeague({ isLandingPage: true, maxPlayers: 3 }));
   expect(store.getState().matchups.ids).toHaveLength(3);
   await store.dispatch(fetchMatchupsForLeague({}));
   const { ids } = store.getState().matchups;
   expect(ids.length).toBeGreaterThan(20);
   expect(new Set(ids.map((id) => id.split('_')[1])).size).toBe(ids.length / 2);
-  api.advance(9 * ONE_HOUR_AS_MS); // one game gives way to another
+  api.advance(9 * ONE_HOUR_AS_MS); // Meanwhile, one game is replaced by another.
   await store.dispatch(fetchMatchupsForLeague({}));
   expect(store.getState().matchups.ids).toHaveLength(ids.length);
 });
 
 test.each([
-  ['the gameweek was left', selectedGameweekChanged(NEXT_GAMEWEEK)],
-  ['others were chosen', setMatchupsSelectedEligibleCompetition(['laliga'])],
-])('match-ups that come late, after %s, say nothing of those that are wanted', async (_, change) => {
-  const store = storeAt();
-  const answer = () => store.getState().matchups.answer;
-  const old = holdNextAnswer();
-  const late = store.dispatch(fetchMatchupsForLeague({}));
-  await old.given;
+  ['a change of gameweek', selectedGameweekChanged(NEXT_GAMEWEEK)],
+  ['a change of competitions', setMatchupsSelectedEligibleCompetition(['laliga'])],
+])('match-ups that arrive after %s don’t change the status of the new request', async (_, change) => {
+  const store = createStoreAt();
+  const result = () => store.getState().matchups.status;
+  const oldResponse = holdNextResponse();
+  const lateRequest = store.dispatch(fetchMatchupsForLeague({}));
+  await oldResponse.responded;
   store.dispatch(change);
-  const { arrive } = holdNextAnswer();
-  const next = store.dispatch(fetchMatchupsForLeague({}));
-  old.arrive();
-  await late;
-  expect(answer()).toBe('awaited');
+  const { arrive } = holdNextResponse();
+  const newRequest = store.dispatch(fetchMatchupsForLeague({}));
+  oldResponse.arrive();
+  await lateRequest;
+  expect(result()).toBe('pending');
   arrive();
-  await next;
-  expect(answer()).toBe('given');
+  await newRequest;
+  expect(result()).toBe('succeeded');
 });
 
-test('the clubs of the pick scores keep their games while the lineup builder shows another gameweek', async () => {
-  const store = storeAt(NEXT_GAMEWEEK);
+test('pick scores keep their clubs’ games while the lineup builder shows another gameweek', async () => {
+  const store = createStoreAt(NEXT_GAMEWEEK);
   await store.dispatch(fetchPickScores({}));
   for (const gameweek of [NEXT_GAMEWEEK, LIVE_GAMEWEEK]) await store.dispatch(updateTeamStats(gameweek));
   const games = selectAllPickScores(store.getState()).map(({ teamId }) =>
@@ -357,30 +358,30 @@ test('the clubs of the pick scores keep their games while the lineup builder sho
 });
 
 describe('pick scores', () => {
-  const CHOSEN = { ...DEFAULT_PICK_SCORES_FILTERS, footballPositions: [] };
-  const ALL_POSITIONS = '&position=forward&position=midfielder&position=defender&position=goalkeeper';
+  const BASE_FILTERS = { ...DEFAULT_PICK_SCORES_FILTERS, footballPositions: [] };
+  const ALL_POSITIONS_QUERY = '&position=forward&position=midfielder&position=defender&position=goalkeeper';
   test.each<[string, Partial<PickScoresFilters>, string[], string]>([
-    ['the filters of a new manager', DEFAULT_PICK_SCORES_FILTERS, ['allStar'], '&position=Forward'],
-    ['every position', {}, [], ALL_POSITIONS],
+    ['the default filters', DEFAULT_PICK_SCORES_FILTERS, ['allStar'], '&position=Forward'],
+    ['all positions', {}, [], ALL_POSITIONS_QUERY],
     [
-      'typed prices, of the kind that is shown',
+      'the typed range of the displayed price only',
       { floorPriceFilter: true, latestPriceFilter: true, latestPriceRange: ['0.05', '1&costTo=5'] },
       ['allStar', 'bundesliga'],
-      `${ALL_POSITIONS}&latestValuationFrom=0.05&latestValuationTo=1%26costTo%3D5`,
+      `${ALL_POSITIONS_QUERY}&latestValuationFrom=0.05&latestValuationTo=1%26costTo%3D5`,
     ],
     [
-      'who is to start, in two competitions',
+      'playing status, reliability and two competitions',
       { playerStatus: ['pick'], trustIndicator: ['high'] },
       ['bundesliga', 'laliga'],
-      `${ALL_POSITIONS}&reliabilityLevel=high&projectionStatus=pick&cumulativeProbabilityFrom=0.5&cumulativeProbabilityTo=1&competitionsEligible=bundesliga&competitionsEligible=laliga`,
+      `${ALL_POSITIONS_QUERY}&reliabilityLevel=high&projectionStatus=pick&cumulativeProbabilityFrom=0.5&cumulativeProbabilityTo=1&competitionsEligible=bundesliga&competitionsEligible=laliga`,
     ],
-  ])('ask for %s', (_, filters, competitions, expected) => {
-    const query = getPickScoresQuery({ ...CHOSEN, ...filters }, DEFAULT_PICK_SCORES_PREFERENCES, competitions);
-    expect(query).toBe(`&costFrom=0&costTo=100&currency=eth${expected}`);
+  ])('are queried by %s', (_, filters, competitions, expectedQuery) => {
+    const query = getPickScoresQuery({ ...BASE_FILTERS, ...filters }, DEFAULT_PICK_SCORES_PREFERENCES, competitions);
+    expect(query).toBe(`&costFrom=0&costTo=100&currency=eth${expectedQuery}`);
   });
 
-  test('are asked for once after several changes of filters', async () => {
-    const store = storeAt(NEXT_GAMEWEEK);
+  test('are fetched once after several quick filter changes', async () => {
+    const store = createStoreAt(NEXT_GAMEWEEK);
     for (const cost of [10, 20, 30]) {
       store.dispatch(setCostRange([cost, 100]));
       store.dispatch(debouncedGetPickScores());
@@ -392,54 +393,57 @@ describe('pick scores', () => {
     expect(store.getState().pickScores.ids.length).toBeGreaterThan(60);
   });
 
-  test('of other filters than the chosen ones are dropped; their order and currency make no difference', async () => {
-    const store = storeAt(NEXT_GAMEWEEK);
+  test('are discarded if a filter changes during the request, but not if only the sort order or the currency does', async () => {
+    const store = createStoreAt(NEXT_GAMEWEEK);
     store.dispatch(toggleLatestPriceFilter());
-    const late = store.dispatch(fetchPickScores({ maxPlayers: 3 }));
+    const lateRequest = store.dispatch(fetchPickScores({ maxPlayers: 3 }));
     store.dispatch(toggleFootballPosition('Forward'));
     store.dispatch(reloadPickScores());
-    await late;
-    dropDebounced();
+    await lateRequest;
+    cancelDebounced();
     expect(store.getState().pickScores.ids).toEqual([]);
-    const other = store.dispatch(fetchPickScores({ maxPlayers: 3 }));
+    const secondRequest = store.dispatch(fetchPickScores({ maxPlayers: 3 }));
     store.dispatch(setCardsSortOrder(CardsSortOrders.Cost_ASC));
     store.dispatch(setPickScoresCurrency({ currency: 'eur', priceInfo: { eth: 1, eur: 2000 } }));
-    await other;
+    await secondRequest;
     expect(store.getState().pickScores.ids).toHaveLength(3);
   });
 
-  test('come whole, though the landing page asks for its own meanwhile', async () => {
-    const store = storeAt(NEXT_GAMEWEEK);
+  test('are complete even if the landing page fetches its own at the same time', async () => {
+    const store = createStoreAt(NEXT_GAMEWEEK);
     await Promise.all([store.dispatch(fetchPickScores({})), store.dispatch(fetchPickScores({ maxPlayers: 3 }))]);
     expect(store.getState().pickScores.ids.length).toBeGreaterThan(60);
   });
 
-  test('count their filters and name their positions', () => {
-    const store = storeAt();
-    const shown = () => [countNbrFilters(store.getState()), selectPickScoreSelectedPositionsLabel(store.getState())];
-    expect(shown()).toEqual([1, 'FOR']);
+  test('have a label with the selected positions and a count of the active filters', () => {
+    const store = createStoreAt();
+    const getFilterSummary = () => [
+      countNbrFilters(store.getState()),
+      selectPickScoreSelectedPositionsLabel(store.getState()),
+    ];
+    expect(getFilterSummary()).toEqual([1, 'FOR']);
     store.dispatch(toggleFootballPosition('Goalkeeper'));
     store.dispatch(setCostRange([0, 90]));
-    expect(shown()).toEqual([2, 'FOR, GK']);
+    expect(getFilterSummary()).toEqual([2, 'FOR, GK']);
     store.dispatch(toggleFootballPosition('Goalkeeper'));
     store.dispatch(toggleFootballPosition('Forward'));
-    expect(shown()).toEqual([1, 'All positions']);
+    expect(getFilterSummary()).toEqual([1, 'All positions']);
   });
 
-  test('start with the manager’s currency and scarcity', () => {
-    const store = storeAt();
-    const load = (mainCurrency: Currencies, scarcity: TradableUppercaseScarcities) => {
+  test('use the user’s currency and scarcity by default', () => {
+    const store = createStoreAt();
+    const loadProfile = (mainCurrency: Currencies, scarcity: TradableUppercaseScarcities) => {
       store.dispatch(profileLoaded({ mainCurrency, priceInfo: null, scarcity }));
       const { localCurrency, scarcities } = store.getState().pickScorePref.preferences;
       return [localCurrency, ...scarcities];
     };
-    expect(load('eur', 'RARE')).toEqual(['eur', 'RARE']);
-    expect(load('usd', 'UNIQUE')).toEqual(['usd', 'RARE']);
-    expect(selectPickScoresAreNarrowed(store.getState())).toBe(false);
+    expect(loadProfile('eur', 'RARE')).toEqual(['eur', 'RARE']);
+    expect(loadProfile('usd', 'UNIQUE')).toEqual(['usd', 'RARE']);
+    expect(selectArePickScoresFiltered(store.getState())).toBe(false);
   });
 
-  test('are filtered by the same prices in another currency', () => {
-    const store = storeAt();
+  test('keep equivalent price ranges when the currency changes', () => {
+    const store = createStoreAt();
     const priceInfo = { eth: 1, eur: 2000 };
     const change = (currency: Currencies, rates: PriceInfo | null = priceInfo) => {
       store.dispatch(setPickScoresCurrency({ currency, priceInfo: rates }));

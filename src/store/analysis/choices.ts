@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import {
   DEFAULT_MATCHUPS_FILTERS,
   IMPACT_PLAYERS_DISPLAYED_BATCH,
-  PERFORMERS_BATCH,
+  PERFORMERS_BATCH_SIZE,
   type PickScorePrices,
 } from '@/constants/analysis';
 import type { Currencies } from '@/constants/currencies';
@@ -16,12 +16,12 @@ import type {
 } from '@/records/analysis';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
-import type { PlainOperation } from '@/store/store';
-import { missRates } from '@/store/utils/operations';
+import type { AppThunk } from '@/store/store';
+import { reportMissingRates } from '@/store/utils/operations';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { areStandingsOld } from '@/utils/gameweeks';
-import { getPageAround } from '@/utils/withNewerRows';
+import { getPageStartAround } from '@/utils/withNewerRows';
 import {
   resetGameweekPerformersIds,
   setRefreshingPlayers,
@@ -57,42 +57,42 @@ import {
 } from './pickScorePrefSlice';
 import { selectPickScoresFilters, selectPickScoresPreferences } from './pickScoresSelectors';
 
-// What the manager chooses on the pages of the gameweek's analyses, each choice with the load that it asks for.
+// User actions on the gameweek analysis pages, with the requests they trigger.
 
 // Performers
 
-/** Rows that other filters have found must not stay for an answer to these. */
-const filterPerformers =
-  (change: UnknownAction): PlainOperation<void> =>
+/** Changes a filter, clears the list and refetches it. Clearing it first hides the rows for the old filters. */
+const changePerformersFilter =
+  (filterAction: UnknownAction): AppThunk<void> =>
   (dispatch) => {
-    dispatch(change);
+    dispatch(filterAction);
     dispatch(resetGameweekPerformersIds());
     void dispatch(fetchGameweekPerformers());
   };
-export const setPerformersLeague = (league: string) => filterPerformers(setUserPlayersLeague(league));
+export const setPerformersLeague = (league: string) => changePerformersFilter(setUserPlayersLeague(league));
 export const setPerformersPosition = (position: PlayerPositionsOptions) =>
-  filterPerformers(setUserPlayersPosition(position));
-export const switchPerformersU23Only = () => filterPerformers(toggleU23Only());
-export const switchPerformersOfUserOnly = () => filterPerformers(toggleUserPlayersOnly());
+  changePerformersFilter(setUserPlayersPosition(position));
+export const togglePerformersU23Only = () => changePerformersFilter(toggleU23Only());
+export const toggleOwnPerformersOnly = () => changePerformersFilter(toggleUserPlayersOnly());
 
 /**
- * Asks for the list of the selected gameweek unless it is there, and nothing can have changed since. Whoever has scrolled
- * for more players keeps them, and his place.
+ * Fetches the top performers of the selected gameweek if they are missing or may be outdated. Does nothing if the user
+ * has scrolled past the first page, because a refetch would remove the later pages.
  */
 export const updatePerformers =
-  (isAtTop: () => boolean): PlainOperation<unknown> =>
+  (isAtTop: () => boolean): AppThunk<unknown> =>
   (dispatch, getState) => {
     const gameweek = selectGameweekCenterSelectedGameWeek(getState());
-    const { answeredAt, loading } = getState().gameweekPerformers;
-    const mayReplace = () => {
-      const { more, userPlayersOnly, gameweekPerformersIds: ids } = getState().gameweekPerformers;
-      return more !== 'awaited' && (userPlayersOnly || ids.length <= PERFORMERS_BATCH || isAtTop());
+    const { receivedAt, loading } = getState().gameweekPerformers;
+    const canReplaceList = () => {
+      const { nextPageStatus, userPlayersOnly, gameweekPerformersIds: ids } = getState().gameweekPerformers;
+      return nextPageStatus !== 'pending' && (userPlayersOnly || ids.length <= PERFORMERS_BATCH_SIZE || isAtTop());
     };
-    const isDue = gameweek && !loading && mayReplace() && areStandingsOld(gameweek, answeredAt);
-    return isDue ? dispatch(fetchGameweekPerformers(answeredAt ? { mayReplace } : undefined)) : undefined;
+    const isDue = gameweek && !loading && canReplaceList() && areStandingsOld(gameweek, receivedAt);
+    return isDue ? dispatch(fetchGameweekPerformers(receivedAt ? { canReplaceList } : undefined)) : undefined;
   };
 
-export const refreshPerformers = (): PlainOperation => async (dispatch) => {
+export const refreshPerformers = (): AppThunk => async (dispatch) => {
   dispatch(setRefreshingPlayers(true));
   await dispatch(fetchGameweekPerformers());
   dispatch(setRefreshingPlayers(false));
@@ -100,9 +100,9 @@ export const refreshPerformers = (): PlainOperation => async (dispatch) => {
 
 // Impact players
 
-/** A tournament that was looked at before shows its rows at once, until they come anew. */
+/** Selects a tournament and refetches its impact players. Until they arrive, rows from an earlier visit are shown. */
 export const updateImpactPlayerTournament =
-  (shortId: string): PlainOperation<void> =>
+  (shortId: string): AppThunk<void> =>
   (dispatch) => {
     void setAsyncStorageKey(AsyncStorageKeys.ImpactPlayersDefaultTournament, shortId);
     dispatch(setImpactPlayersSelectedTournament(shortId));
@@ -110,44 +110,48 @@ export const updateImpactPlayerTournament =
   };
 
 /**
- * The same for the list of the chosen tournament. Also a search among them keeps those that are there, and those around
- * the player on show come anew.
+ * Fetches the selected tournament's impact players if they are missing or may be outdated. If several pages are loaded
+ * and the user has scrolled down or is searching by name, only the page around the visible player is refetched.
  */
 export const updateImpactPlayers =
-  (isAtTop: () => boolean, getShown?: () => ImpactPlayerRecord | undefined): PlainOperation<unknown> =>
+  (isAtTop: () => boolean, getVisiblePlayer?: () => ImpactPlayerRecord | undefined): AppThunk<unknown> =>
   (dispatch, getState) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     const divisionId = selectImpactPlayersSelectedTournamentShortId(state);
-    const { answer, answeredAt } = state.impactPlayers;
-    if (!gameweek || answer === 'awaited') return undefined;
-    // Rows of before another gameweek was looked at tell nothing of those that follow.
-    if (answer === 'none') return dispatch(fetchImpactPlayersForCompetition({ divisionId, fromStart: true }));
-    const mayReplace = () => {
-      const isFirstPage = selectImpactPlayersForTournament(getState()).length <= IMPACT_PLAYERS_DISPLAYED_BATCH;
-      return isFirstPage || (isAtTop() && !getState().impactPlayersPref.searchByNameInput);
+    const { status, receivedAt } = state.impactPlayers;
+    if (!gameweek || status === 'pending') return undefined;
+    // After a gameweek change, it's unknown whether the cached rows are complete, so start from the first page.
+    if (status === 'idle') return dispatch(fetchImpactPlayersForCompetition({ divisionId, fromStart: true }));
+    const canReplaceList = () => {
+      const hasSinglePage = selectImpactPlayersForTournament(getState()).length <= IMPACT_PLAYERS_DISPLAYED_BATCH;
+      return hasSinglePage || (isAtTop() && !getState().impactPlayersPref.searchByNameInput);
     };
-    const isWhole = mayReplace();
-    const shown = isWhole ? undefined : getShown?.();
-    if (!isWhole && !shown) return undefined;
-    const time = shown ? shown.answeredAt : answeredAt[gameweek.Id + divisionId];
-    if (!areStandingsOld(gameweek, time)) return undefined;
+    const canReplaceAll = canReplaceList();
+    const visiblePlayer = canReplaceAll ? undefined : getVisiblePlayer?.();
+    if (!canReplaceAll && !visiblePlayer) return undefined;
+    const fetchedAt = visiblePlayer ? visiblePlayer.receivedAt : receivedAt[gameweek.Id + divisionId];
+    if (!areStandingsOld(gameweek, fetchedAt)) return undefined;
     const start =
-      shown && getPageAround(selectImpactPlayersForTournament(state).indexOf(shown), IMPACT_PLAYERS_DISPLAYED_BATCH);
-    const refresh = time ? { mayReplace, start } : undefined;
+      visiblePlayer &&
+      getPageStartAround(
+        selectImpactPlayersForTournament(state).indexOf(visiblePlayer),
+        IMPACT_PLAYERS_DISPLAYED_BATCH,
+      );
+    const refresh = fetchedAt ? { canReplaceList, start } : undefined;
     return dispatch(fetchImpactPlayersForCompetition({ divisionId, fromStart: true, refresh }));
   };
 
-/** From the first player on, with nothing left of other filters or another order. */
+/** Clears the list and fetches its first page. Call this after the filters or the sort order change. */
 export const reloadImpactPlayersForTournament =
-  (shortId: string): PlainOperation<void> =>
+  (shortId: string): AppThunk<void> =>
   (dispatch) => {
     dispatch(clearImpactPlayers());
     void dispatch(fetchImpactPlayersForCompetition({ divisionId: shortId }));
   };
 
 export const updateImpactPlayerFilters =
-  (changes: Partial<ImpactPlayersFilters>): PlainOperation<void> =>
+  (changes: Partial<ImpactPlayersFilters>): AppThunk<void> =>
   (dispatch, getState) => {
     const filters = { ...selectImpactPlayerFilters(getState()), ...changes };
     dispatch(setImpactPlayersFilters(filters));
@@ -156,80 +160,80 @@ export const updateImpactPlayerFilters =
 
 // Match-ups
 
-const keepMatchupsFilters =
-  (filters: MatchupsFilters): PlainOperation<void> =>
+const saveMatchupsFilters =
+  (filters: MatchupsFilters): AppThunk<void> =>
   (dispatch) => {
     dispatch(setMatchupsFilters(filters));
     void setAsyncStorageKey(AsyncStorageKeys.MatchupsPreferences, filters);
   };
-/** A position that is given is taken out of the filter, or added. */
+/** Sets `myPlayerOnly` and toggles the first position of `footballPositions`. Omitted filters stay as they are. */
 export const updateMatchupsFilters =
-  ({ myPlayerOnly, footballPositions: [position] = [] }: Partial<MatchupsFilters>): PlainOperation<void> =>
+  ({ myPlayerOnly, footballPositions: [position] = [] }: Partial<MatchupsFilters>): AppThunk<void> =>
   (dispatch, getState) => {
     const filters = selectMatchupsFilters(getState());
     const footballPositions = position
       ? getNewValuesOnPressItem(filters.footballPositions, position)
       : filters.footballPositions;
-    dispatch(keepMatchupsFilters({ myPlayerOnly: myPlayerOnly ?? filters.myPlayerOnly, footballPositions }));
+    dispatch(saveMatchupsFilters({ myPlayerOnly: myPlayerOnly ?? filters.myPlayerOnly, footballPositions }));
   };
-export const resetMatchupsFilters = () => keepMatchupsFilters(DEFAULT_MATCHUPS_FILTERS);
+export const resetMatchupsFilters = () => saveMatchupsFilters(DEFAULT_MATCHUPS_FILTERS);
 
-const chooseMatchupCompetitions =
-  (competitions: string[]): PlainOperation<void> =>
+const changeMatchupCompetitions =
+  (competitionIds: string[]): AppThunk<void> =>
   (dispatch) => {
-    dispatch(setMatchupsSelectedEligibleCompetition(competitions));
+    dispatch(setMatchupsSelectedEligibleCompetition(competitionIds));
     dispatch(clearMatchups());
     void dispatch(fetchMatchupsForLeague({}));
   };
 export const updateMatchupEligibleCompetitions =
-  (competition: string): PlainOperation<void> =>
+  (competitionId: string): AppThunk<void> =>
   (dispatch, getState) => {
-    const chosen = selectMatchupSelectedEligibleCompetitions(getState());
-    dispatch(chooseMatchupCompetitions(getNewValuesOnPressItem(chosen, competition)));
+    const selectedIds = selectMatchupSelectedEligibleCompetitions(getState());
+    dispatch(changeMatchupCompetitions(getNewValuesOnPressItem(selectedIds, competitionId)));
   };
-export const toggleMatchupSelectAllEligibleCompetitions = (): PlainOperation<void> => (dispatch, getState) => {
+export const toggleMatchupSelectAllEligibleCompetitions = (): AppThunk<void> => (dispatch, getState) => {
   const state = getState();
-  const all = selectGameweekCenterEligibleCompetitions(state).map(({ value }) => value);
-  dispatch(chooseMatchupCompetitions(selectMatchupAllEligibleCompetitionsEnabled(state) ? [] : all));
+  const allIds = selectGameweekCenterEligibleCompetitions(state).map(({ value }) => value);
+  dispatch(changeMatchupCompetitions(selectMatchupAllEligibleCompetitionsEnabled(state) ? [] : allIds));
 };
 
 // Pick scores
 
-/** After every change of a filter: the list is empty until the manager has paused and the answer is there. */
-export const reloadPickScores = (): PlainOperation<void> => (dispatch) => {
+/** Clears the list, then refetches it once the user stops changing filters. */
+export const reloadPickScores = (): AppThunk<void> => (dispatch) => {
   dispatch(clearPickScore());
   dispatch(debouncedGetPickScores());
 };
 
 export const updatePickScoreEligibleCompetitions =
-  (competition: string): PlainOperation<void> =>
+  (competitionId: string): AppThunk<void> =>
   (dispatch) => {
-    dispatch(setPickScoreSelectedEligibleCompetition([competition]));
+    dispatch(setPickScoreSelectedEligibleCompetition([competitionId]));
     dispatch(reloadPickScores());
   };
 
-/** What changes the rows themselves is followed by `reloadPickScores`. */
+/** Changes and persists the preferences. If this affects which rows are listed, call `reloadPickScores` afterwards. */
 export const updatePickScoresPreferences =
-  (changes: Partial<PickScoresPreferences>): PlainOperation<void> =>
+  (changes: Partial<PickScoresPreferences>): AppThunk<void> =>
   (dispatch, getState) => {
     const preferences = { ...selectPickScoresPreferences(getState()), ...changes };
     dispatch(setPickScoresPreferences(preferences));
     void setAsyncStorageKey(AsyncStorageKeys.PickScoresPreferences, preferences);
   };
 
-/** Players are filtered by the price that is shown. */
+/** Changes which price is shown. Active price filters then apply to that price, so the list is reloaded. */
 export const updatePickScoresPrice =
-  (priceDisplayed: PickScorePrices): PlainOperation<void> =>
+  (priceDisplayed: PickScorePrices): AppThunk<void> =>
   (dispatch, getState) => {
     dispatch(updatePickScoresPreferences({ priceDisplayed }));
     const { floorPriceFilter, latestPriceFilter } = selectPickScoresFilters(getState());
     if (floorPriceFilter || latestPriceFilter) dispatch(reloadPickScores());
   };
-/** Nothing is asked for: the same prices in another currency find the same. */
+/** Converts the price filters to another currency. They still match the same players, so nothing is refetched. */
 export const updatePickScoresCurrency =
-  (currency: Currencies): PlainOperation<void> =>
+  (currency: Currencies): AppThunk<void> =>
   (dispatch, getState) => {
     dispatch(setPickScoresCurrency({ currency, priceInfo: selectPriceInfo(getState()) }));
-    if (selectPickScoresPreferences(getState()).localCurrency !== currency) return dispatch(missRates());
-    dispatch(updatePickScoresPreferences({})); // keeps it for the next start
+    if (selectPickScoresPreferences(getState()).localCurrency !== currency) return dispatch(reportMissingRates());
+    dispatch(updatePickScoresPreferences({})); // Persists the new currency.
   };

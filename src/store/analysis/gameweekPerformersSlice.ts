@@ -2,55 +2,55 @@ import { createSlice } from '@reduxjs/toolkit';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import type { GameweekPerformerRecord } from '@/records/analysis';
-import { followAnswer, type Answer } from '@/store/answer';
+import { SUPERSEDED } from '@/store/createOperation';
+import { createSetter } from '@/store/createSetter';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { ASKED_AGAIN } from '@/store/operation';
-import { setterOf } from '@/store/setterOf';
+import { trackStatus, type RequestStatus } from '@/store/requestStatus';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
-import { isRepeating } from '@/utils/isRepeating';
+import { isListRepeating } from '@/utils/isListRepeating';
 import { fetchGameweekPerformers, fetchMoreGameweekPerformers } from './operationTypes';
 
 const initialState = {
-  /** Of their statistics by game, the best performer first. */
+  /** Ids of the performers' game stats, best performer first. */
   gameweekPerformersIds: [] as string[],
-  /** How many have come, also twice. The next page begins after them. */
-  given: 0,
-  /** The first page is on its way. */
+  /** Number of rows received, including duplicates. Used as the offset of the next page. */
+  receivedCount: 0,
+  /** Whether the first page is being fetched. */
   loading: false,
-  answer: 'none' as Answer,
-  /** When the first page last came; empty for a list that is empty until then. */
-  answeredAt: '',
-  /** To the question for the next page. */
-  more: 'none' as Answer,
-  /** Until the first page has come, too: there is none to follow it. */
+  status: 'idle' as RequestStatus,
+  /** When the first page was last received. Empty if the list has been cleared since. */
+  receivedAt: '',
+  /** Status of the request for the next page. */
+  nextPageStatus: 'idle' as RequestStatus,
+  /** Initially true, so that no next page is fetched before the first one. */
   endReached: true,
   refreshing: false,
-  /** The manager's own players: they come in one page. */
+  /** Whether only the user's own players are listed. They are returned in a single page. */
   userPlayersOnly: true,
   u23Only: false,
   league: ALL_LEAGUES,
   position: PlayerPositionsOptions.All as PlayerPositionsOptions,
 };
 
-const set = setterOf<typeof initialState>();
-const empty = (state: typeof initialState) => {
+const setField = createSetter<typeof initialState>();
+const clearList = (state: typeof initialState) => {
   state.gameweekPerformersIds = [];
-  state.given = 0;
-  state.answer = 'none';
-  state.answeredAt = '';
+  state.receivedCount = 0;
+  state.status = 'idle';
+  state.receivedAt = '';
   state.loading = false;
-  state.more = 'none';
+  state.nextPageStatus = 'idle';
 };
-const idsOf = (performers: readonly GameweekPerformerRecord[]) =>
+const toStatsIds = (performers: readonly GameweekPerformerRecord[]) =>
   performers.map(({ player, stats }) => getPlayerStatsByGameId(player.PlayerId, stats.GameId));
 
-/** The players of the selected football gameweek by what they scored. Who changes a filter asks for the list anew. */
+/** Top performers of the selected football gameweek. After a filter change, the list must be refetched explicitly. */
 export const gameweekPerformersSlice = createSlice({
   name: 'gameweekPerformers',
   initialState,
   reducers: {
     resetGameweekPerformersIds: (state) => {
-      empty(state);
+      clearList(state);
     },
     toggleU23Only: (state) => {
       state.u23Only = !state.u23Only;
@@ -58,45 +58,46 @@ export const gameweekPerformersSlice = createSlice({
     toggleUserPlayersOnly: (state) => {
       state.userPlayersOnly = !state.userPlayersOnly;
     },
-    setUserPlayersOnly: set('userPlayersOnly'),
-    setUserPlayersLeague: set('league'),
-    setUserPlayersPosition: set('position'),
-    setRefreshingPlayers: set('refreshing'),
+    setUserPlayersOnly: setField('userPlayersOnly'),
+    setUserPlayersLeague: setField('league'),
+    setUserPlayersPosition: setField('position'),
+    setRefreshingPlayers: setField('refreshing'),
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(selectedGameweekChanged, (state) => {
-        empty(state);
+        clearList(state);
       })
       .addCase(fetchGameweekPerformers.pending, (state, { meta }) => {
         state.loading = true;
-        // What was on its way belongs to the list before. That the next page has failed is still to be seen.
-        if (!meta.arg || state.more === 'awaited') state.more = 'none';
+        // A pending next page belongs to the old list and will be discarded. If the next page has failed, a background
+        // refresh keeps the error.
+        if (!meta.arg || state.nextPageStatus === 'pending') state.nextPageStatus = 'idle';
       })
       .addCase(fetchGameweekPerformers.fulfilled, (state, { payload }) => {
         state.loading = false;
-        state.gameweekPerformersIds = idsOf(payload.performers);
-        state.given = payload.performers.length;
-        state.answeredAt = new Date().toISOString();
+        state.gameweekPerformersIds = toStatsIds(payload.performers);
+        state.receivedCount = payload.performers.length;
+        state.receivedAt = new Date().toISOString();
         state.endReached = false;
       })
       .addCase(fetchGameweekPerformers.rejected, (state) => {
         state.loading = false;
       })
       .addCase(fetchMoreGameweekPerformers.pending, (state) => {
-        state.more = 'awaited';
+        state.nextPageStatus = 'pending';
       })
       .addCase(fetchMoreGameweekPerformers.fulfilled, (state, { payload }) => {
-        // While games are played, players move down from one page to the next.
-        state.gameweekPerformersIds = [...new Set([...state.gameweekPerformersIds, ...idsOf(payload.performers)])];
-        state.given += payload.performers.length;
-        state.endReached = payload.endReached || isRepeating(state.given, state.gameweekPerformersIds);
-        state.more = 'given';
+        // Remove duplicates, because a player can move down to the next page during games and be returned twice.
+        state.gameweekPerformersIds = [...new Set([...state.gameweekPerformersIds, ...toStatsIds(payload.performers)])];
+        state.receivedCount += payload.performers.length;
+        state.endReached = payload.endReached || isListRepeating(state.receivedCount, state.gameweekPerformersIds);
+        state.nextPageStatus = 'succeeded';
       })
       .addCase(fetchMoreGameweekPerformers.rejected, (state, { payload }) => {
-        state.more = payload === ASKED_AGAIN ? 'none' : 'failed';
+        state.nextPageStatus = payload === SUPERSEDED ? 'idle' : 'failed';
       });
-    followAnswer(listen, fetchGameweekPerformers, (asked) => !asked);
+    trackStatus(builder, fetchGameweekPerformers, (refreshOptions) => !refreshOptions);
   },
 });
 

@@ -1,53 +1,53 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_IMPACT_PLAYERS_FILTERS, ImpactPlayersSortOrder } from '@/constants/analysis';
 import { Sports } from '@/constants/sports';
-import { followAnswer, type Answer } from '@/store/answer';
+import { createSetter } from '@/store/createSetter';
 import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { setterOf } from '@/store/setterOf';
+import { trackStatus, type RequestStatus } from '@/store/requestStatus';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
 import { fetchImpactPlayersForCompetition } from './operationTypes';
 
 const initialState = {
   filters: DEFAULT_IMPACT_PLAYERS_FILTERS,
-  /** To the landing page's own question. */
-  answer: 'none' as Answer,
+  /** Status of the landing page tile's request. */
+  status: 'idle' as RequestStatus,
   searchByNameEnabled: false,
   searchByNameInput: '',
-  /** Its short id; the list and the tile share it. */
+  /** Short id of the tournament that is selected for both the list and the landing page tile. */
   selectedTournamentShortId: '',
-  /** The manager has chosen a tournament himself, now or before an earlier start. */
+  /** Whether the user has selected a tournament, in this session or an earlier one. */
   isTournamentChosen: false,
   sortOrder: ImpactPlayersSortOrder.IMPACT_DESC as ImpactPlayersSortOrder,
 };
 
-const set = setterOf<typeof initialState>();
+const setField = createSetter<typeof initialState>();
 
 export const impactPlayersPrefSlice = createSlice({
   name: 'impactPlayersPref',
   initialState,
   reducers: {
-    setImpactPlayersFilters: set('filters'),
-    setImpactPlayersSortOrder: set('sortOrder'),
+    setImpactPlayersFilters: setField('filters'),
+    setImpactPlayersSortOrder: setField('sortOrder'),
     setImpactPlayersSelectedTournament: (state, { payload }: PayloadAction<string>) => {
       state.selectedTournamentShortId = payload;
       state.isTournamentChosen = true;
-      state.answer = 'none';
+      state.status = 'idle';
     },
-    setSearchByNameEnabled: set('searchByNameEnabled'),
-    setSearchByNameInput: set('searchByNameInput'),
+    setSearchByNameEnabled: setField('searchByNameEnabled'),
+    setSearchByNameInput: setField('searchByNameInput'),
     searchByNameDisabled: (state) => {
       state.searchByNameEnabled = false;
       state.searchByNameInput = '';
     },
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(selectedGameweekChanged, (state) => {
-        state.answer = 'none';
+        state.status = 'idle';
       })
       .addCase(fetchGameweekTournaments.fulfilled, (state, { payload: { tournaments, scarcity }, meta }) => {
-        // Other sports have other tournaments.
+        // Ignore the tournaments of other sports, because they would reset the selection.
         if (meta.arg.sport !== Sports.VexaloFootball) return;
         if (!tournaments.some(({ shortId }) => shortId === state.selectedTournamentShortId))
           state.selectedTournamentShortId = getDefaultTournamentFromScarcity(scarcity);
@@ -55,7 +55,7 @@ export const impactPlayersPrefSlice = createSlice({
       .addCase(profileLoaded, (state, { payload }) => {
         state.selectedTournamentShortId ||= getDefaultTournamentFromScarcity(payload.scarcity);
       });
-    followAnswer(listen, fetchImpactPlayersForCompetition, ({ isLandingPage }) => !!isLandingPage);
+    trackStatus(builder, fetchImpactPlayersForCompetition, ({ isLandingPage }) => !!isLandingPage);
   },
 });
 

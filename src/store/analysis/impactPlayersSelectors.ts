@@ -1,15 +1,15 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { IMPACT_PLAYERS_DISPLAYED_BATCH } from '@/constants/analysis';
 import { getResultsLabel } from '@/i18n/filterLabels';
-import { getKnownCount } from '@/store/answer';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import {
   selectFootballGameweekTournamentsSorted,
   selectGroupedGameweekTournaments,
 } from '@/store/gameweeks/tournamentSelectors';
+import { getFinalCount } from '@/store/requestStatus';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { isNamed } from '@/utils/foldAccents';
+import { matchesSearch } from '@/utils/foldAccents';
 import { impactPlayersAdapter } from './impactPlayersSlice';
 
 export const selectImpactPlayersSortOrder = (state: RootState) => state.impactPlayersPref.sortOrder;
@@ -19,40 +19,44 @@ export const selectImpactPlayerFilters = (state: RootState) => state.impactPlaye
 export const selectImpactPlayersMyPlayerOnly = (state: RootState) => selectImpactPlayerFilters(state).myPlayerOnly;
 export const selectImpactPlayersPositionsFilters = (state: RootState) =>
   selectImpactPlayerFilters(state).footballPositions;
-/** The tournament in effect: the chosen one where the gameweek has it, else its first one. */
+/** The selected tournament if the gameweek has it, otherwise the gameweek's first tournament. */
 export const selectImpactPlayersSelectedTournamentShortId = createSelector(
   [(state: RootState) => state.impactPlayersPref.selectedTournamentShortId, selectGroupedGameweekTournaments],
-  (chosen, options) => (options.some(({ value }) => value === chosen) ? chosen : (options[0]?.value ?? chosen)),
+  (selectedShortId, options) =>
+    options.some(({ value }) => value === selectedShortId) ? selectedShortId : (options[0]?.value ?? selectedShortId),
 );
 
-/** Of the list; the landing page's own does not count. */
-export const selectImpactPlayersAnswer = (state: RootState) => state.impactPlayers.answer;
-const records = impactPlayersAdapter.getSelectors((state: RootState) => state.impactPlayers);
-/** Of every tournament and gameweek that was looked at. */
-export const selectAllImpactPlayers = records.selectAll;
+/** Status of the request for the list, not of the landing page's request. */
+export const selectImpactPlayersStatus = (state: RootState) => state.impactPlayers.status;
+const adapterSelectors = impactPlayersAdapter.getSelectors((state: RootState) => state.impactPlayers);
+/** Impact players of all tournaments and gameweeks visited so far. */
+export const selectAllImpactPlayers = adapterSelectors.selectAll;
 
 export const selectImpactPlayersForTournament = createSelector(
   [selectAllImpactPlayers, selectImpactPlayersSelectedTournamentShortId, selectGameweekCenterSelectedGameWeek],
   (players, shortId, gameweek) =>
     shortId && gameweek ? players.filter(({ id }) => id.endsWith(gameweek.Id + shortId)) : [],
 );
-/** In the server's order; the search narrows what is loaded. */
+/** Loaded players that match the search, in the server's order. */
 export const selectSortedImpactPlayer = createSelector(
   [selectImpactPlayersForTournament, selectImpactPlayersSearchByNameInput],
-  (players, search) => players.filter(({ player }) => isNamed(search, player.MatchName, player.DisplayName)),
+  (players, search) => players.filter(({ player }) => matchesSearch(search, player.MatchName, player.DisplayName)),
 );
 
-/** More players may be called what is searched than those that are loaded. Whoever scrolls through a whole page asks himself. */
-export const selectIsImpactPlayersSearchUnfinished = (state: RootState) =>
+/**
+ * Whether to load further pages automatically to find more matches for the name search. Once a full page of players
+ * matches, scrolling loads the rest.
+ */
+export const selectIsImpactPlayersSearchIncomplete = (state: RootState) =>
   selectImpactPlayersSearchByNameInput(state) !== '' &&
-  state.impactPlayers.answer === 'given' &&
+  state.impactPlayers.status === 'succeeded' &&
   !state.impactPlayers.endReached &&
   selectSortedImpactPlayer(state).length < IMPACT_PLAYERS_DISPLAYED_BATCH;
 
 export const selectImpactPlayersFiltersSubtitle = (state: RootState) => {
-  const { answer, endReached } = state.impactPlayers;
+  const { status, endReached } = state.impactPlayers;
   return getResultsLabel(
-    getKnownCount(selectSortedImpactPlayer(state).length, answer, endReached),
+    getFinalCount(selectSortedImpactPlayer(state).length, status, endReached),
     selectLocale(state),
   );
 };

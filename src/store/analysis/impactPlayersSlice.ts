@@ -1,67 +1,68 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import { IMPACT_PLAYERS_DISPLAYED_BATCH } from '@/constants/analysis';
 import type { ImpactPlayerRecord } from '@/records/analysis';
-import { followAnswer, type Answer } from '@/store/answer';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { isRepeating } from '@/utils/isRepeating';
+import { trackStatus, type RequestStatus } from '@/store/requestStatus';
+import { isListRepeating } from '@/utils/isListRepeating';
 import { withNewerRows } from '@/utils/withNewerRows';
 import { fetchImpactPlayersForCompetition } from './operationTypes';
 
 export const impactPlayersAdapter = createEntityAdapter<ImpactPlayerRecord>();
 
-/** Of the players of one tournament in one gameweek. */
+/** Returns the ids of one tournament's impact players. `divisionId` includes the gameweek. */
 const getImpactPlayersIds = ({ ids }: { ids: readonly string[] }, divisionId: string) =>
   ids.filter((id) => id.endsWith(divisionId));
 
 const initialState = impactPlayersAdapter.getInitialState({
-  answer: 'none' as Answer,
-  /** Of the list that was asked for last. */
+  status: 'idle' as RequestStatus,
+  /** Whether the most recently fetched list is complete. */
   endReached: true,
-  /** How many have come of each tournament and gameweek, also twice. The next page begins after them. */
-  given: {} as Partial<Record<string, number>>,
-  /** When the first rows of each tournament and gameweek last came. */
-  answeredAt: {} as Partial<Record<string, string>>,
+  /** Number of rows received per tournament and gameweek, including duplicates. Used as the offset of the next page. */
+  receivedCounts: {} as Partial<Record<string, number>>,
+  /** When the first page of each tournament and gameweek was last received. */
+  receivedAt: {} as Partial<Record<string, string>>,
 });
 
-/** The rows of the list, for every tournament and gameweek that was looked at. The landing page keeps its own. */
+/** Impact players of all tournaments and gameweeks visited so far. Rows for the landing page aren't stored here. */
 export const impactPlayersSlice = createSlice({
   name: 'impactPlayers',
   initialState,
   reducers: {
     clearImpactPlayers: () => initialState,
   },
-  extraReducers: (listen) => {
-    // What is on its way is of the one that was left.
-    listen.addCase(selectedGameweekChanged, (state) => {
-      state.answer = 'none';
+  extraReducers: (builder) => {
+    // A pending request is for the previous gameweek, so its status no longer applies.
+    builder.addCase(selectedGameweekChanged, (state) => {
+      state.status = 'idle';
     });
-    listen.addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload, meta }) => {
+    builder.addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload, meta }) => {
       const { data = [], endReached, divisionId, offset, isLandingPage } = payload;
       if (isLandingPage) return;
-      const answeredAt = new Date().toISOString();
-      const rows = data.map((row) => ({ ...row, id: row.player.PlayerId + divisionId, answeredAt }));
+      const receivedAt = new Date().toISOString();
+      const rows = data.map((row) => ({ ...row, id: row.player.PlayerId + divisionId, receivedAt }));
       const ids = getImpactPlayersIds(state, divisionId);
       if (meta.arg.refresh?.start !== undefined) {
         const page = { start: offset, size: IMPACT_PLAYERS_DISPLAYED_BATCH, newer: rows };
-        const held = ids.flatMap((id) => state.entities[id] ?? []);
+        const currentRows = ids.flatMap((id) => state.entities[id] ?? []);
         impactPlayersAdapter.removeMany(state, ids);
         impactPlayersAdapter.setMany(
           state,
-          withNewerRows(held, page, ({ id }) => id),
+          withNewerRows(currentRows, page, ({ id }) => id),
         );
         return;
       }
       if (!offset) {
         impactPlayersAdapter.removeMany(state, ids);
-        state.answeredAt[divisionId] = answeredAt;
+        state.receivedAt[divisionId] = receivedAt;
       }
       impactPlayersAdapter.setMany(state, rows);
-      const given = offset + rows.length;
-      state.given[divisionId] = given;
-      // After a page without rows the next question would be the same.
-      state.endReached = endReached || !rows.length || isRepeating(given, getImpactPlayersIds(state, divisionId));
+      const receivedCount = offset + rows.length;
+      state.receivedCounts[divisionId] = receivedCount;
+      // An empty page also ends the list, because the next request would have the same offset.
+      state.endReached =
+        endReached || !rows.length || isListRepeating(receivedCount, getImpactPlayersIds(state, divisionId));
     });
-    followAnswer(listen, fetchImpactPlayersForCompetition, (asked) => !asked.isLandingPage && !asked.refresh);
+    trackStatus(builder, fetchImpactPlayersForCompetition, (arg) => !arg.isLandingPage && !arg.refresh);
   },
 });
 

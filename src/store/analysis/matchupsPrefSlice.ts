@@ -1,37 +1,37 @@
 import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import { DEFAULT_MATCHUPS_FILTERS, MatchupsSortOrder, MatchupsTabs } from '@/constants/analysis';
-import { followAnswer, type Answer } from '@/store/answer';
+import { createSetter } from '@/store/createSetter';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { setterOf } from '@/store/setterOf';
+import { trackStatus, type RequestStatus } from '@/store/requestStatus';
 import { clearMatchups, fetchMatchupsForLeague } from './operationTypes';
 
 const initialState = {
   filters: DEFAULT_MATCHUPS_FILTERS,
-  /** To the question for the landing page's tile. */
-  answer: 'none' as Answer,
+  /** Status of the landing page tile's request. */
+  status: 'idle' as RequestStatus,
   sortOrder: MatchupsSortOrder.WIN_DESC as MatchupsSortOrder,
   selectedTab: MatchupsTabs.Odds as MatchupsTabs,
-  /** Their ids; empty for all. */
+  /** Ids of the selected competitions. Empty for all competitions. */
   selectedEligibleCompetitions: [] as string[],
 };
 
-const set = setterOf<typeof initialState>();
+const setField = createSetter<typeof initialState>();
 
 export const matchupsPrefSlice = createSlice({
   name: 'matchupsPref',
   initialState,
   reducers: {
-    setMatchupsFilters: set('filters'),
-    setMatchupsSortOrder: set('sortOrder'),
-    setMatchupsSelectedTab: set('selectedTab'),
-    setMatchupsSelectedEligibleCompetition: set('selectedEligibleCompetitions'),
+    setMatchupsFilters: setField('filters'),
+    setMatchupsSortOrder: setField('sortOrder'),
+    setMatchupsSelectedTab: setField('selectedTab'),
+    setMatchupsSelectedEligibleCompetition: setField('selectedEligibleCompetitions'),
   },
-  extraReducers: (listen) => {
-    // The tile shows what is held for the list, too.
-    listen.addMatcher(isAnyOf(clearMatchups, selectedGameweekChanged), (state) => {
-      state.answer = 'none';
+  extraReducers: (builder) => {
+    // The landing page tile shows rows of the list, so its status is reset whenever the list changes.
+    builder.addMatcher(isAnyOf(clearMatchups, selectedGameweekChanged), (state) => {
+      state.status = 'idle';
     });
-    followAnswer(listen, fetchMatchupsForLeague, ({ isLandingPage }) => !!isLandingPage);
+    trackStatus(builder, fetchMatchupsForLeague, ({ isLandingPage }) => !!isLandingPage);
   },
 });
 

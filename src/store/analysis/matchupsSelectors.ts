@@ -3,64 +3,70 @@ import { MatchupsSortOrder } from '@/constants/analysis';
 import { getSelectedEligibleCompetitionsLabel } from '@/i18n/competitionOptions';
 import { getResultsLabel } from '@/i18n/filterLabels';
 import type { MatchupRecord } from '@/records/analysis';
-import { getKnownCount } from '@/store/answer';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
+import { getFinalCount } from '@/store/requestStatus';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { sortedBy } from '@/utils/sorting';
+import { sortBy } from '@/utils/sorting';
 import { matchupsAdapter } from './matchupsSlice';
 
 export const selectMatchupsFilters = (state: RootState) => state.matchupsPref.filters;
-export const selectMatchupsTileAnswer = (state: RootState) => state.matchupsPref.answer;
+export const selectMatchupsTileStatus = (state: RootState) => state.matchupsPref.status;
 export const selectMatchupsSortOrder = (state: RootState) => state.matchupsPref.sortOrder;
 export const selectMatchupsMyPlayerOnly = (state: RootState) => selectMatchupsFilters(state).myPlayerOnly;
 export const selectMatchupsPositionsFilters = (state: RootState) => selectMatchupsFilters(state).footballPositions;
 export const selectMatchupSelectedTab = (state: RootState) => state.matchupsPref.selectedTab;
 export const selectMatchupSelectedEligibleCompetitions = (state: RootState) =>
   state.matchupsPref.selectedEligibleCompetitions;
-/** The row for all competitions then takes them away. */
+/** Whether any competition is selected. Tapping the "All Star" row then clears the selection. */
 export const selectMatchupAllEligibleCompetitionsEnabled = (state: RootState) =>
   selectMatchupSelectedEligibleCompetitions(state).length > 0;
 
-// The label for all competitions is a text, so that it follows the language.
+// Depends on the locale because the label for all competitions is translated.
 export const selectMatchupSelectedEligibleCompetitionName = createSelector(
   [selectMatchupSelectedEligibleCompetitions, selectGameweekCenterEligibleCompetitions, selectLocale],
   getSelectedEligibleCompetitionsLabel,
 );
 
-export const selectMatchupsAnswer = (state: RootState) => state.matchups.answer;
-/** More is held of the gameweek than the few rows of the landing page. */
-const selectMatchupsAreWhole = (state: RootState) =>
-  state.matchups.wholeGameweeks.includes(selectGameweekCenterSelectedGameWeek(state)?.GwNumber ?? 0);
-/** To the question for what follows those. */
-export const selectMoreMatchupsAnswer = (state: RootState) =>
-  selectMatchupsAreWhole(state) ? 'none' : selectMatchupsAnswer(state);
-const records = matchupsAdapter.getSelectors((state: RootState) => state.matchups);
-/** Of every gameweek that was looked at. */
-export const selectAllMatchups = records.selectAll;
+export const selectMatchupsStatus = (state: RootState) => state.matchups.status;
+/** Whether the gameweek's full list is loaded, not only the rows of the landing page. */
+const selectAreMatchupsComplete = (state: RootState) =>
+  state.matchups.completeGameweekNumbers.includes(selectGameweekCenterSelectedGameWeek(state)?.GwNumber ?? 0);
+/** Status of the full list's request while only the rows of the landing page are loaded, otherwise `idle`. */
+export const selectRemainingMatchupsStatus = (state: RootState) =>
+  selectAreMatchupsComplete(state) ? 'idle' : selectMatchupsStatus(state);
+const adapterSelectors = matchupsAdapter.getSelectors((state: RootState) => state.matchups);
+/** Match-ups of all gameweeks visited so far. */
+export const selectAllMatchups = adapterSelectors.selectAll;
 
 const selectMatchupsOfGameweek = createSelector(
   [selectAllMatchups, selectGameweekCenterSelectedGameWeek],
   (matchups, gameweek) => matchups.filter(({ id }) => id.split('_')[0] === String(gameweek?.GwNumber)),
 );
 
-/** The positions count only while one looks at one's own players. */
+/** The position filter applies only together with `myPlayerOnly`. */
 export const selectMatchupForLeague = createSelector(
   [selectMatchupsOfGameweek, selectMatchupsFilters],
   (matchups, { myPlayerOnly, footballPositions }) =>
     myPlayerOnly
       ? matchups.filter(({ players }) =>
           players?.some(
-            ({ Position }) => !footballPositions.length || footballPositions.some((one) => one === Position),
+            ({ Position }) => !footballPositions.length || footballPositions.some((position) => position === Position),
           ),
         )
       : matchups,
 );
 
 type ColumnOf<Order> = Order extends `${infer Column}_${'asc' | 'desc' | 'ASC' | 'DESC'}` ? Column : never;
-/** What is compared; a sort order is the name of its column, a line and its direction. */
-const COLUMNS: Record<ColumnOf<MatchupsSortOrder>, (matchup: MatchupRecord) => string | number | undefined> = {
+/**
+ * Returns the value to sort by for each column. A sort order consists of the column name, an underscore and the
+ * direction.
+ */
+const SORT_VALUE_GETTERS: Record<
+  ColumnOf<MatchupsSortOrder>,
+  (matchup: MatchupRecord) => string | number | undefined
+> = {
   team: ({ team }) => team.DisplayName,
   win: ({ win_prob }) => win_prob,
   cs: ({ cs_prob }) => cs_prob,
@@ -77,14 +83,14 @@ const COLUMNS: Record<ColumnOf<MatchupsSortOrder>, (matchup: MatchupRecord) => s
 };
 
 const sortMatchups = (matchups: readonly MatchupRecord[], order: MatchupsSortOrder) => {
-  const [column, direction] = order.split(/_(?=[^_]*$)/) as [keyof typeof COLUMNS, string];
-  return sortedBy(matchups, COLUMNS[column], direction.toLowerCase() === 'desc');
+  const [column, direction] = order.split(/_(?=[^_]*$)/) as [keyof typeof SORT_VALUE_GETTERS, string];
+  return sortBy(matchups, SORT_VALUE_GETTERS[column], direction.toLowerCase() === 'desc');
 };
 
-/** What the page lists. */
+/** Filtered match-ups in the selected sort order. */
 export const selectSortedMatchups = createSelector([selectMatchupForLeague, selectMatchupsSortOrder], sortMatchups);
 
-/** The likeliest winners that the last answer names, whatever the page's filters say. */
+/** Match-ups of the landing page tile, likeliest winners first. The filters of the match-ups page don't apply. */
 export const selectSortedMatchupsForLandingPage = createSelector(
   [
     selectMatchupsOfGameweek,
@@ -99,6 +105,6 @@ export const selectSortedMatchupsForLandingPage = createSelector(
 
 export const selectMatchupsFiltersSubtitle = (state: RootState) => {
   const count = selectMatchupForLeague(state).length;
-  const known = getKnownCount(count, selectMatchupsAnswer(state), selectMatchupsAreWhole(state));
-  return getResultsLabel(known, selectLocale(state));
+  const finalCount = getFinalCount(count, selectMatchupsStatus(state), selectAreMatchupsComplete(state));
+  return getResultsLabel(finalCount, selectLocale(state));
 };

@@ -1,26 +1,26 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { MatchupRecord } from '@/records/analysis';
-import { followAnswer, type Answer } from '@/store/answer';
+import { trackStatus, type RequestStatus } from '@/store/requestStatus';
 import { clearMatchups, fetchMatchupsForLeague } from './operationTypes';
 
 export const matchupsAdapter = createEntityAdapter<MatchupRecord>();
 
 const initialState = matchupsAdapter.getInitialState({
-  /** To the question for the whole list. The landing page asks for a few rows of its own. */
-  answer: 'none' as Answer,
-  /** The gameweeks of which more is held than those few. */
-  wholeGameweeks: [] as number[],
-  /** Those few of each gameweek, unless the whole list has come since. */
+  /** Status of the request for the full list, not of the landing page's request for a few rows. */
+  status: 'idle' as RequestStatus,
+  /** Numbers of the gameweeks whose full list is loaded. */
+  completeGameweekNumbers: [] as number[],
+  /** Ids of the landing page's rows for each gameweek, removed once the full list is loaded. */
   tileIds: {} as Partial<Record<number, string[]>>,
 });
 
-/** Of all gameweeks that were looked at: an id begins with the gameweek's number. */
+/** Match-ups of all gameweeks visited so far. Each id begins with the gameweek number. */
 export const matchupsSlice = createSlice({
   name: 'matchups',
   initialState,
   reducers: {},
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(clearMatchups, () => initialState)
       .addCase(fetchMatchupsForLeague.fulfilled, (state, { payload: { data, gameweekNumber }, meta }) => {
         const rows = data.map((row) => ({
@@ -28,16 +28,16 @@ export const matchupsSlice = createSlice({
           id: `${gameweekNumber}_${row.game.game.GameId}_${row.team.TeamId}`,
         }));
         state.tileIds[gameweekNumber] = meta.arg.isLandingPage ? rows.map(({ id }) => id) : undefined;
-        // A game that was put off is no longer in a whole list.
+        // Remove the gameweek's old rows first, because they may contain games that have been postponed since.
         if (!meta.arg.isLandingPage)
           matchupsAdapter.removeMany(
             state,
             state.ids.filter((id) => id.startsWith(`${gameweekNumber}_`)),
           );
         matchupsAdapter.setMany(state, rows);
-        if (!meta.arg.isLandingPage && !state.wholeGameweeks.includes(gameweekNumber))
-          state.wholeGameweeks.push(gameweekNumber);
+        if (!meta.arg.isLandingPage && !state.completeGameweekNumbers.includes(gameweekNumber))
+          state.completeGameweekNumbers.push(gameweekNumber);
       });
-    followAnswer(listen, fetchMatchupsForLeague, ({ isLandingPage }) => !isLandingPage);
+    trackStatus(builder, fetchMatchupsForLeague, ({ isLandingPage }) => !isLandingPage);
   },
 });

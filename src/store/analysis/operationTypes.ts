@@ -1,44 +1,53 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { GameweekPerformerRecord, ImpactPlayerAnswer, MatchupAnswer, PickScoreAnswer } from '@/records/analysis';
-import { operationType, type Refresh } from '@/store/operation';
+import type {
+  GameweekPerformerRecord,
+  ImpactPlayerResponse,
+  MatchupResponse,
+  PickScoreResponse,
+} from '@/records/analysis';
+import { createOperationType, type RefreshOptions } from '@/store/createOperation';
 
-export const fetchGameweekPerformers = operationType<{ performers: GameweekPerformerRecord[] }, Refresh>(
+export const fetchGameweekPerformers = createOperationType<{ performers: GameweekPerformerRecord[] }, RefreshOptions>(
   'gameweekPerformers/fetchedGameweekPerformers',
 );
-export const fetchMoreGameweekPerformers = operationType<{
+export const fetchMoreGameweekPerformers = createOperationType<{
   performers: GameweekPerformerRecord[];
   endReached: boolean;
 }>('gameweekPerformers/fetchedMoreGameweekPerformers');
 
-interface ForTile {
-  /** For the landing page: the first few of the chosen tournament or competitions, whatever the other filters say. */
+interface TileOptions {
+  /**
+   * Whether to fetch only the first rows, for the landing page. All filters except the tournament or the competitions
+   * are ignored.
+   */
   isLandingPage?: boolean;
   maxPlayers?: number;
 }
 
-/** Asked with a tournament's short id, answered with the one that is only good in this gameweek. */
-export const fetchImpactPlayersForCompetition = operationType<
+/** As an argument, `divisionId` is a tournament's short id. In the result, it also includes the gameweek. */
+export const fetchImpactPlayersForCompetition = createOperationType<
   {
-    data?: ImpactPlayerAnswer[];
+    data?: ImpactPlayerResponse[];
     endReached: boolean;
     divisionId: string;
     gameweekId: string;
     isLandingPage: boolean;
     offset: number;
   },
-  /** `fromStart` replaces the rows that are held, and `refresh` leaves what is said of the last question. */
-  { divisionId: string; fromStart?: boolean; refresh?: Refresh } & ForTile
+  /** `fromStart` replaces the loaded rows. `refresh` doesn't change the request status. */
+  { divisionId: string; fromStart?: boolean; refresh?: RefreshOptions } & TileOptions
 >('impactPlayers/impactPlayersFetched');
 
-export const fetchMatchupsForLeague = operationType<{ data: MatchupAnswer[]; gameweekNumber: number }, ForTile>(
-  'matchup/matchupFetched',
-);
+export const fetchMatchupsForLeague = createOperationType<
+  { data: MatchupResponse[]; gameweekNumber: number },
+  TileOptions
+>('matchup/matchupFetched');
 
-export const fetchPickScores = operationType<
-  { data?: PickScoreAnswer[]; gameweekId: string },
-  Pick<ForTile, 'maxPlayers'>
+export const fetchPickScores = createOperationType<
+  { data?: PickScoreResponse[]; gameweekId: string },
+  Pick<TileOptions, 'maxPlayers'>
 >('pickScore/pickScoresFetched');
 
-// Nothing that is held fits what the manager has chosen by now.
+// Dispatched when the loaded rows no longer match the selected filters.
 export const clearMatchups = createAction('matchups/clearMatchups');
 export const clearPickScore = createAction('pickScores/clearPickScore');

@@ -2,7 +2,7 @@ import { GET_GAMEWEEK_CENTER_PICK_SCORE_EXTRA_DATA } from '@/api/endpoints';
 import type { PickScoreExtraDataRecord } from '@/records/analysis';
 import { apiSlice } from '@/store/apiSlice';
 
-interface Question {
+interface PickScoreExtraDataQuery {
   competitionsEligibleIds: readonly string[];
   gameweekId: string;
   playerId: string;
@@ -11,8 +11,10 @@ interface Question {
 
 export const pickScoreExtraDataApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    /** Where on the field a player stands, and what such players score against his next opponent. */
-    getPickScoreExtraData: build.query<PickScoreExtraDataRecord, Question>({
+    /**
+     * Returns the positions a player has played in, and how players in these positions score against the next opponent.
+     */
+    getPickScoreExtraData: build.query<PickScoreExtraDataRecord, PickScoreExtraDataQuery>({
       query: ({ competitionsEligibleIds, gameweekId, playerId, playerPosition }) => {
         const query = [
           ['playerId', playerId],

@@ -9,10 +9,10 @@ import type { Currencies } from '@/constants/currencies';
 import { ALL_STAR } from '@/i18n/competitionOptions';
 import type { PickScoresFilters } from '@/records/analysis';
 import type { PriceInfo } from '@/records/prices';
-import { followAnswer, type Answer } from '@/store/answer';
+import { createSetter } from '@/store/createSetter';
 import { getDefaultPrices } from '@/store/filters/defaults';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { setterOf } from '@/store/setterOf';
+import { trackStatus, type RequestStatus } from '@/store/requestStatus';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { getConvertedPriceRange } from '@/utils/prices';
@@ -22,50 +22,52 @@ const initialState = {
   cardsSortOrder: CardsSortOrders.Score_DESC as CardsSortOrders,
   filters: DEFAULT_PICK_SCORES_FILTERS,
   preferences: DEFAULT_PICK_SCORES_PREFERENCES,
-  /** To the question for the landing page's tile. */
-  answer: 'none' as Answer,
+  /** Status of the landing page tile's request. */
+  status: 'idle' as RequestStatus,
   playersDisplayed: PICK_SCORES_DISPLAYED_BATCH,
-  /** Ids of competitions, or the one entry that stands for all of them. */
+  /** Ids of the selected competitions, or only `ALL_STAR` for all competitions. */
   selectedEligibleCompetition: [ALL_STAR],
   searchByNameEnabled: false,
   searchInput: '',
 };
 type PickScorePrefState = typeof initialState;
 
-const set = setterOf<PickScorePrefState>();
-const setFilter =
+const setField = createSetter<PickScorePrefState>();
+const createFilterSetter =
   <Field extends keyof PickScoresFilters>(field: Field) =>
   ({ filters }: PickScorePrefState, { payload }: PayloadAction<PickScoresFilters[Field]>) => {
     filters[field] = payload;
   };
-type Listed = 'footballPositions' | 'playerStatus' | 'trustIndicator';
-/** Takes a value out of a filter, or adds it. */
-const toggle =
-  <Field extends Listed>(field: Field) =>
+type ListFilter = 'footballPositions' | 'playerStatus' | 'trustIndicator';
+const createValueToggle =
+  <Field extends ListFilter>(field: Field) =>
   ({ filters }: PickScorePrefState, { payload }: PayloadAction<PickScoresFilters[Field][number]>) => {
     filters[field] = getNewValuesOnPressItem<unknown>(filters[field], payload) as PickScoresFilters[Field];
   };
 
-const USUAL = DEFAULT_PICK_SCORES_FILTERS;
-type Prices = 'floorPrice' | 'latestPrice';
-/** Switched on for the first time, a price filter offers what is usual in the currency. */
-const switchPrice =
-  (price: Prices) =>
+const DEFAULT_FILTERS = DEFAULT_PICK_SCORES_FILTERS;
+type PriceFilter = 'floorPrice' | 'latestPrice';
+/** Toggles a price filter. If the user has never changed its range, the range is set to the currency's default. */
+const createPriceFilterToggle =
+  (price: PriceFilter) =>
   ({ filters, preferences }: PickScorePrefState) => {
     filters[`${price}Filter`] = !filters[`${price}Filter`];
-    const isUntouched = String(filters[`${price}Range`]) === String(USUAL[`${price}Range`]);
-    if (isUntouched) filters[`${price}Range`] = getDefaultPrices(preferences.localCurrency);
+    const hasDefaultRange = String(filters[`${price}Range`]) === String(DEFAULT_FILTERS[`${price}Range`]);
+    if (hasDefaultRange) filters[`${price}Range`] = getDefaultPrices(preferences.localCurrency);
   };
 
 type CurrencyChange = { currency: Currencies; priceInfo: PriceInfo | null };
-/** A price filter that is on goes along; else it begins anew. */
+/**
+ * Converts the ranges of active price filters and resets inactive ones. Keeps the old currency if a range can't be
+ * converted.
+ */
 const changeCurrency = ({ filters, preferences }: PickScorePrefState, { currency, priceInfo }: CurrencyChange) => {
   if (currency === preferences.localCurrency) return;
-  const rangeOf = (price: Prices) =>
+  const getNewRange = (price: PriceFilter) =>
     filters[`${price}Filter`]
       ? getConvertedPriceRange(filters[`${price}Range`], currency, preferences.localCurrency, priceInfo)
-      : USUAL[`${price}Range`];
-  const [floorPriceRange, latestPriceRange] = [rangeOf('floorPrice'), rangeOf('latestPrice')];
+      : DEFAULT_FILTERS[`${price}Range`];
+  const [floorPriceRange, latestPriceRange] = [getNewRange('floorPrice'), getNewRange('latestPrice')];
   if (!floorPriceRange || !latestPriceRange) return;
   Object.assign(filters, { floorPriceRange, latestPriceRange });
   preferences.localCurrency = currency;
@@ -78,40 +80,40 @@ export const pickScorePrefSlice = createSlice({
     addPlayersDisplayedBatch: (state) => {
       state.playersDisplayed += PICK_SCORES_DISPLAYED_BATCH;
     },
-    toggleFootballPosition: toggle('footballPositions'),
-    togglePlayerStatus: toggle('playerStatus'),
-    toggleTrustIndicator: toggle('trustIndicator'),
-    setCostRange: setFilter('costRange'),
-    setPlayerStatusProbability: setFilter('playerStatusProbability'),
-    toggleFloorPriceFilter: switchPrice('floorPrice'),
-    setFloorPriceRange: setFilter('floorPriceRange'),
-    toggleLatestPriceFilter: switchPrice('latestPrice'),
-    setLatestPriceRange: setFilter('latestPriceRange'),
+    toggleFootballPosition: createValueToggle('footballPositions'),
+    togglePlayerStatus: createValueToggle('playerStatus'),
+    toggleTrustIndicator: createValueToggle('trustIndicator'),
+    setCostRange: createFilterSetter('costRange'),
+    setPlayerStatusProbability: createFilterSetter('playerStatusProbability'),
+    toggleFloorPriceFilter: createPriceFilterToggle('floorPrice'),
+    setFloorPriceRange: createFilterSetter('floorPriceRange'),
+    toggleLatestPriceFilter: createPriceFilterToggle('latestPrice'),
+    setLatestPriceRange: createFilterSetter('latestPriceRange'),
     resetFilters: (state) => {
       state.filters = DEFAULT_PICK_SCORES_FILTERS;
     },
-    setPickScoresPreferences: set('preferences'),
+    setPickScoresPreferences: setField('preferences'),
     setPickScoresCurrency: (state, { payload }: PayloadAction<CurrencyChange>) => changeCurrency(state, payload),
-    setCardsSortOrder: set('cardsSortOrder'),
-    setPickScoreSelectedEligibleCompetition: set('selectedEligibleCompetition'),
-    setSearchByNameEnabled: set('searchByNameEnabled'),
-    setSearchInputValue: set('searchInput'),
+    setCardsSortOrder: setField('cardsSortOrder'),
+    setPickScoreSelectedEligibleCompetition: setField('selectedEligibleCompetition'),
+    setSearchByNameEnabled: setField('searchByNameEnabled'),
+    setSearchInputValue: setField('searchInput'),
     searchByNameDisabled: (state) => {
       state.searchByNameEnabled = false;
       state.searchInput = '';
     },
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(profileLoaded, (state, { payload: { mainCurrency, priceInfo, scarcity } }) => {
         changeCurrency(state, { currency: mainCurrency, priceInfo });
         if (!state.preferences.scarcities.length) state.preferences.scarcities = [scarcity];
       })
-      // The tile shows what is held for the list, too.
+      // The landing page tile shows rows of the list, so its status is reset whenever the list changes.
       .addMatcher(isAnyOf(clearPickScore, selectedGameweekChanged), (state) => {
-        state.answer = 'none';
+        state.status = 'idle';
       });
-    followAnswer(listen, fetchPickScores, ({ maxPlayers }) => !!maxPlayers);
+    trackStatus(builder, fetchPickScores, ({ maxPlayers }) => !!maxPlayers);
   },
 });
 

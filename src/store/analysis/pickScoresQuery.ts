@@ -5,37 +5,38 @@ import { getUpperBound } from '@/utils/prices';
 
 const ALL_POSITIONS = ['forward', 'midfielder', 'defender', 'goalkeeper'];
 
-/** Players are filtered by the price that is shown of them. */
-const getPriceFilter = (filters: PickScoresFilters, shown: PickScorePrices) =>
-  shown === PickScorePrices.Floor
+/** Returns the filter for the displayed price. The other price filter doesn't apply. */
+const getPriceFilter = (filters: PickScoresFilters, priceDisplayed: PickScorePrices) =>
+  priceDisplayed === PickScorePrices.Floor
     ? { isOn: filters.floorPriceFilter, range: filters.floorPriceRange }
     : { isOn: filters.latestPriceFilter, range: filters.latestPriceRange };
 
-/** What follows the gameweek in the address of the pick scores. Prices are typed by the manager. */
+/** Returns all query parameters except the gameweek. Prices are encoded because the user types them. */
 export const getPickScoresQuery = (
   filters: PickScoresFilters,
   { localCurrency, priceDisplayed, scarcities }: PickScoresPreferences,
   competitions: readonly string[],
 ): string => {
   const { costRange, footballPositions, playerStatusProbability } = filters;
-  const price = getPriceFilter(filters, priceDisplayed);
-  const each = (name: string, values: readonly string[]) => values.map((value) => `&${name}=${value}`).join('');
-  const range = (name: string, [from, to]: readonly (string | number)[]) =>
+  const priceFilter = getPriceFilter(filters, priceDisplayed);
+  const toListParameters = (name: string, values: readonly string[]) =>
+    values.map((value) => `&${name}=${value}`).join('');
+  const toRangeParameters = (name: string, [from, to]: readonly (string | number)[]) =>
     `&${name}From=${encodeURIComponent(from ?? '')}&${name}To=${encodeURIComponent(to ?? '')}`;
   return [
-    range('cost', costRange),
+    toRangeParameters('cost', costRange),
     `&currency=${localCurrency}`,
-    each('position', footballPositions.length ? footballPositions : ALL_POSITIONS),
-    each('scarcity', scarcities.map(encodeURIComponent)),
-    price.isOn && range(priceDisplayed, [price.range[0], getUpperBound(price.range[1])]),
-    each('reliabilityLevel', filters.trustIndicator),
-    each('projectionStatus', filters.playerStatus),
+    toListParameters('position', footballPositions.length ? footballPositions : ALL_POSITIONS),
+    toListParameters('scarcity', scarcities.map(encodeURIComponent)),
+    priceFilter.isOn && toRangeParameters(priceDisplayed, [priceFilter.range[0], getUpperBound(priceFilter.range[1])]),
+    toListParameters('reliabilityLevel', filters.trustIndicator),
+    toListParameters('projectionStatus', filters.playerStatus),
     filters.playerStatus.length &&
-      range(
+      toRangeParameters(
         'cumulativeProbability',
         playerStatusProbability.map((percent) => percent / 100),
       ),
-    !competitions.includes(ALL_STAR) && each('competitionsEligible', competitions),
+    !competitions.includes(ALL_STAR) && toListParameters('competitionsEligible', competitions),
   ]
     .filter(Boolean)
     .join('');

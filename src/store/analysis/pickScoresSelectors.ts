@@ -3,17 +3,17 @@ import { CardsSortOrders, DEFAULT_PICK_SCORES_FILTERS, LANDING_PAGE_DISPLAYED_BA
 import type { FootballPositions } from '@/constants/positions';
 import { ALL_STAR, getSelectedEligibleCompetitionsLabel } from '@/i18n/competitionOptions';
 import { getResultsLabel } from '@/i18n/filterLabels';
-import { translate, type TextKey, write } from '@/i18n/translate';
+import { translate, type TextKey, t } from '@/i18n/translate';
 import type { PickScoreRecord } from '@/records/analysis';
-import { getKnownCount } from '@/store/answer';
 import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
 import { selectNextGameById } from '@/store/players/selectors';
+import { getFinalCount } from '@/store/requestStatus';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { isNamed } from '@/utils/foldAccents';
+import { matchesSearch } from '@/utils/foldAccents';
 import { getPlayerLastName } from '@/utils/playerNames';
-import { compareTexts, sortedBy } from '@/utils/sorting';
+import { compareTexts, sortBy } from '@/utils/sorting';
 import { pickScoresAdapter } from './pickScoresSlice';
 
 export const selectPickScoresFilters = (state: RootState) => state.pickScorePref.filters;
@@ -28,7 +28,7 @@ export const selectPickScoresHidePicture = (state: RootState) => selectPickScore
 export const selectPickScoresPricesFilter = (state: RootState) => selectPickScoresPreferences(state).priceDisplayed;
 export const selectPickScoresScarcitiesFilters = (state: RootState) => selectPickScoresPreferences(state).scarcities;
 export const selectPickScoresCurrencyFilter = (state: RootState) => selectPickScoresPreferences(state).localCurrency;
-export const selectPickScoresTileAnswer = (state: RootState) => state.pickScorePref.answer;
+export const selectPickScoresTileStatus = (state: RootState) => state.pickScorePref.status;
 export const selectPickScoreSelectedEligibleCompetitions = (state: RootState) =>
   state.pickScorePref.selectedEligibleCompetition;
 export const selectPickScoreSelectedEligibleCompetitionName = createSelector(
@@ -36,25 +36,25 @@ export const selectPickScoreSelectedEligibleCompetitionName = createSelector(
   getSelectedEligibleCompetitionsLabel,
 );
 
-const shortNameOf = (position: FootballPositions): TextKey =>
+const getShortNameKey = (position: FootballPositions): TextKey =>
   `playerPositionsShort.${position.toLowerCase() as Lowercase<FootballPositions>}`;
-/** "GK, FOR" */
+/** Short names of the selected positions, for example "GK, FOR". */
 export const selectPickScoreSelectedPositionsLabel = createSelector(
   [selectPickScoresPositionsFilters, selectLocale],
   (positions, locale) =>
     positions.length
-      ? positions.map((position) => translate(shortNameOf(position), {}, locale).toUpperCase()).join(', ')
-      : write('playerPositions.all', {}, locale),
+      ? positions.map((position) => translate(getShortNameKey(position), {}, locale).toUpperCase()).join(', ')
+      : t('playerPositions.all', {}, locale),
 );
 
-/** Only the cost and the positions count. */
+/** Number of active filters. Only the cost range and the positions count. */
 export const countNbrFilters = createSelector([selectPickScoresFilters], ({ costRange, footballPositions }) => {
   const [from, to] = DEFAULT_PICK_SCORES_FILTERS.costRange;
   return Number(costRange[0] !== from || costRange[1] !== to) + Number(footballPositions.length > 0);
 });
 
-/** By choices other than those that everyone starts with. */
-export const selectPickScoresAreNarrowed = (state: RootState) =>
+/** Whether the filters or the competitions differ from the defaults. */
+export const selectArePickScoresFiltered = (state: RootState) =>
   selectPickScoresFilters(state) !== DEFAULT_PICK_SCORES_FILTERS ||
   !selectPickScoreSelectedEligibleCompetitions(state).includes(ALL_STAR);
 
@@ -62,26 +62,26 @@ export const selectPickScoresSortOrder = (state: RootState) => state.pickScorePr
 export const selectPickScoresSearchByNameEnabled = (state: RootState) => state.pickScorePref.searchByNameEnabled;
 export const selectPickScoresSearchByNameInput = (state: RootState) => state.pickScorePref.searchInput;
 
-export const selectPickScoresAnswer = (state: RootState) => state.pickScores.answer;
-/** To the question for what follows the few rows of the landing page. */
-export const selectMorePickScoresAnswer = ({ pickScores }: RootState) =>
-  pickScores.isWhole ? 'none' : pickScores.answer;
-const records = pickScoresAdapter.getSelectors((state: RootState) => state.pickScores);
-export const selectAllPickScores = records.selectAll;
+export const selectPickScoresStatus = (state: RootState) => state.pickScores.status;
+/** Status of the full list's request while only the rows of the landing page are loaded, otherwise `idle`. */
+export const selectRemainingPickScoresStatus = ({ pickScores }: RootState) =>
+  pickScores.isComplete ? 'idle' : pickScores.status;
+const adapterSelectors = pickScoresAdapter.getSelectors((state: RootState) => state.pickScores);
+export const selectAllPickScores = adapterSelectors.selectAll;
 
-/** AAA, AA, A, B: the longer grade first, then by alphabet; whoever has none comes last. */
-const byGrade = (first: PickScoreRecord, second: PickScoreRecord) => {
+/** Sorts by grade: AAA, AA, A, B and so on. Players without a grade come last. */
+const compareGrades = (first: PickScoreRecord, second: PickScoreRecord) => {
   const [a, b] = [first.pickScore.score ?? '', second.pickScore.score ?? ''];
   return b.length - a.length || compareTexts(a, b);
 };
 
 type Rows = readonly PickScoreRecord[];
 const sortByName = (isDescending: boolean) => (rows: Rows) =>
-  sortedBy(rows, ({ player }) => getPlayerLastName(player), isDescending);
-const sortByCost = (isDescending: boolean) => (rows: Rows) => sortedBy(rows, ({ cost }) => cost, isDescending);
-const sortByOpponent = (isDescending: boolean) => (rows: Rows) => sortedBy(rows, ({ oppA }) => oppA, isDescending);
+  sortBy(rows, ({ player }) => getPlayerLastName(player), isDescending);
+const sortByCost = (isDescending: boolean) => (rows: Rows) => sortBy(rows, ({ cost }) => cost, isDescending);
+const sortByOpponent = (isDescending: boolean) => (rows: Rows) => sortBy(rows, ({ oppA }) => oppA, isDescending);
 
-const SORTED: Record<CardsSortOrders, (rows: Rows) => PickScoreRecord[]> = {
+const SORT_FUNCTIONS: Record<CardsSortOrders, (rows: Rows) => PickScoreRecord[]> = {
   [CardsSortOrders.Name_ASC]: sortByName(false),
   [CardsSortOrders.Name_DESC]: sortByName(true),
   [CardsSortOrders.Cost_ASC]: sortByCost(false),
@@ -90,39 +90,42 @@ const SORTED: Record<CardsSortOrders, (rows: Rows) => PickScoreRecord[]> = {
   [CardsSortOrders.Opp_Score_DESC]: sortByOpponent(true),
   [CardsSortOrders.Matchup_ASC]: sortByOpponent(false),
   [CardsSortOrders.Matchup_DESC]: sortByOpponent(true),
-  [CardsSortOrders.Score_ASC]: (rows) => [...rows].sort((a, b) => byGrade(b, a)),
-  [CardsSortOrders.Score_DESC]: (rows) => [...rows].sort(byGrade),
+  [CardsSortOrders.Score_ASC]: (rows) => [...rows].sort((a, b) => compareGrades(b, a)),
+  [CardsSortOrders.Score_DESC]: (rows) => [...rows].sort(compareGrades),
 };
 
 const selectOrderedPickScores = createSelector([selectAllPickScores, selectPickScoresSortOrder], (rows, order) =>
-  SORTED[order](rows),
+  SORT_FUNCTIONS[order](rows),
 );
-const selectFoundPickScores = createSelector(
+const selectMatchingPickScores = createSelector(
   [selectOrderedPickScores, selectPickScoresSearchByNameEnabled, selectPickScoresSearchByNameInput],
   (rows, isSearching, search) =>
-    isSearching ? rows.filter(({ player }) => isNamed(search, player.DisplayName, player.MatchName)) : rows,
+    isSearching ? rows.filter(({ player }) => matchesSearch(search, player.DisplayName, player.MatchName)) : rows,
 );
 export const selectPickScoresFiltersSubtitle = (state: RootState) => {
-  const { answer, isWhole } = state.pickScores;
-  return getResultsLabel(getKnownCount(selectFoundPickScores(state).length, answer, isWhole), selectLocale(state));
+  const { status, isComplete } = state.pickScores;
+  return getResultsLabel(
+    getFinalCount(selectMatchingPickScores(state).length, status, isComplete),
+    selectLocale(state),
+  );
 };
-/** What the page lists: it reveals its rows a few at a time, so a search also reaches those that are still to come. */
+/** Rows shown so far. Scrolling shows more of them, but the search always covers all rows. */
 export const selectSortedPickScore = createSelector(
-  [selectFoundPickScores, selectPickScorePlayersDisplayed],
-  (rows, revealed) => rows.slice(0, revealed),
+  [selectMatchingPickScores, selectPickScorePlayersDisplayed],
+  (rows, displayedCount) => rows.slice(0, displayedCount),
 );
 export const selectHasHiddenPickScores = (state: RootState) =>
-  selectFoundPickScores(state).length > selectPickScorePlayersDisplayed(state);
-/** The game that a player's club plays in the selected gameweek. */
+  selectMatchingPickScores(state).length > selectPickScorePlayersDisplayed(state);
+/** The club's game in the selected gameweek. */
 export const selectGameOfPickScore = (state: RootState, teamId = '') =>
   selectNextGameById(state, selectGameweekCenterSelectedGameWeekId(state) + teamId);
 
-/** The best that the last answer names: an older one may have named others. */
+/** Best players of the landing page tile's latest response, or of the full list if that was loaded later. */
 export const selectSortedPickScoreForLandingPage = createSelector(
   [selectAllPickScores, (state: RootState) => state.pickScores.tileIds],
   (rows, ids) =>
     rows
       .filter(({ id }) => !ids || ids.includes(id))
-      .sort(byGrade)
+      .sort(compareGrades)
       .slice(0, LANDING_PAGE_DISPLAYED_BATCH),
 );

@@ -1,49 +1,49 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
-import type { PickScoreAnswer, PickScoreRecord } from '@/records/analysis';
-import { followAnswer, type Answer } from '@/store/answer';
+import type { PickScoreResponse, PickScoreRecord } from '@/records/analysis';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { trackStatus, type RequestStatus } from '@/store/requestStatus';
 import { clearPickScore, fetchPickScores } from './operationTypes';
 
 export const pickScoresAdapter = createEntityAdapter<PickScoreRecord>();
 
-const idOf = ({ player, pickScore }: PickScoreAnswer, gameweekId: string) =>
+const getPickScoreId = ({ player, pickScore }: PickScoreResponse, gameweekId: string) =>
   player.PlayerId + gameweekId + pickScore.position;
 
 const initialState = pickScoresAdapter.getInitialState({
-  /** To the question for the whole list. The landing page asks for a few rows of its own. */
-  answer: 'none' as Answer,
-  /** More is held than those few. */
-  isWhole: false,
-  /** Those few, unless the whole list has come since. */
+  /** Status of the request for the full list, not of the landing page's request for a few rows. */
+  status: 'idle' as RequestStatus,
+  /** Whether the full list is loaded, not only the rows of the landing page. */
+  isComplete: false,
+  /** Ids of the landing page's rows, or `null` once the full list is loaded. */
   tileIds: null as string[] | null,
 });
 
-/** Of the selected gameweek. */
+/** Pick scores of the selected gameweek. */
 export const pickScoresSlice = createSlice({
   name: 'pickScores',
   initialState,
   reducers: {},
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(clearPickScore, () => initialState)
       .addCase(fetchPickScores.fulfilled, (state, { payload: { data, gameweekId }, meta }) => {
-        const rows = (data ?? []).map((row) => ({ ...row, id: idOf(row, gameweekId) }));
+        const rows = (data ?? []).map((row) => ({ ...row, id: getPickScoreId(row, gameweekId) }));
         state.tileIds = meta.arg.maxPlayers ? rows.map(({ id }) => id) : null;
         if (!meta.arg.maxPlayers) {
-          // Whoever is missing in a whole answer is no choice any more.
+          // Remove all old rows first, because players who are missing from the full list can no longer be picked.
           pickScoresAdapter.removeAll(state);
-          state.isWhole = true;
+          state.isComplete = true;
         }
         pickScoresAdapter.setMany(state, rows);
       })
       .addCase(selectedGameweekChanged, (state, { payload }) => {
-        const others = Object.values(state.entities).filter((row) => row.id !== idOf(row, payload.Id));
+        const outdatedRows = Object.values(state.entities).filter((row) => row.id !== getPickScoreId(row, payload.Id));
         pickScoresAdapter.removeMany(
           state,
-          others.map(({ id }) => id),
+          outdatedRows.map(({ id }) => id),
         );
-        if (!state.ids.length) Object.assign(state, { answer: 'none', isWhole: false, tileIds: null });
+        if (!state.ids.length) Object.assign(state, { status: 'idle', isComplete: false, tileIds: null });
       });
-    followAnswer(listen, fetchPickScores, ({ maxPlayers }) => !maxPlayers);
+    trackStatus(builder, fetchPickScores, ({ maxPlayers }) => !maxPlayers);
   },
 });

@@ -1,5 +1,5 @@
 import { CardsSortOrders, MatchupsSortOrder } from '@/constants/analysis';
-import type { MatchupAnswer, MatchupRecord, PickScoreAnswer, PickScoreRecord } from '@/records/analysis';
+import type { MatchupResponse, MatchupRecord, PickScoreResponse, PickScoreRecord } from '@/records/analysis';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore, type RootState } from '@/store/store';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
@@ -19,16 +19,16 @@ import {
 } from './pickScorePrefSlice';
 import { selectSortedPickScore, selectSortedPickScoreForLandingPage } from './pickScoresSelectors';
 
-const gameweek = (number: number) => ({ ...LIVE_GAMEWEEK, Id: `gw${number}-`, GwNumber: number });
+const createGameweek = (number: number) => ({ ...LIVE_GAMEWEEK, Id: `gw${number}-`, GwNumber: number });
 const meta = { arg: {}, requestId: '' };
 
 describe('match-ups', () => {
-  const storeWith = (rows: Partial<MatchupAnswer>[]) => {
+  const createStoreWith = (rows: Partial<MatchupResponse>[]) => {
     const store = createStore();
-    store.dispatch(selectedGameweekChanged(gameweek(5)));
+    store.dispatch(selectedGameweekChanged(createGameweek(5)));
     const data = rows.map((row, i) => ({ game: { game: { GameId: `${i}` } }, team: { TeamId: `${i}` }, ...row }));
     for (const gameweekNumber of [5, 15])
-      store.dispatch(fetchMatchupsForLeague.fulfilled({ data: data as MatchupAnswer[], gameweekNumber }, meta));
+      store.dispatch(fetchMatchupsForLeague.fulfilled({ data: data as MatchupResponse[], gameweekNumber }, meta));
     const teams = (select: (state: RootState) => MatchupRecord[] = selectSortedMatchups) =>
       select(store.getState())
         .map(({ team }) => team.TeamId)
@@ -36,9 +36,14 @@ describe('match-ups', () => {
     return { store, teams };
   };
 
-  test('are those of the selected gameweek, of the clubs and positions that one has players in', () => {
-    const having = (...positions: string[]) => ({ players: positions.map((Position) => ({ Position }) as never) });
-    const { store, teams } = storeWith([having('Defender'), having(), {}, having('Forward', 'Goalkeeper')]);
+  test('are listed for the selected gameweek and filtered by the user’s players and their positions', () => {
+    const withPlayers = (...positions: string[]) => ({ players: positions.map((Position) => ({ Position }) as never) });
+    const { store, teams } = createStoreWith([
+      withPlayers('Defender'),
+      withPlayers(),
+      {},
+      withPlayers('Forward', 'Goalkeeper'),
+    ]);
     expect([teams(), teams(selectSortedMatchupsForLandingPage)]).toEqual(['03', '0123']);
     expect(selectMatchupsFiltersSubtitle(store.getState())).toBe('2 results');
     store.dispatch(updateMatchupsFilters({ footballPositions: ['Goalkeeper'] }));
@@ -52,12 +57,12 @@ describe('match-ups', () => {
     [MatchupsSortOrder.WIN_ACS, '0123'],
     [MatchupsSortOrder.IND_MID_ASC, '2013'],
     [MatchupsSortOrder.TEAM_DESC, '0213'],
-  ])('in the order %s: equal ones stay as they came, and what has no figure is last', (order, expected) => {
-    const club = (TeamId: string, DisplayName: string) => ({ team: { TeamId, DisplayName } });
-    const { store, teams } = storeWith([
-      { ...club('0', 'Évian'), win_prob: 9, matchup_scores: [0, 0, 5, 0] },
-      { ...club('1', 'Ajax'), win_prob: 71, matchup_scores: [0, 0, 9, 0] },
-      { ...club('2', 'Betis'), win_prob: 71, matchup_scores: [0, 0, -3, 0] },
+  ])('sorted by %s keep the order of equal values and list missing values last', (order, expected) => {
+    const createClub = (TeamId: string, DisplayName: string) => ({ team: { TeamId, DisplayName } });
+    const { store, teams } = createStoreWith([
+      { ...createClub('0', 'Évian'), win_prob: 9, matchup_scores: [0, 0, 5, 0] },
+      { ...createClub('1', 'Ajax'), win_prob: 71, matchup_scores: [0, 0, 9, 0] },
+      { ...createClub('2', 'Betis'), win_prob: 71, matchup_scores: [0, 0, -3, 0] },
       { team: { TeamId: '3' } },
     ]);
     store.dispatch(updateMatchupsFilters({ myPlayerOnly: false }));
@@ -67,22 +72,22 @@ describe('match-ups', () => {
 });
 
 describe('pick scores', () => {
-  const storeWith = (rows: [name: string, score?: string, cost?: number][]) => {
+  const createStoreWith = (rows: [name: string, score?: string, cost?: number][]) => {
     const store = createStore();
-    store.dispatch(selectedGameweekChanged(gameweek(5)));
+    store.dispatch(selectedGameweekChanged(createGameweek(5)));
     const data = rows.map(([DisplayName, score, cost = 1], i) => ({
       player: { PlayerId: `${i}`, DisplayName },
       pickScore: { position: 'Forward', score },
       cost,
     }));
-    store.dispatch(fetchPickScores.fulfilled({ data: data as PickScoreAnswer[], gameweekId: 'gw5-' }, meta));
+    store.dispatch(fetchPickScores.fulfilled({ data: data as PickScoreResponse[], gameweekId: 'gw5-' }, meta));
     const grades = (select: (state: RootState) => PickScoreRecord[] = selectSortedPickScore) =>
       select(store.getState()).map(({ pickScore }) => pickScore.score);
     return { store, grades };
   };
 
-  test('have the best grade first, and those of another gameweek are gone', () => {
-    const { store, grades } = storeWith([
+  test('are sorted by grade, name or cost, and removed when the gameweek changes', () => {
+    const { store, grades } = createStoreWith([
       ['Ed Yul'],
       ['Bo Zed', 'AA', 3],
       ['Al Ott', 'F', 9],
@@ -97,39 +102,39 @@ describe('pick scores', () => {
     store.dispatch(setCardsSortOrder(CardsSortOrders.Cost_DESC));
     expect(grades()).toEqual(['F', 'AAA', 'B', 'AA']);
     expect(grades(selectSortedPickScoreForLandingPage)).toEqual(['AAA', 'AA', 'B']);
-    store.dispatch(selectedGameweekChanged(gameweek(5)));
+    store.dispatch(selectedGameweekChanged(createGameweek(5)));
     expect(grades()).toHaveLength(5);
-    store.dispatch(selectedGameweekChanged(gameweek(50)));
+    store.dispatch(selectedGameweekChanged(createGameweek(50)));
     expect(grades()).toEqual([]);
   });
 
-  test('are revealed ten at a time, and a search reaches them all', () => {
-    const { store, grades } = storeWith([
+  test('are shown ten at a time, while the search covers all of them', () => {
+    const { store, grades } = createStoreWith([
       ...Array.from({ length: 24 }, () => ['x', 'B'] as never),
       ['Zoé McTest', 'F'],
     ]);
     expect(grades()).toHaveLength(10);
     store.dispatch(addPlayersDisplayedBatch());
     expect(grades()).toHaveLength(20);
-    const find = (name: string) => {
+    const countMatches = (name: string) => {
       store.dispatch(setSearchInputValue(name));
       return grades().length;
     };
-    expect(find('zoe')).toBe(20);
+    expect(countMatches('zoe')).toBe(20);
     store.dispatch(setSearchByNameEnabled(true));
-    expect(['ZOE', 'mc test', 'McTest', 'mctest', ' - '].map(find)).toEqual([1, 1, 1, 1, 20]);
+    expect(['ZOE', 'mc test', 'McTest', 'mctest', ' - '].map(countMatches)).toEqual([1, 1, 1, 1, 20]);
   });
 });
 
-test('the landing page shows whom its last answer names, not who was better before', () => {
+test('the landing page only shows players and match-ups from its latest response', () => {
   const store = createStore();
-  store.dispatch(selectedGameweekChanged(gameweek(5)));
-  const ofTile = { arg: { isLandingPage: true, maxPlayers: 1 }, requestId: '' };
+  store.dispatch(selectedGameweekChanged(createGameweek(5)));
+  const tileMeta = { arg: { isLandingPage: true, maxPlayers: 1 }, requestId: '' };
   const name = (id: string, score: string, win_prob: number) => {
-    const pickScores = [{ player: { PlayerId: id }, pickScore: { position: 'Forward', score } }] as PickScoreAnswer[];
-    const matchups = [{ game: { game: { GameId: id } }, team: { TeamId: id }, win_prob }] as MatchupAnswer[];
-    store.dispatch(fetchPickScores.fulfilled({ data: pickScores, gameweekId: 'gw5-' }, ofTile));
-    store.dispatch(fetchMatchupsForLeague.fulfilled({ data: matchups, gameweekNumber: 5 }, ofTile));
+    const pickScores = [{ player: { PlayerId: id }, pickScore: { position: 'Forward', score } }] as PickScoreResponse[];
+    const matchups = [{ game: { game: { GameId: id } }, team: { TeamId: id }, win_prob }] as MatchupResponse[];
+    store.dispatch(fetchPickScores.fulfilled({ data: pickScores, gameweekId: 'gw5-' }, tileMeta));
+    store.dispatch(fetchMatchupsForLeague.fulfilled({ data: matchups, gameweekNumber: 5 }, tileMeta));
   };
   name('injured', 'AAA', 80);
   name('fit', 'B', 50);

@@ -1,4 +1,4 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { gameweekPerformersSlice } from './gameweekPerformersSlice';
 import { impactPlayersPrefSlice } from './impactPlayersPrefSlice';
 import { impactPlayersSlice } from './impactPlayersSlice';
@@ -8,11 +8,11 @@ import { pickScorePrefSlice } from './pickScorePrefSlice';
 import { pickScoresSlice } from './pickScoresSlice';
 
 export const analysis = {
-  gameweekPerformers: emptied(gameweekPerformersSlice),
-  impactPlayers: emptied(impactPlayersSlice),
-  impactPlayersPref: emptied(impactPlayersPrefSlice),
-  matchups: emptied(matchupsSlice),
-  matchupsPref: emptied(matchupsPrefSlice),
-  pickScorePref: emptied(pickScorePrefSlice),
-  pickScores: emptied(pickScoresSlice),
+  gameweekPerformers: clearOnSignOut(gameweekPerformersSlice),
+  impactPlayers: clearOnSignOut(impactPlayersSlice),
+  impactPlayersPref: clearOnSignOut(impactPlayersPrefSlice),
+  matchups: clearOnSignOut(matchupsSlice),
+  matchupsPref: clearOnSignOut(matchupsPrefSlice),
+  pickScorePref: clearOnSignOut(pickScorePrefSlice),
+  pickScores: clearOnSignOut(pickScoresSlice),
 };

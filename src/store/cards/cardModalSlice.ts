@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 const initialState = { cardId: '', offerId: '', parentModal: '' };
 
-/** What the card sheet shows, set by whoever opens it. */
+/** Content of the card bottom sheet, set before it is opened. */
 export const cardModalSlice = createSlice({
   name: 'cardModal',
   initialState,

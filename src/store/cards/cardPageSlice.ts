@@ -4,13 +4,13 @@ import { getCardInfo } from './operationTypes';
 
 const cardPageAdapter = createEntityAdapter<CardPageRecord>();
 
-/** The cards that were opened. One that is asked for again shows what is known of it meanwhile. */
+/** Details of the cards opened so far. They stay visible while a card is refetched. */
 export const cardPageSlice = createSlice({
   name: 'cardPage',
   initialState: cardPageAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addMatcher(getCardInfo.pending, (state, { meta }) => {
         const id = meta.arg.originalArgs.cardId;
         const cardInfo = state.entities[id]?.cardInfo ?? null;

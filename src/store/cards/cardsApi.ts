@@ -1,17 +1,17 @@
 import { GET_CARD_INFO_ENDPOINT } from '@/api/endpoints';
 import type { CardInfoRecord } from '@/records/cards';
 import { apiSlice } from '@/store/apiSlice';
-import { withoutGaps } from '@/utils/withoutGaps';
+import { dropNullEntries } from '@/utils/dropNullEntries';
 
-/** The answer is read from the store, which still holds the last one when a card is asked for again. */
+/** Screens read the card from `cardPageSlice`, which keeps the previous response during a refetch. */
 export const cardsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getCardInfo: build.query<CardInfoRecord, { cardId: string; vexaloSlug: string }>({
       query: ({ cardId, vexaloSlug }) => ({
         endpoint: `${GET_CARD_INFO_ENDPOINT}${encodeURIComponent(cardId)}?manager=${encodeURIComponent(vexaloSlug)}`,
-        needs: 'info.card',
+        requiredField: 'info.card',
       }),
-      transformResponse: withoutGaps<CardInfoRecord>,
+      transformResponse: dropNullEntries<CardInfoRecord>,
       keepUnusedDataFor: 300,
     }),
   }),

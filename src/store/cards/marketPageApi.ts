@@ -3,34 +3,37 @@ import {
   GET_INSTANT_BUY_INFO_ENDPOINT,
   GET_OFFER_DETAILS_ENDPOINT,
 } from '@/api/endpoints';
-import { withValues } from '@/api/withValues';
+import { fillPath } from '@/api/fillPath';
 import type { AuctionDetailsRecord, InstantBuyRecord, OfferDetailsRecord } from '@/records/cards';
 import { apiSlice } from '@/store/apiSlice';
-import { entriesWith } from '@/utils/entriesWith';
-import { withoutGaps } from '@/utils/withoutGaps';
+import { dropNullEntries } from '@/utils/dropNullEntries';
+import { withFields } from '@/utils/withFields';
 
-/** What is for sale, or was, by its id. */
+/** Current and past auctions, instant buys and offers, by id. */
 export const marketPageApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getAuctionDetails: build.query<AuctionDetailsRecord, { auctionId: string }>({
       query: ({ auctionId }) => ({
         endpoint: GET_AUCTION_DETAILS_ENDPOINT + encodeURIComponent(auctionId),
-        needs: 'auction',
+        requiredField: 'auction',
       }),
-      transformResponse: withoutGaps<AuctionDetailsRecord>,
+      transformResponse: dropNullEntries<AuctionDetailsRecord>,
     }),
     getInstantBuyInfo: build.query<InstantBuyRecord, { instantBuyId: string }>({
       query: ({ instantBuyId }) => ({
-        endpoint: withValues(GET_INSTANT_BUY_INFO_ENDPOINT, { instantBuyId }),
-        needs: 'instantBuy',
+        endpoint: fillPath(GET_INSTANT_BUY_INFO_ENDPOINT, { instantBuyId }),
+        requiredField: 'instantBuy',
       }),
     }),
     getOfferDetails: build.query<OfferDetailsRecord, { offerId: string }>({
-      query: ({ offerId }) => ({ endpoint: GET_OFFER_DETAILS_ENDPOINT + encodeURIComponent(offerId), needs: 'offer' }),
+      query: ({ offerId }) => ({
+        endpoint: GET_OFFER_DETAILS_ENDPOINT + encodeURIComponent(offerId),
+        requiredField: 'offer',
+      }),
       transformResponse: (offer: OfferDetailsRecord) => ({
         ...offer,
-        players_sent: entriesWith(offer.players_sent, 'card'),
-        players_received: entriesWith(offer.players_received, 'card'),
+        players_sent: withFields(offer.players_sent, 'card'),
+        players_received: withFields(offer.players_received, 'card'),
       }),
     }),
   }),

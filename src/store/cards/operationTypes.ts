@@ -1,5 +1,5 @@
 import type { CardInfoRecord, InstantBuyRecord } from '@/records/cards';
-import { queryType } from '@/store/queryType';
+import { createQueryType } from '@/store/createQueryType';
 
-export const getCardInfo = queryType<CardInfoRecord, { cardId: string; vexaloSlug: string }>('getCardInfo');
-export const getInstantBuyInfo = queryType<InstantBuyRecord, { instantBuyId: string }>('getInstantBuyInfo');
+export const getCardInfo = createQueryType<CardInfoRecord, { cardId: string; vexaloSlug: string }>('getCardInfo');
+export const getInstantBuyInfo = createQueryType<InstantBuyRecord, { instantBuyId: string }>('getInstantBuyInfo');

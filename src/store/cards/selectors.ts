@@ -1,22 +1,20 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import type { CardMoveRecord, CardPageRecord } from '@/records/cards';
 import type { RootState } from '@/store/store';
-import { entriesWith } from '@/utils/entriesWith';
+import { withFields } from '@/utils/withFields';
 
 export const selectCardModalCardId = (state: RootState) => state.cardModal.cardId;
 export const selectCardModalOfferId = (state: RootState) => state.cardModal.offerId;
 export const selectCardModalParentModal = (state: RootState) => state.cardModal.parentModal;
 
-// Each gives nothing for a card that was never asked for.
-
 export const selectCardById = (state: RootState, cardId: string): CardPageRecord | undefined =>
   state.card.entities[cardId];
-/** Null until the first answer. */
+/** `undefined` if the card was never requested, `null` until the first response arrives. */
 export const selectCardInfo = (state: RootState, cardId: string) => selectCardById(state, cardId)?.cardInfo;
 export const selectCardInfoLoading = (state: RootState, cardId: string) =>
   selectCardById(state, cardId)?.cardInfoLoading;
 
 const NO_MOVES: CardMoveRecord[] = [];
-const getWholeMoves = weakMapMemoize((moves: CardMoveRecord[]) => entriesWith(moves, 'move'));
+const getValidMoves = weakMapMemoize((moves: CardMoveRecord[]) => withFields(moves, 'move'));
 export const selectCardMoves = (state: RootState, cardId: string) =>
-  getWholeMoves(selectCardInfo(state, cardId)?.moves ?? NO_MOVES);
+  getValidMoves(selectCardInfo(state, cardId)?.moves ?? NO_MOVES);

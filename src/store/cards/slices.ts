@@ -1,5 +1,5 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { cardModalSlice } from './cardModalSlice';
 import { cardPageSlice } from './cardPageSlice';
 
-export const cards = { card: emptied(cardPageSlice), cardModal: emptied(cardModalSlice) };
+export const cards = { card: clearOnSignOut(cardPageSlice), cardModal: clearOnSignOut(cardModalSlice) };

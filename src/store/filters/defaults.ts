@@ -9,10 +9,10 @@ export const DEFAULT_SCORE_FILTERS: ScoreFilterRecord = {
   enabled: false,
 };
 
-/** What a price filter offers at first in a currency. */
+/** Returns the default range of a price filter. */
 export const getDefaultPrices = (currency: Currencies): PriceRange => ['0', currency === Currencies.eth ? '1' : '5000'];
 
-/** By the filter that holds the bounds of a price of players: the one that switches it on. */
+/** Maps each price range filter for players to the filter that enables it. */
 export const PLAYER_PRICE_SWITCHES = {
   averagePriceRange: 'averagePriceFilterActivated',
   floorPriceRange: 'floorPriceFilterActivated',

@@ -8,15 +8,15 @@ import { ManagerCardsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { getGalleryCardsSortOrders } from '@/i18n/galleryOptions';
 import type { GalleryCardRecord, GalleryCardsFiltersRecord } from '@/records/gallery';
-import { gameFilters } from '@/store/filters/gameFilters';
-import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import { createListFilters } from '@/store/filters/listFilters';
+import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectLocale } from '@/store/user/selectors';
-import { asList } from '@/utils/asList';
-import { entriesWith } from '@/utils/entriesWith';
-import { oncePerKey } from '@/utils/oncePerKey';
-import { getSportFields } from '@/utils/sportFields';
+import { getSportFilterFields } from '@/utils/getSportFilterFields';
+import { memoizeByKey } from '@/utils/memoizeByKey';
+import { toArray } from '@/utils/toArray';
+import { withFields } from '@/utils/withFields';
+import { createSelectorsById } from './createSelectorsById';
 import * as types from './operationTypes';
-import { selectorsById } from './selectorsById';
 
 const ALL = 'all';
 
@@ -40,13 +40,13 @@ export const DEFAULT_GALLERY_CARDS_FILTERS: GalleryCardsFiltersRecord = {
   u23Only: false,
 };
 
-/** The filter of the playing status: every sport but basketball has football's. */
+/** Returns the field of the playing status filter. All sports except basketball share football's. */
 export const getPlayingStatusField = (sport: Sports) =>
   sport === Sports.VexaloBasketball ? 'basketballPlayingStatus' : 'footballPlayingStatus';
 
 const getGalleryCardsBody = (filters: GalleryCardsFiltersRecord, managerSlug: string) => {
   const { sport } = filters;
-  const { positions, teams } = getSportFields(sport);
+  const { positions, teams } = getSportFilterFields(sport);
   const [team = ALL] = filters[teams];
   return {
     card_team_id: team === ALL ? '' : team,
@@ -65,63 +65,64 @@ const getGalleryCardsBody = (filters: GalleryCardsFiltersRecord, managerSlug: st
   };
 };
 
-/** Each gallery has its own. */
-export const galleryCards: FilteredList<GalleryCardsFiltersRecord, GalleryCardRecord, types.Asked> = filteredList({
-  name: 'galleryCards',
-  kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.cards },
-  filters: DEFAULT_GALLERY_CARDS_FILTERS,
-  shownFor: { basketballTeams: [], baseballTeams: [] },
-  first: types.getGalleryCards,
-  next: types.loadMoreGalleryCards,
-  again: types.refetchGalleryCards,
-  pageSize: GALLERY_CARDS_BATCH_SIZE,
-  emptiedByFailure: true,
-  request: (filters, state, { id }) => {
-    const managerSlug = state.gallery.entities[id]?.managerSlug;
-    return managerSlug
-      ? {
-          endpoint: POST_MANAGER_FILTER_CARDS_ENDPOINT,
-          method: RestMethods.Post,
-          body: getGalleryCardsBody(filters, managerSlug),
-        }
-      : null;
-  },
-  isList: true,
-  answer: (cards: GalleryCardRecord[]) => ({ cards: entriesWith(asList(cards), 'card', 'player') }),
-  rows: ({ cards }) => cards,
-  idOf: ({ card }) => card.TokenId,
-});
+/** Cards of a gallery's manager. Each gallery has its own list. */
+export const galleryCards: FilteredList<GalleryCardsFiltersRecord, GalleryCardRecord, types.GalleryListRequest> =
+  createFilteredList({
+    name: 'galleryCards',
+    kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.cards },
+    filters: DEFAULT_GALLERY_CARDS_FILTERS,
+    shownFor: { basketballTeams: [], baseballTeams: [] },
+    first: types.getGalleryCards,
+    next: types.loadMoreGalleryCards,
+    again: types.refetchGalleryCards,
+    pageSize: GALLERY_CARDS_BATCH_SIZE,
+    clearsOnFailure: true,
+    request: (filters, state, { id }) => {
+      const managerSlug = state.gallery.entities[id]?.managerSlug;
+      return managerSlug
+        ? {
+            endpoint: POST_MANAGER_FILTER_CARDS_ENDPOINT,
+            method: RestMethods.Post,
+            body: getGalleryCardsBody(filters, managerSlug),
+          }
+        : null;
+    },
+    isList: true,
+    parseResponse: (cards: GalleryCardRecord[]) => ({ cards: withFields(toArray(cards), 'card', 'player') }),
+    getRows: ({ cards }) => cards,
+    getRowId: ({ card }) => card.TokenId,
+  });
 export const {
   loadFirst: getGalleryCards,
   loadNext: loadMoreGalleryCards,
   loadAgain: refetchGalleryCards,
 } = galleryCards;
 
-/** How many filters are on; the sport is one unless it is all. Clubs don't count. */
+/** Returns the number of active filters, including the sport unless it is "all". Teams don't count. */
 const countFilters = (filters: GalleryCardsFiltersRecord) => {
-  const asked = getGalleryCardsBody(filters, '');
+  const body = getGalleryCardsBody(filters, '');
   return [
-    asked.sport !== Sports.All,
-    asked.playing_status !== PlayingStatusOptions.All,
-    asked.gwNumber,
-    asked.season,
-    asked.u23,
-    asked.positions.length,
-    asked.leagues.length,
-    asked.competitionsEligible.length,
-    asked.scarcity.length,
-    asked.watchlists.length,
+    body.sport !== Sports.All,
+    body.playing_status !== PlayingStatusOptions.All,
+    body.gwNumber,
+    body.season,
+    body.u23,
+    body.positions.length,
+    body.leagues.length,
+    body.competitionsEligible.length,
+    body.scarcity.length,
+    body.watchlists.length,
   ].filter(Boolean).length;
 };
 
-/** What the filter sheet of a gallery's cards shows and changes. */
-export const galleryCardsSheet = oncePerKey((id) => {
+/** Selectors and actions of the filter sheet for a gallery's cards. */
+export const getGalleryCardsFilterSheet = memoizeByKey((id) => {
   const list = galleryCards.of(id);
   return {
-    ...gameFilters(list),
+    ...createListFilters(list),
     list,
-    selectActiveFilters: createSelector([list.selectInForce], countFilters),
-    // The function takes the language from the app.
+    selectActiveFilters: createSelector([list.selectEffectiveFilters], countFilters),
+    // `selectLocale` makes the label update when the language changes.
     selectOrderLabel: createSelector(
       [list.selectFilters, selectLocale],
       ({ order }) => getGalleryCardsSortOrders().find(({ value }) => value === order)?.name ?? '',
@@ -133,4 +134,4 @@ export const {
   selectLength: selectGalleryCardsLength,
   selectLoading: selectGalleryCardsLoading,
   selectActiveFilters: selectGalleryCardsActiveFilters,
-} = selectorsById(galleryCards, galleryCardsSheet);
+} = createSelectorsById(galleryCards, getGalleryCardsFilterSheet);

@@ -1,31 +1,31 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
 import { getSelectedLeaguesLabelFromStore, getSelectedSeasonsLabel } from '@/i18n/filterLabels';
-import { selectAllFootballSeasonsWithClassic, selectLeagueItems } from '@/store/leagues/selectors';
-import type { PlainOperation, RootState } from '@/store/store';
+import { selectAllFootballSeasonsWithClassic, selectLeagues } from '@/store/leagues/selectors';
+import type { AppThunk, RootState } from '@/store/store';
 import { selectLocale, selectVexaloSlug } from '@/store/user/selectors';
 import { getShownCollections } from '@/utils/collections';
 import { getNewValuesForListWithAll } from '@/utils/filters';
 import { setCollectionsFilters } from './collectionsPrefSlice';
 import { galleryApi } from './galleryApi';
 
-/** More are not counted. */
-const MOST = 500;
+/** Higher numbers are shown as "500+". */
+const MAX_SHOWN_COUNT = 500;
 
 export const selectCollectionsPreferences = (state: RootState) => state.collectionsPref;
 const selectCollections = (state: RootState) =>
   galleryApi.endpoints.getCollections.select({ managerSlug: selectVexaloSlug(state) })(state).data;
 
-/** Those that pass the filters and the search, in the chosen order. */
+/** Collections that match the filters and the search, in the selected order. */
 export const selectSortedCollections = createSelector(
   [selectCollections, selectCollectionsPreferences],
   getShownCollections,
 );
-/** Nothing until they are known. */
+/** `undefined` until the collections are loaded. */
 export const selectCollectionsTotalNumber = (state: RootState) => {
   if (!selectCollections(state)) return undefined;
   const { length } = selectSortedCollections(state);
-  return length > MOST ? `${MOST}+` : length;
+  return length > MAX_SHOWN_COUNT ? `${MAX_SHOWN_COUNT}+` : length;
 };
 export const countCollectionsFilter = (state: RootState) => {
   const { leagues, scarcities, seasons } = selectCollectionsPreferences(state);
@@ -36,8 +36,8 @@ export const selectCollectionsLeagues = (state: RootState) => selectCollectionsP
 export const selectCollectionsSeasons = (state: RootState) => selectCollectionsPreferences(state).seasons;
 export const selectCollectionsScarcities = (state: RootState) => selectCollectionsPreferences(state).scarcities;
 
-const selectFootballLeagues = (state: RootState) => selectLeagueItems(state, Sports.VexaloFootball);
-// Their functions take the language from the app.
+const selectFootballLeagues = (state: RootState) => selectLeagues(state, Sports.VexaloFootball);
+// `selectLocale` makes the labels update when the language changes.
 export const selectCollectionsLeaguesLabel = createSelector(
   [selectFootballLeagues, selectCollectionsLeagues, selectLocale],
   getSelectedLeaguesLabelFromStore,
@@ -47,15 +47,15 @@ export const selectCollectionsSeasonsLabel = createSelector(
   getSelectedSeasonsLabel,
 );
 
-/** Pressing the last chosen value leaves "all". */
+/** Adds or removes a value. Removing the last value selects "all". */
 export const toggleCollectionsFilter =
-  (field: 'leagues' | 'seasons', pressed: string): PlainOperation<void> =>
+  (field: 'leagues' | 'seasons', value: string): AppThunk<void> =>
   (dispatch, getState) => {
-    const values = getNewValuesForListWithAll(selectCollectionsPreferences(getState())[field], pressed);
+    const values = getNewValuesForListWithAll(selectCollectionsPreferences(getState())[field], value);
     dispatch(setCollectionsFilters({ [field]: values }));
   };
-/** All leagues by their names, or none where any is chosen. */
-export const toggleCollectionsSelectAllLeagues = (): PlainOperation<void> => (dispatch, getState) => {
+/** Clears the selection if any league is selected, otherwise selects all leagues by name. */
+export const toggleCollectionsSelectAllLeagues = (): AppThunk<void> => (dispatch, getState) => {
   const state = getState();
   const leagues = selectCollectionsLeagues(state).length ? [] : selectFootballLeagues(state).map(({ name }) => name);
   dispatch(setCollectionsFilters({ leagues }));

@@ -1,19 +1,22 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { CardsSortOrder, CollectionsSortOrder } from '@/constants/gallery';
 import { PlayerPositionsOptions } from '@/constants/positions';
-import { setterOf } from '@/store/setterOf';
+import { createSetter } from '@/store/createSetter';
 
-/** How the manager looks at his collections. An empty list, and "all" in one, restrict nothing. */
+/**
+ * Sort order, search and filters of the user's collections. A filter that is empty or contains "all" doesn't restrict
+ * anything.
+ */
 export interface CollectionsPreferences {
   sortKey: CollectionsSortOrder;
   searchByNameEnabled: boolean;
-  /** It stays when the search is closed, and filters nothing then. */
+  /** Kept while the search is closed, but not applied. */
   searchInput: string;
-  /** By name. */
+  /** League names. */
   leagues: string[];
   scarcities: string[];
   seasons: string[];
-  // Of the cards in a collection
+  // Settings for the cards within a collection
   cardsPositionFilter: PlayerPositionsOptions;
   cardsSortOrder: CardsSortOrder;
 }
@@ -33,17 +36,17 @@ const initialState: CollectionsPreferences = {
   cardsSortOrder: CardsSortOrder.Power,
 };
 
-const set = setterOf<CollectionsPreferences>();
+const setField = createSetter<CollectionsPreferences>();
 
 export const collectionsPrefSlice = createSlice({
   name: 'collectionsPref',
   initialState,
   reducers: {
-    setSortKey: set('sortKey'),
-    setSearchByNameEnabled: set('searchByNameEnabled'),
-    setSearchInputValue: set('searchInput'),
-    setCardsPositionFilter: set('cardsPositionFilter'),
-    setCardsSortOrder: set('cardsSortOrder'),
+    setSortKey: setField('sortKey'),
+    setSearchByNameEnabled: setField('searchByNameEnabled'),
+    setSearchInputValue: setField('searchInput'),
+    setCardsPositionFilter: setField('cardsPositionFilter'),
+    setCardsSortOrder: setField('cardsSortOrder'),
     setCollectionsFilters: (
       state,
       { payload }: PayloadAction<Partial<Pick<CollectionsPreferences, 'leagues' | 'scarcities' | 'seasons'>>>,

@@ -2,19 +2,19 @@ import { Sports } from '@/constants/sports';
 import { userLoggedOut } from '@/store/signOut';
 import { createStore } from '@/store/store';
 import { testApi } from '@/testing/testApi';
-import { countRewardCards } from '@/utils/gamingStats';
+import { countRewardCardsByScarcity } from '@/utils/gamingStats';
 import { getTransactionType } from '@/utils/transactions';
-import { galleryCards, galleryCardsSheet } from './cards';
-import { galleryApi, type ManagerStatsQuestion } from './galleryApi';
+import { galleryCards, getGalleryCardsFilterSheet } from './cards';
+import { galleryApi, type ManagerStatsQuery } from './galleryApi';
 import { resetGalleryState, upsertGallery } from './gallerySlice';
-import { rosterPrice, selectRoasterPriceFiltersInForce } from './rosterPrice';
+import { rosterPrice, selectRoasterPriceRequestFilters } from './rosterPrice';
 import { getLastWeek, selectFilteredTransactionCards, transactions } from './transactions';
 
 const api = testApi();
 const id = 'user';
 const managerSlug = 'marie-orvelin';
 
-const begin = () => {
+const createGalleryStore = () => {
   const store = createStore();
   store.dispatch(upsertGallery({ id, managerSlug }));
   return store;
@@ -26,65 +26,65 @@ describe.each([
   ['roster prices', rosterPrice, 'POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT'],
   ['transactions', transactions, 'GET_TRANSACTION_WITH_FILTERS_ENDPOINT'],
 ] as const)("a gallery's %s", (_, list, endpoint) => {
-  test('come page by page, each row once, and are reloaded as far as they are shown', async () => {
-    const store = begin();
-    const select = () => list.of(id).select(store.getState());
+  test('are loaded page by page without duplicates, and refetched up to the last loaded row', async () => {
+    const store = createGalleryStore();
+    const getList = () => list.of(id).select(store.getState());
     await store.dispatch(list.loadFirst({ id }));
-    expect(select().rows).toHaveLength(20);
+    expect(getList().rows).toHaveLength(20);
     await store.dispatch(list.loadNext({ id }));
     await store.dispatch(list.loadAgain({ id }));
-    expect(select().rows).toHaveLength(40);
-    while (!select().endReached) await store.dispatch(list.loadNext({ id }));
-    expect(select().rows).toHaveLength(select().total);
+    expect(getList().rows).toHaveLength(40);
+    while (!getList().endReached) await store.dispatch(list.loadNext({ id }));
+    expect(getList().rows).toHaveLength(getList().total);
   });
 
-  test('are gone and say so when a page fails; the next try begins anew', async () => {
-    const store = begin();
-    const select = () => list.of(id).select(store.getState());
+  test('are cleared and marked as failed if a page fails, and are loaded from the first page on the next try', async () => {
+    const store = createGalleryStore();
+    const getList = () => list.of(id).select(store.getState());
     await store.dispatch(list.loadFirst({ id }));
     api.fault(endpoint, '500');
     await store.dispatch(list.loadNext({ id }));
-    expect(select()).toMatchObject({ rows: [], hasFailed: true, endReached: true, isLoadingMore: false });
+    expect(getList()).toMatchObject({ rows: [], hasFailed: true, endReached: true, isLoadingMore: false });
     await store.dispatch(list.loadAgain({ id }));
-    expect(select()).toMatchObject({ hasFailed: false, endReached: false, rows: { length: 20 } });
+    expect(getList()).toMatchObject({ hasFailed: false, endReached: false, rows: { length: 20 } });
   });
 
-  test('are heard of by nobody once the gallery is closed', async () => {
-    const store = begin();
-    const before = store.getState().gallery.ids;
-    const loading = store.dispatch(list.loadFirst({ id }));
+  test('are neither stored nor requested once the gallery is closed', async () => {
+    const store = createGalleryStore();
+    const idsBefore = store.getState().gallery.ids;
+    const firstRequest = store.dispatch(list.loadFirst({ id }));
     store.dispatch(resetGalleryState());
-    await loading;
+    await firstRequest;
     await store.dispatch(list.loadFirst({ id }));
-    expect([before, store.getState().gallery.ids]).toEqual([[id], []]);
+    expect([idsBefore, store.getState().gallery.ids]).toEqual([[id], []]);
     expect(api.requests(endpoint)).toHaveLength(1);
   });
 });
 
-test('quick changes of the filters ask once, and no page of before comes among the new cards', async () => {
-  const store = begin();
-  const { change, select, selectActiveFilters, list } = galleryCardsSheet(id);
+test('quick filter changes send one request, and pages for the old filters are ignored', async () => {
+  const store = createGalleryStore();
+  const { change, select, selectActiveFilters, list } = getGalleryCardsFilterSheet(id);
   const endpoint = 'POST_MANAGER_FILTER_CARDS_ENDPOINT';
   await store.dispatch(list.select(store.getState()) && galleryCards.loadFirst({ id }));
   expect(selectActiveFilters(store.getState())).toBe(1);
   api.delay(endpoint, 1200);
-  const outdated = store.dispatch(galleryCards.loadNext({ id }));
+  const oldPageRequest = store.dispatch(galleryCards.loadNext({ id }));
   store.dispatch(change.update({ sport: Sports.VexaloBaseball }));
   for (const scarcity of ['RARE', 'UNIQUE', 'RARE', 'UNIQUE', 'RARE'])
     store.dispatch(change.update({ scarcities: [scarcity] }));
   await new Promise((done) => setTimeout(done, 1050));
   api.delay(endpoint, 0);
-  await outdated;
+  await oldPageRequest;
   while (list.select(store.getState()).loading) await new Promise((done) => setTimeout(done, 10));
   expect(api.requests(endpoint)).toHaveLength(3);
   expect(selectActiveFilters(store.getState())).toBe(2);
   expect(select.sport(store.getState())).toBe(Sports.VexaloBaseball);
-  const found = list.select(store.getState()).rows.map(({ card, player }) => `${player.Sport} ${card.Scarcity}`);
-  expect(new Set(found)).toEqual(new Set(['vl_baseball RARE']));
+  const loadedCards = list.select(store.getState()).rows.map(({ card, player }) => `${player.Sport} ${card.Scarcity}`);
+  expect(new Set(loadedCards)).toEqual(new Set(['vl_baseball RARE']));
 });
 
-test('transactions stand in the order of their dates, and a sign-out takes them away', async () => {
-  const store = begin();
+test('transactions are sorted by date, newest first, and cleared on sign-out', async () => {
+  const store = createGalleryStore();
   await store.dispatch(transactions.loadFirst({ id }));
   const dates = selectFilteredTransactionCards(store.getState(), id).map(({ date }) => date);
   expect(dates).toEqual([...dates].sort().reverse());
@@ -92,81 +92,101 @@ test('transactions stand in the order of their dates, and a sign-out takes them 
   expect(selectFilteredTransactionCards(store.getState(), id)).toEqual([]);
 });
 
-test('a range of transactions begins with a week of whole days', () => {
-  const times = Object.values(getLastWeek()).map((moment) => new Date(moment).toTimeString().slice(0, 8));
+test('the default transaction range consists of full days', () => {
+  const times = Object.values(getLastWeek()).map((timestamp) => new Date(timestamp).toTimeString().slice(0, 8));
   expect(times).toEqual(['00:00:00', '23:59:59']);
 });
 
-test('what the server tells of a manager adds up', async () => {
-  const store = begin();
-  const ask = <Answer>(request: Promise<{ data?: Answer }>) => request.then(({ data }) => data as Answer);
+test('the totals returned for a manager are consistent', async () => {
+  const store = createGalleryStore();
+  const fetchData = <Data>(request: Promise<{ data?: Data }>) => request.then(({ data }) => data as Data);
   const { endpoints } = galleryApi;
   store.dispatch(rosterPrice.of(id).set({ sport: Sports.All }));
-  const filters = selectRoasterPriceFiltersInForce(store.getState(), id);
-  const worth = await ask(store.dispatch(endpoints.getRoasterPriceValuation.initiate({ managerSlug, filters })));
-  const history = await ask(
+  const filters = selectRoasterPriceRequestFilters(store.getState(), id);
+  const galleryValue = await fetchData(
+    store.dispatch(endpoints.getRoasterPriceValuation.initiate({ managerSlug, filters })),
+  );
+  const history = await fetchData(
     store.dispatch(endpoints.getRoasterPriceFinancialHistory.initiate({ managerSlug, currency: 'eth' })),
   );
-  const last = history.items?.at(-1);
+  const latestItem = history.items?.at(-1);
   const sports = ['football', 'basketball', 'baseball'] as const;
-  const sum = sports.reduce((total, sport) => total + (last?.[`estimated_gallery_value_${sport}`] ?? 0), 0);
-  expect(sum).toBeCloseTo(worth.total_price.eth, 2);
+  const sum = sports.reduce((total, sport) => total + (latestItem?.[`estimated_gallery_value_${sport}`] ?? 0), 0);
+  expect(sum).toBeCloseTo(galleryValue.total_price.eth, 2);
 
-  const collections = await ask(store.dispatch(endpoints.getCollections.initiate({ managerSlug })));
-  const [first] = [...collections].sort((a, b) => b.totalScore - a.totalScore);
-  const { teamId: teamSlug = '', scarcity = '', season = 0 } = first ?? {};
-  const detail = await ask(
+  const collections = await fetchData(store.dispatch(endpoints.getCollections.initiate({ managerSlug })));
+  const [topCollection] = [...collections].sort((a, b) => b.totalScore - a.totalScore);
+  const { teamId: teamSlug = '', scarcity = '', season = 0 } = topCollection ?? {};
+  const detail = await fetchData(
     store.dispatch(endpoints.getCollectionDetail.initiate({ managerSlug, teamSlug, scarcity, season })),
   );
-  expect(detail).toMatchObject({ totalScore: first?.totalScore, bonus: first?.bonus, ownedCards: first?.cardsNb });
+  expect(detail).toMatchObject({
+    totalScore: topCollection?.totalScore,
+    bonus: topCollection?.bonus,
+    ownedCards: topCollection?.cardsNb,
+  });
 
-  const utility = await ask(store.dispatch(endpoints.getGalleryGamingUtility.initiate({ managerSlug })));
+  const utility = await fetchData(store.dispatch(endpoints.getGalleryGamingUtility.initiate({ managerSlug })));
   expect(utility.some(({ won_cards }) => won_cards > 0)).toBe(true);
   expect(utility.every(({ picked, eligible }) => picked <= eligible)).toBe(true);
 
-  const stats = await ask(store.dispatch(endpoints.getGalleryGamingStats.initiate({ managerSlug })));
-  const won = countRewardCards(Object.values(stats.rewards_graph ?? {})).reduce((sum, count) => sum + count, 0);
-  expect([stats.cards?.length, won]).toEqual([stats.total_rewards, stats.total_rewards]);
+  const stats = await fetchData(store.dispatch(endpoints.getGalleryGamingStats.initiate({ managerSlug })));
+  const rewardCardCount = countRewardCardsByScarcity(Object.values(stats.rewards_graph ?? {})).reduce(
+    (sum, count) => sum + count,
+    0,
+  );
+  expect([stats.cards?.length, rewardCardCount]).toEqual([stats.total_rewards, stats.total_rewards]);
   expect(stats.total_rewards_kept).toBeLessThan(stats.total_rewards);
 });
 
 test.each([
   ['cards', galleryCards],
   ['roster prices', rosterPrice],
-] as const)("what is filtered by in one sport hides none of another's %s", async (_, list) => {
-  const store = begin();
+] as const)("filters of one sport don't hide another sport's %s", async (_, list) => {
+  const store = createGalleryStore();
   const { set, select } = list.of(id);
   store.dispatch(set({ footballPositions: ['Goalkeeper'], leagues: ['laliga'], sport: Sports.VexaloBasketball }));
   await store.dispatch(list.loadFirst({ id }));
   expect(select(store.getState()).rows).not.toEqual([]);
 });
 
-test("a manager's money adds up, in each sport and currency", async () => {
-  const store = begin();
-  const ask = async (changes: Partial<ManagerStatsQuestion>) => {
-    const question = { managerSlug, sports: Sports.All, currency: 'eth', secondaryCurrency: null, ...changes } as const;
-    const { data } = await store.dispatch(galleryApi.endpoints.getManagerStats.initiate(question));
-    const { key_stats: key, advanced_stats: advanced, financial_history: history } = data ?? {};
-    const [worth, bought] = [key?.gallery_value?.primary?.price ?? 0, key?.total_purchases?.primary?.price ?? 0];
-    const parts = Object.values(advanced?.gallery_valuation_per_scarcity ?? {});
-    expect(parts.reduce((sum, part) => sum + (part.primary?.price ?? 0), 0) / worth).toBeCloseTo(1, 3);
-    expect(history?.items?.at(-1)).toMatchObject({ estimated_gallery_value: worth, total_purchases: bought });
+test("a manager's financial stats are consistent for each sport and currency", async () => {
+  const store = createGalleryStore();
+  const fetchData = async (changes: Partial<ManagerStatsQuery>) => {
+    const queryArg = { managerSlug, sports: Sports.All, currency: 'eth', secondaryCurrency: null, ...changes } as const;
+    const { data } = await store.dispatch(galleryApi.endpoints.getManagerStats.initiate(queryArg));
+    const { key_stats: keyStats, advanced_stats: advancedStats, financial_history: history } = data ?? {};
+    const [galleryValue, totalPurchases] = [
+      keyStats?.gallery_value?.primary?.price ?? 0,
+      keyStats?.total_purchases?.primary?.price ?? 0,
+    ];
+    const scarcityValues = Object.values(advancedStats?.gallery_valuation_per_scarcity ?? {});
+    expect(
+      scarcityValues.reduce((sum, scarcityValue) => sum + (scarcityValue.primary?.price ?? 0), 0) / galleryValue,
+    ).toBeCloseTo(1, 3);
+    expect(history?.items?.at(-1)).toMatchObject({
+      estimated_gallery_value: galleryValue,
+      total_purchases: totalPurchases,
+    });
     expect(history?.items?.length).toBeGreaterThan(365);
-    return { worth, second: key?.gallery_value?.secondary };
+    return { worth: galleryValue, second: keyStats?.gallery_value?.secondary };
   };
-  const all = await ask({});
-  const inEuros = await ask({ currency: 'eur', secondaryCurrency: 'eth' });
-  expect(inEuros.worth).toBeGreaterThan(1000 * all.worth);
-  expect([all.second, inEuros.second]).toEqual([undefined, { price: all.worth, currency: 'eth' }]);
-  expect((await ask({ sports: Sports.VexaloBaseball })).worth).toBeLessThan(all.worth / 2);
+  const allSportsStats = await fetchData({});
+  const euroStats = await fetchData({ currency: 'eur', secondaryCurrency: 'eth' });
+  expect(euroStats.worth).toBeGreaterThan(1000 * allSportsStats.worth);
+  expect([allSportsStats.second, euroStats.second]).toEqual([
+    undefined,
+    { price: allSportsStats.worth, currency: 'eth' },
+  ]);
+  expect((await fetchData({ sports: Sports.VexaloBaseball })).worth).toBeLessThan(allSportsStats.worth / 2);
 });
 
-test('a figure that a day of the roster lacks stands as on the day before', async () => {
+test('a value missing from the roster history is taken from the day before', async () => {
   const items = [{ date: '2026-03-01', cards_owned: 4, estimated_gallery_value: 2 }, { date: '2026-03-02' }];
-  const answer = Response.json({ key_stats: {}, roster_history: { items } });
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer);
-  const question = { managerSlug, sports: Sports.All, currency: 'eth', secondaryCurrency: null } as const;
-  const { data } = await begin().dispatch(galleryApi.endpoints.getManagerStats.initiate(question));
+  const response = Response.json({ key_stats: {}, roster_history: { items } });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(response);
+  const queryArg = { managerSlug, sports: Sports.All, currency: 'eth', secondaryCurrency: null } as const;
+  const { data } = await createGalleryStore().dispatch(galleryApi.endpoints.getManagerStats.initiate(queryArg));
   expect(data?.roster_history?.items?.[1]).toMatchObject({ cards_owned: 4, estimated_gallery_value: 2 });
 });
 
@@ -180,8 +200,8 @@ test.each([
   ['purchase', { received: 0, sent: 1, isPublicOffer: false, taker: 'me' }],
   ['purchase', { received: 1, sent: 0, isPublicOffer: false, taker: 'other' }],
   ['sale', { received: 0, sent: 1, isPublicOffer: false, taker: 'other' }],
-])('it is a %s when an offer is %j', (type, { received, sent, isPublicOffer, taker }) => {
-  const cards = (count: number) => Array.from({ length: count }, () => card);
+])('the transaction type is %s for the offer %j', (type, { received, sent, isPublicOffer, taker }) => {
+  const createCards = (count: number) => Array.from({ length: count }, () => card);
   const offer = { id: '1', kind: 'offer', date: '', isPriceReceived: true, isPublicOffer, takerId: taker } as const;
-  expect(getTransactionType({ ...offer, received: cards(received), sent: cards(sent) }, 'me')).toBe(type);
+  expect(getTransactionType({ ...offer, received: createCards(received), sent: createCards(sent) }, 'me')).toBe(type);
 });

@@ -13,8 +13,8 @@ import {
   GET_REWARD_DETAILS_ENDPOINT,
   POST_PRICE_ROASTER_FILTER_VALUATION_ENDPOINT,
 } from '@/api/endpoints';
+import { fillPath } from '@/api/fillPath';
 import { RestMethods } from '@/api/QBApi';
-import { withValues } from '@/api/withValues';
 import type { Currencies } from '@/constants/currencies';
 import { OverviewListSortId } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
@@ -36,47 +36,50 @@ import type {
 import type { GamingStatsRecord } from '@/records/gamingStats';
 import type { ManagerStatsRecord } from '@/records/managerStats';
 import { apiSlice } from '@/store/apiSlice';
-import { continued } from '@/utils/continued';
-import { entriesWith } from '@/utils/entriesWith';
-import { FINANCIAL_FIGURES } from '@/utils/managerStats';
-import { ROSTER_FIGURES } from '@/utils/rosterGraph';
-import type { getAskedFilters } from './rosterPrice';
+import { fillMissingValues } from '@/utils/fillMissingValues';
+import { FINANCIAL_FIELDS } from '@/utils/managerStats';
+import { ROSTER_FIELDS } from '@/utils/rosterGraph';
+import { withFields } from '@/utils/withFields';
+import type { toRequestFilters } from './rosterPrice';
 
-interface OfManager {
+interface ManagerQuery {
   managerSlug: string;
 }
-type Collection = OfManager & { teamSlug: string; scarcity: string; season: number };
+type Collection = ManagerQuery & { teamSlug: string; scarcity: string; season: number };
 
-interface HallOfFameQuestion extends OfManager {
+interface HallOfFameQuery extends ManagerQuery {
   scarcity: string;
   order: OverviewListSortId;
 }
-const askBestLineups =
+const createBestLineupsQuery =
   (sport: Sports) =>
-  ({ managerSlug, scarcity, order }: HallOfFameQuestion) => {
-    const word = order === OverviewListSortId.BY_POINTS ? 'rank' : 'score';
+  ({ managerSlug, scarcity, order }: HallOfFameQuery) => {
+    const orderParameter = order === OverviewListSortId.BY_POINTS ? 'rank' : 'score';
     return {
-      endpoint: `${GET_MANAGER_INFO_BEST_LINEUPS}${encodeURIComponent(managerSlug)}?sport=${sport}&scarcity=${encodeURIComponent(scarcity)}&order=${word}`,
+      endpoint: `${GET_MANAGER_INFO_BEST_LINEUPS}${encodeURIComponent(managerSlug)}?sport=${sport}&scarcity=${encodeURIComponent(scarcity)}&order=${orderParameter}`,
     };
   };
 
-export interface ManagerStatsQuestion extends OfManager {
+export interface ManagerStatsQuery extends ManagerQuery {
   sports: Sports;
   currency: Currencies;
-  /** Without one the server wants the word "null". */
+  /** `null` is sent as the text "null", as the server expects. */
   secondaryCurrency: Currencies | null;
 }
 
-/** What a gallery shows that comes whole. It is forgotten with the screen that asked. */
+/**
+ * Requests for gallery data that isn't paginated. Most responses are dropped from the cache when their screen is
+ * closed.
+ */
 export const galleryApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    getGalleryManagerInfo: build.query<ManagerInfoRecord, OfManager>({
+    getGalleryManagerInfo: build.query<ManagerInfoRecord, ManagerQuery>({
       query: ({ managerSlug }) => ({
         endpoint: `${GET_MANAGER_INFO_ENDPOINT}${encodeURIComponent(managerSlug)}?withBestCard=true&withMostUsedCard=true&withRisingValuation=true&withWinningPct=true`,
       }),
       keepUnusedDataFor: 0,
     }),
-    getManagerRewardsSplit: build.query<RewardsSplitRecord[], OfManager>({
+    getManagerRewardsSplit: build.query<RewardsSplitRecord[], ManagerQuery>({
       query: ({ managerSlug }) => ({
         endpoint: GET_MANAGER_INFO_REWARDS_SPLITS + encodeURIComponent(managerSlug),
         isList: true,
@@ -84,85 +87,91 @@ export const galleryApi = apiSlice.injectEndpoints({
       keepUnusedDataFor: 0,
     }),
     getRewardDetails: build.query<RewardCardDetailsRecord, { cardId: string }>({
-      query: ({ cardId }) => ({ endpoint: GET_REWARD_DETAILS_ENDPOINT + encodeURIComponent(cardId), needs: 'card' }),
+      query: ({ cardId }) => ({
+        endpoint: GET_REWARD_DETAILS_ENDPOINT + encodeURIComponent(cardId),
+        requiredField: 'card',
+      }),
       keepUnusedDataFor: 0,
     }),
-    getBestFootballLineups: build.query<BestFootballLineupsRecord, HallOfFameQuestion>({
-      query: askBestLineups(Sports.VexaloFootball),
+    getBestFootballLineups: build.query<BestFootballLineupsRecord, HallOfFameQuery>({
+      query: createBestLineupsQuery(Sports.VexaloFootball),
       keepUnusedDataFor: 0,
     }),
-    getBestBasketballLineups: build.query<BestBasketballLineupsRecord, HallOfFameQuestion>({
-      query: askBestLineups(Sports.VexaloBasketball),
+    getBestBasketballLineups: build.query<BestBasketballLineupsRecord, HallOfFameQuery>({
+      query: createBestLineupsQuery(Sports.VexaloBasketball),
       keepUnusedDataFor: 0,
     }),
-    getManagerCardsSplit: build.query<CardsSplitRecord[], OfManager>({
+    getManagerCardsSplit: build.query<CardsSplitRecord[], ManagerQuery>({
       query: ({ managerSlug }) => ({
         endpoint: GET_MANAGER_CARDS_SPLIT + encodeURIComponent(managerSlug),
         isList: true,
       }),
       keepUnusedDataFor: 0,
     }),
-    getGalleryGamingStats: build.query<GamingStatsRecord, OfManager>({
+    getGalleryGamingStats: build.query<GamingStatsRecord, ManagerQuery>({
       query: ({ managerSlug }) => ({
         endpoint: GET_MANAGER_GAMING_STATS_ENDPOINT + encodeURIComponent(managerSlug),
       }),
-      transformResponse: (stats: GamingStatsRecord) => ({ ...stats, cards: entriesWith(stats.cards, 'card') }),
+      transformResponse: (stats: GamingStatsRecord) => ({ ...stats, cards: withFields(stats.cards, 'card') }),
       keepUnusedDataFor: 0,
     }),
-    getGalleryGamingUtility: build.query<GamingUtilityRecord[], OfManager>({
+    getGalleryGamingUtility: build.query<GamingUtilityRecord[], ManagerQuery>({
       query: ({ managerSlug }) => ({
         endpoint: `${GET_GALLERY_GAMING_UTILITY_ENDPOINT}?manager=${encodeURIComponent(managerSlug)}`,
         isList: true,
       }),
-      transformResponse: (cards: GamingUtilityRecord[]) => entriesWith(cards, 'card', 'player'),
+      transformResponse: (cards: GamingUtilityRecord[]) => withFields(cards, 'card', 'player'),
       keepUnusedDataFor: 0,
     }),
-    getManagerStats: build.query<ManagerStatsRecord, ManagerStatsQuestion>({
+    getManagerStats: build.query<ManagerStatsRecord, ManagerStatsQuery>({
       query: ({ managerSlug, sports, currency, secondaryCurrency }) => ({
         endpoint: `${GET_MANAGER_STATS_ENDPOINT}/${encodeURIComponent(managerSlug)}?primary_currency=${currency}&sport=${sports}&secondary_currency=${secondaryCurrency}`,
-        needs: 'key_stats',
+        requiredField: 'key_stats',
       }),
       transformResponse: ({ roster_history, financial_history, ...stats }: ManagerStatsRecord) => ({
         ...stats,
-        roster_history: { items: continued(roster_history?.items, ['cards_owned', 'estimated_gallery_value']) },
-        financial_history: { items: continued(financial_history?.items, FINANCIAL_FIGURES) },
+        roster_history: { items: fillMissingValues(roster_history?.items, ['cards_owned', 'estimated_gallery_value']) },
+        financial_history: { items: fillMissingValues(financial_history?.items, FINANCIAL_FIELDS) },
       }),
       keepUnusedDataFor: 0,
     }),
     getRoasterPriceValuation: build.query<
       RosterValuationRecord,
-      OfManager & { filters: ReturnType<typeof getAskedFilters> }
+      ManagerQuery & { filters: ReturnType<typeof toRequestFilters> }
     >({
       query: ({ managerSlug, filters }) => ({
         endpoint: POST_PRICE_ROASTER_FILTER_VALUATION_ENDPOINT,
         method: RestMethods.Post,
         body: { manager: managerSlug, ...filters },
-        needs: 'total_price',
+        requiredField: 'total_price',
       }),
       keepUnusedDataFor: 0,
     }),
-    getRoasterPriceFinancialHistory: build.query<RosterHistoryRecord, OfManager & { currency: Currencies }>({
+    getRoasterPriceFinancialHistory: build.query<RosterHistoryRecord, ManagerQuery & { currency: Currencies }>({
       query: ({ managerSlug, currency }) => ({
         endpoint: `${GET_MANAGER_STATS_ENDPOINT}/${encodeURIComponent(managerSlug)}/rosterHistory?primary_currency=${currency}&secondary_currency=${currency}`,
       }),
       transformResponse: (history: RosterHistoryRecord) => ({
         ...history,
-        items: history.items && continued(history.items, ROSTER_FIGURES),
+        items: history.items && fillMissingValues(history.items, ROSTER_FIELDS),
       }),
       keepUnusedDataFor: 0,
     }),
-    getCollections: build.query<CollectionRecord[], OfManager>({
+    getCollections: build.query<CollectionRecord[], ManagerQuery>({
       query: ({ managerSlug }) => ({ endpoint: GET_COLLECTIONS + encodeURIComponent(managerSlug), isList: true }),
-      transformResponse: (collections: CollectionRecord[]) => entriesWith(collections, 'teamId', 'scarcity', 'season'),
+      transformResponse: (collections: CollectionRecord[]) => withFields(collections, 'teamId', 'scarcity', 'season'),
     }),
     getCollectionDetail: build.query<CollectionDetailRecord, Collection>({
-      query: (collection) => ({ endpoint: withValues(GET_COLLECTION_DETAIL, { ...collection }), needs: 'totalCards' }),
+      query: (collection) => ({
+        endpoint: fillPath(GET_COLLECTION_DETAIL, { ...collection }),
+        requiredField: 'totalCards',
+      }),
     }),
     getCollectionOffers: build.query<CollectionOffersRecord, { teamId: string; scarcity: string; season: number }>({
-      query: (collection) => ({ endpoint: withValues(GET_COLLECTION_OFFERS_ENDPOINT, collection) }),
+      query: (collection) => ({ endpoint: fillPath(GET_COLLECTION_OFFERS_ENDPOINT, collection) }),
     }),
     getPlayerCollectionCards: build.query<PlayerCollectionCardsRecord, Collection & { playerId: string }>({
-      query: (asked) => ({ endpoint: withValues(GET_COLLECTION_CARDS, { ...asked }) }),
+      query: (arg) => ({ endpoint: fillPath(GET_COLLECTION_CARDS, { ...arg }) }),
       keepUnusedDataFor: 600,
     }),
   }),

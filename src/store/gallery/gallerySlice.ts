@@ -16,7 +16,7 @@ import type {
   TransactionFiltersRecord,
   TransactionRecord,
 } from '@/records/gallery';
-import { newList, type ListState } from '@/store/lists/listState';
+import { createListState, type ListState } from '@/store/lists/listState';
 import type { RootState } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { galleryCards } from './cards';
@@ -25,23 +25,23 @@ import { cardsOnSale } from './onSale';
 import { rosterPrice } from './rosterPrice';
 import { transactions } from './transactions';
 
-/** What the manager has chosen in a gallery, and the lists that he has open there. */
+/** Settings, filters and lists of one gallery. */
 export interface GalleryRecord {
   id: string;
   managerSlug: string;
   cards: ListState<GalleryCardsFiltersRecord, GalleryCardRecord>;
-  /** The cards stand side by side as pictures alone. */
+  /** Whether cards are shown as a grid of pictures. */
   gridMode: boolean;
   gridCardsByLine: number;
   rosterPrice: ListState<RosterPriceFiltersRecord, RosterPriceRecord>;
-  /** In which the roster's prices are shown; null for the main currency. */
+  /** Currency of the roster's prices, or `null` for the user's main currency. */
   roasterPriceCurrencyFilters: Currencies | null;
   onSale: ListState<OnSaleFiltersRecord, OnSaleCardRecord>;
   injuries: ListState<InjuriesFiltersRecord, GalleryInjuryRecord>;
   transactions: ListState<TransactionFiltersRecord, TransactionRecord>;
-  /** Which lineups the hall of fame shows. Without a scarcity it is the manager's favourite one. */
+  /** Filters for the lineups in the hall of fame. Without a scarcity, the user's favorite one is used. */
   managerInfoFilters: { sport: Sports; scarcity: TradableUppercaseScarcities | null; order: OverviewListSortId };
-  /** Of his money. Without a currency it is the manager's main one. */
+  /** Filters of the financial stats. Without a currency, the user's main one is used. */
   managerStatsFilters: ManagerStatsFiltersRecord;
 }
 type State = EntityState<GalleryRecord, string>;
@@ -51,81 +51,79 @@ export interface ManagerStatsFiltersRecord {
   currency: Currencies | null;
 }
 
-/** How a gallery begins. */
 export const initialGalleryState = {
-  cards: newList<GalleryCardsFiltersRecord, GalleryCardRecord>(galleryCards.defaults),
+  cards: createListState<GalleryCardsFiltersRecord, GalleryCardRecord>(galleryCards.defaults),
   gridMode: false,
   gridCardsByLine: GALLERY_DEFAULT_CARDS_BY_LINE,
-  rosterPrice: newList<RosterPriceFiltersRecord, RosterPriceRecord>(rosterPrice.defaults),
+  rosterPrice: createListState<RosterPriceFiltersRecord, RosterPriceRecord>(rosterPrice.defaults),
   roasterPriceCurrencyFilters: null,
-  onSale: newList<OnSaleFiltersRecord, OnSaleCardRecord>(cardsOnSale.defaults),
-  injuries: newList<InjuriesFiltersRecord, GalleryInjuryRecord>(injuries.defaults),
-  transactions: newList<TransactionFiltersRecord, TransactionRecord>(transactions.defaults),
+  onSale: createListState<OnSaleFiltersRecord, OnSaleCardRecord>(cardsOnSale.defaults),
+  injuries: createListState<InjuriesFiltersRecord, GalleryInjuryRecord>(injuries.defaults),
+  transactions: createListState<TransactionFiltersRecord, TransactionRecord>(transactions.defaults),
   managerInfoFilters: { sport: Sports.VexaloFootball, scarcity: null, order: OverviewListSortId.BY_POINTS },
   managerStatsFilters: { sports: Sports.VexaloFootball, currency: null },
 } satisfies Partial<GalleryRecord>;
 
 export const galleryAdapter = createEntityAdapter<GalleryRecord>();
 
-type ChangeOf<Changes> = PayloadAction<{ id: string } & Changes>;
-/** Sets one field of a gallery. */
-const setting =
+type GalleryAction<Changes> = PayloadAction<{ id: string } & Changes>;
+const createFieldSetter =
   <Field extends keyof GalleryRecord>() =>
-  (state: State, { payload: { id, ...changes } }: ChangeOf<Pick<GalleryRecord, Field>>) => {
+  (state: State, { payload: { id, ...changes } }: GalleryAction<Pick<GalleryRecord, Field>>) => {
     galleryAdapter.updateOne(state, { id, changes: changes as Partial<GalleryRecord> });
   };
 type ListName = 'cards' | 'injuries' | 'onSale' | 'rosterPrice' | 'transactions';
-/** For a tab that closes: its filters stay. */
-const emptying =
-  (list: ListName) =>
-  (state: State, { payload: { id } }: ChangeOf<object>) => {
+/** Creates a reducer that clears a list when its tab is closed, but keeps its filters. */
+const createListReset =
+  (listName: ListName) =>
+  (state: State, { payload: { id } }: GalleryAction<object>) => {
     const gallery = state.entities[id];
-    if (gallery) Object.assign(gallery[list], { rows: [], given: 0, shown: 0, loading: true });
+    if (gallery) Object.assign(gallery[listName], { rows: [], receivedCount: 0, shownCount: 0, loading: true });
   };
 
-/** The galleries that are open. What comes for another one is passed over. */
+/** Open galleries. Responses for other galleries are ignored. */
 export const gallerySlice = createSlice({
   name: 'gallery',
   initialState: galleryAdapter.getInitialState(),
   reducers: {
-    /** A new gallery begins with what is not given. */
-    upsertGallery: (state, { payload }: ChangeOf<Partial<GalleryRecord>>) => {
-      const before = state.entities[payload.id] ?? { ...initialGalleryState, managerSlug: '' };
-      galleryAdapter.setOne(state, { ...before, ...payload });
+    /** Omitted fields keep their current value. In a new gallery, they get their initial value. */
+    upsertGallery: (state, { payload }: GalleryAction<Partial<GalleryRecord>>) => {
+      const currentGallery = state.entities[payload.id] ?? { ...initialGalleryState, managerSlug: '' };
+      galleryAdapter.setOne(state, { ...currentGallery, ...payload });
     },
     resetGalleryState: galleryAdapter.removeAll,
 
-    setGalleryCardsGridMode: setting<'gridMode'>(),
-    setGalleryCardsGridCardsByLine: setting<'gridCardsByLine'>(),
-    setCurrencyToRoasterPriceFilters: (state, { payload }: ChangeOf<{ currency: Currencies }>) => {
+    setGalleryCardsGridMode: createFieldSetter<'gridMode'>(),
+    setGalleryCardsGridCardsByLine: createFieldSetter<'gridCardsByLine'>(),
+    setCurrencyToRoasterPriceFilters: (state, { payload }: GalleryAction<{ currency: Currencies }>) => {
       const { id, currency: roasterPriceCurrencyFilters } = payload;
       galleryAdapter.updateOne(state, { id, changes: { roasterPriceCurrencyFilters } });
     },
     setGalleryHallOfFameFilters: (
       state,
-      { payload: { id, filters } }: ChangeOf<{ filters: Partial<GalleryRecord['managerInfoFilters']> }>,
+      { payload: { id, filters } }: GalleryAction<{ filters: Partial<GalleryRecord['managerInfoFilters']> }>,
     ) => void Object.assign(state.entities[id]?.managerInfoFilters ?? {}, filters),
     setManagerStatsFilters: (
       state,
-      { payload: { id, filters } }: ChangeOf<{ filters: Partial<ManagerStatsFiltersRecord> }>,
+      { payload: { id, filters } }: GalleryAction<{ filters: Partial<ManagerStatsFiltersRecord> }>,
     ) => void Object.assign(state.entities[id]?.managerStatsFilters ?? {}, filters),
 
-    resetCardsState: emptying('cards'),
-    /** The next visit begins in the main currency again. */
-    resetRoasterPriceState: (state, action: ChangeOf<object>) => {
-      emptying('rosterPrice')(state, action);
+    resetCardsState: createListReset('cards'),
+    /** Also resets the currency to the user's main one. */
+    resetRoasterPriceState: (state, action: GalleryAction<object>) => {
+      createListReset('rosterPrice')(state, action);
       galleryAdapter.updateOne(state, { id: action.payload.id, changes: { roasterPriceCurrencyFilters: null } });
     },
-    resetOnSaleState: emptying('onSale'),
-    resetInjuriesState: emptying('injuries'),
-    resetTransactionsState: emptying('transactions'),
+    resetOnSaleState: createListReset('onSale'),
+    resetInjuriesState: createListReset('injuries'),
+    resetTransactionsState: createListReset('transactions'),
   },
-  extraReducers: (listen) => {
-    galleryCards.listen(listen, (state: State, id) => state.entities[id]?.cards);
-    rosterPrice.listen(listen, (state: State, id) => state.entities[id]?.rosterPrice);
-    cardsOnSale.listen(listen, (state: State, id) => state.entities[id]?.onSale);
-    injuries.listen(listen, (state: State, id) => state.entities[id]?.injuries);
-    transactions.listen(listen, (state: State, id) => state.entities[id]?.transactions);
+  extraReducers: (builder) => {
+    galleryCards.addReducers(builder, (state: State, id) => state.entities[id]?.cards);
+    rosterPrice.addReducers(builder, (state: State, id) => state.entities[id]?.rosterPrice);
+    cardsOnSale.addReducers(builder, (state: State, id) => state.entities[id]?.onSale);
+    injuries.addReducers(builder, (state: State, id) => state.entities[id]?.injuries);
+    transactions.addReducers(builder, (state: State, id) => state.entities[id]?.transactions);
   },
 });
 export const {
@@ -143,15 +141,15 @@ export const {
   resetTransactionsState,
 } = gallerySlice.actions;
 
-const galleryOf = (state: RootState, id: string): GalleryRecord | undefined => state.gallery.entities[id];
-export const selectGalleryManagerSlug = (state: RootState, id: string) => galleryOf(state, id)?.managerSlug ?? '';
-export const selectGalleryCardsIsGridMode = (state: RootState, id: string) => !!galleryOf(state, id)?.gridMode;
+const selectGallery = (state: RootState, id: string): GalleryRecord | undefined => state.gallery.entities[id];
+export const selectGalleryManagerSlug = (state: RootState, id: string) => selectGallery(state, id)?.managerSlug ?? '';
+export const selectGalleryCardsIsGridMode = (state: RootState, id: string) => !!selectGallery(state, id)?.gridMode;
 export const selectGalleryCardsGridCardsByLine = (state: RootState, id: string) =>
-  galleryOf(state, id)?.gridCardsByLine || GALLERY_DEFAULT_CARDS_BY_LINE;
+  selectGallery(state, id)?.gridCardsByLine || GALLERY_DEFAULT_CARDS_BY_LINE;
 export const selectGalleryHallOfFameFilters = (state: RootState, id: string) =>
-  galleryOf(state, id)?.managerInfoFilters ?? initialGalleryState.managerInfoFilters;
-const statsFiltersOf = (state: RootState, id: string) =>
-  galleryOf(state, id)?.managerStatsFilters ?? initialGalleryState.managerStatsFilters;
-export const selectManagerStatsSport = (state: RootState, id: string) => statsFiltersOf(state, id).sports;
+  selectGallery(state, id)?.managerInfoFilters ?? initialGalleryState.managerInfoFilters;
+const selectManagerStatsFilters = (state: RootState, id: string) =>
+  selectGallery(state, id)?.managerStatsFilters ?? initialGalleryState.managerStatsFilters;
+export const selectManagerStatsSport = (state: RootState, id: string) => selectManagerStatsFilters(state, id).sports;
 export const selectManagerStatsCurrencyFilters = (state: RootState, id: string) =>
-  statsFiltersOf(state, id).currency ?? selectMainCurrency(state);
+  selectManagerStatsFilters(state, id).currency ?? selectMainCurrency(state);

@@ -5,28 +5,28 @@ import { getGamingUtilityCardSortList } from '@/i18n/galleryOptions';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 
-/** The period that the graph of the rewards shows, and how it values their cards. */
+/** Period shown in the rewards graph. */
 interface RewardsPeriod {
-  /** Otherwise it is the whole year. */
+  /** Whether a single month is shown instead of the whole year. */
   isMonthly: boolean;
   /** 0 is January. */
   month: number;
   year: number;
 }
-/** An empty list restricts nothing. */
+/** Filters with an empty list aren't applied. */
 export interface GamingRewardsFiltersRecord {
   tiers: string[];
   scarcities: string[];
-  /** Of the lineups that won: the best and the last one. */
+  /** Best and worst rank of the lineups that won the rewards. */
   rankLimits: readonly [number, number];
-  /** The three best ranks; the limits don't count then. */
+  /** Shows only the top three ranks and ignores `rankLimits`. */
   podiumOnly: boolean;
 }
 interface GamingUtilityFiltersRecord {
   footballPositions: string[];
   scarcities: string[];
   sortId: GamingUtilityListSortId;
-  /** A part of a player's name. */
+  /** Full or partial name of a player. */
   search: string;
 }
 
@@ -43,16 +43,16 @@ export const DEFAULT_GAMING_UTILITY_CARDS_FILTERS = {
 } satisfies Partial<GamingUtilityFiltersRecord>;
 
 const initialState = {
-  /** What is chosen of it: by itself it is the current month. */
+  /** Fields of the period that the user has changed. Missing fields default to the current month. */
   period: {} as Partial<RewardsPeriod>,
-  /** The reward cards count with what they are worth today, not with what they were when they were won. */
+  /** Whether reward cards are valued at today's price instead of the price when they were won. */
   isValueNow: false,
   rewardsFilters: DEFAULT_GAMING_STATS_REWARDS_FILTERS,
   utilityFilters: { ...DEFAULT_GAMING_UTILITY_CARDS_FILTERS, search: '' } as GamingUtilityFiltersRecord,
 };
 type State = typeof initialState;
 
-/** How the manager looks at what his cards have won, until he closes the gallery. */
+/** Settings of the gaming stats, reset when the gallery is closed. */
 export const gamingSlice = createSlice({
   name: 'gaming',
   initialState,
@@ -79,32 +79,32 @@ export const {
   resetGamingState,
 } = gamingSlice.actions;
 
-const countMonths = () => new Date().getFullYear() * 12 + new Date().getMonth();
+const getCurrentMonthIndex = () => new Date().getFullYear() * 12 + new Date().getMonth();
 export const selectGamingStatsPeriod = createSelector(
-  [(state: RootState) => state.gaming.period, countMonths],
-  (chosen, months): RewardsPeriod => ({
+  [(state: RootState) => state.gaming.period, getCurrentMonthIndex],
+  (selectedPeriod, monthIndex): RewardsPeriod => ({
     isMonthly: true,
-    month: months % 12,
-    year: Math.floor(months / 12),
-    ...chosen,
+    month: monthIndex % 12,
+    year: Math.floor(monthIndex / 12),
+    ...selectedPeriod,
   }),
 );
 export const selectGamingStatsIsValueNow = (state: RootState) => state.gaming.isValueNow;
 export const selectGalleryGamingRewardsFilters = (state: RootState) => state.gaming.rewardsFilters;
 export const selectGamingUtilityFilters = (state: RootState) => state.gaming.utilityFilters;
 
-/** Each chosen tier and scarcity counts. */
+/** Number of active filters. Each selected tier and each selected scarcity counts. */
 export const selectGamingStatsActiveFilters = (state: RootState) => {
   const { tiers, scarcities, rankLimits, podiumOnly } = selectGalleryGamingRewardsFilters(state);
-  const isLimited = rankLimits[0] !== 1 || rankLimits[1] !== MAX_RANK_LIMIT;
-  return tiers.length + scarcities.length + Number(podiumOnly) + Number(isLimited);
+  const hasRankLimits = rankLimits[0] !== 1 || rankLimits[1] !== MAX_RANK_LIMIT;
+  return tiers.length + scarcities.length + Number(podiumOnly) + Number(hasRankLimits);
 };
 export const selectGamingUtilityCardsActiveFilters = (state: RootState) => {
   const { footballPositions, scarcities } = selectGamingUtilityFilters(state);
   return Number(footballPositions.length > 0) + Number(scarcities.length > 0);
 };
 export const selectGamingUtilitySortId = (state: RootState) => selectGamingUtilityFilters(state).sortId;
-// The list takes the language from the app.
+// `selectLocale` makes the label update when the language changes.
 export const selectGamingUtilitySortOrderLabel = createSelector(
   [selectGamingUtilitySortId, selectLocale],
   (sortId) => getGamingUtilityCardSortList().find(({ value }) => value === sortId)?.name ?? '',

@@ -16,26 +16,26 @@ const api = testApi();
 const id = 'user';
 const ENDPOINT = 'GET_GALLERY_INJURIES_ENDPOINT';
 
-test('players who are out are asked for at each change, and stay when they cannot be had once more', async () => {
+test('injured players are fetched after each filter change and kept when a refresh fails', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const store = createStore();
   store.dispatch(upsertGallery({ id, managerSlug: 'marie-orvelin' }));
-  const sports = () => new Set(selectGalleryInjuries(store.getState(), id).map(({ player }) => player.Sport));
+  const getSports = () => new Set(selectGalleryInjuries(store.getState(), id).map(({ player }) => player.Sport));
   await store.dispatch(getGalleryInjuries({ id }));
-  expect(sports()).toEqual(new Set([Sports.VexaloFootball]));
+  expect(getSports()).toEqual(new Set([Sports.VexaloFootball]));
 
   await store.dispatch(updateGalleryInjuriesFilters(id, { sport: Sports.VexaloBaseball, gameweekFilterValue: '60' }));
-  expect(sports()).toEqual(new Set([Sports.VexaloBaseball]));
+  expect(getSports()).toEqual(new Set([Sports.VexaloBaseball]));
   expect(selectInjuriesActiveFilters(store.getState(), id)).toBe(1);
 
   api.fault(ENDPOINT, '500');
   await store.dispatch(refetchGalleryInjuries({ id }));
-  expect(sports()).toEqual(new Set([Sports.VexaloBaseball]));
+  expect(getSports()).toEqual(new Set([Sports.VexaloBaseball]));
   expect(injuries.of(id).select(store.getState())).toMatchObject({ loading: false, isRefreshing: false });
   expect(api.requests(ENDPOINT)).toHaveLength(3);
 });
 
-test('the cards of a player are counted by scarcity, the usual ones first', () => {
+test('a player’s cards are counted by scarcity, starting with limited and rare ones', () => {
   const cards = (['UNIQUE', 'RARE', 'COMMON', 'LIMITED', 'RARE'] as const).map((Scarcity) => ({ Scarcity }));
   expect(reduceAndSortCardsByScarcity(cards).map(({ scarcity, cards: count }) => `${count} ${scarcity}`)).toEqual([
     '1 LIMITED',

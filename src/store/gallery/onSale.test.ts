@@ -9,11 +9,11 @@ const id = 'user';
 const address = 'marie-orvelin';
 const ENDPOINT = 'GET_GALLERY_GAMING_ON_SALE_ENDPOINT';
 
-test('cards on sale are asked for once; every sport can be seen to its end, on each visit', async () => {
+test('cards on sale are fetched once per visit and can be scrolled to the end for every sport', async () => {
   const store = createStore();
   const { set, showMore } = cardsOnSale.of(id);
-  const all = () => selectFilteredOnSaleCards(store.getState(), id);
-  const shown = () => selectCardsToDisplay(store.getState(), id);
+  const getAllCards = () => selectFilteredOnSaleCards(store.getState(), id);
+  const getShownCards = () => selectCardsToDisplay(store.getState(), id);
   const scrollToEnd = () => {
     for (let i = 0; i < 10; i++) store.dispatch(showMore());
   };
@@ -22,26 +22,26 @@ test('cards on sale are asked for once; every sport can be seen to its end, on e
     store.dispatch(set({ sport: Sports.VexaloBaseball }));
     await store.dispatch(getGalleryOnSale({ id, address }));
     scrollToEnd();
-    expect(new Set(shown().map(({ player }) => player.Sport))).toEqual(new Set([Sports.VexaloBaseball]));
+    expect(new Set(getShownCards().map(({ player }) => player.Sport))).toEqual(new Set([Sports.VexaloBaseball]));
     store.dispatch(set({ sport: Sports.All }));
     scrollToEnd();
-    expect(all().length).toBeGreaterThan(40);
-    expect(shown()).toHaveLength(all().length);
+    expect(getAllCards().length).toBeGreaterThan(40);
+    expect(getShownCards()).toHaveLength(getAllCards().length);
     store.dispatch(resetOnSaleState({ id }));
-    expect(shown()).toEqual([]);
+    expect(getShownCards()).toEqual([]);
   }
   expect(api.requests(ENDPOINT)).toHaveLength(2);
 });
 
-test('cards on sale stay as they are when they cannot be had once more', async () => {
+test('cards on sale are kept when a refresh fails', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const store = createStore();
   store.dispatch(upsertGallery({ id, managerSlug: 'marie-orvelin' }));
   await store.dispatch(getGalleryOnSale({ id, address }));
-  const before = selectCardsToDisplay(store.getState(), id);
-  expect(before).toHaveLength(20);
+  const cardsBefore = selectCardsToDisplay(store.getState(), id);
+  expect(cardsBefore).toHaveLength(20);
   api.fault(ENDPOINT, '500');
   await store.dispatch(getGalleryOnSale({ id, address, refresh: true }));
-  expect(selectCardsToDisplay(store.getState(), id)).toEqual(before);
+  expect(selectCardsToDisplay(store.getState(), id)).toEqual(cardsBefore);
   expect(cardsOnSale.of(id).select(store.getState())).toMatchObject({ loading: false, isRefreshing: false });
 });

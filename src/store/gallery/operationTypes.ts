@@ -5,40 +5,52 @@ import type {
   RosterPriceRecord,
   TransactionRecord,
 } from '@/records/gallery';
-import type { PageOfList } from '@/store/lists/description';
-import { operationType, type Quiet } from '@/store/operation';
+import { createOperationType, type SilentOption } from '@/store/createOperation';
+import type { PaginationInfo } from '@/store/lists/description';
 
-/** Which gallery. */
-export interface Asked extends Quiet {
+/** `id` is the gallery's id. */
+export interface GalleryListRequest extends SilentOption {
   id: string;
 }
-type Cards<Card> = { cards: readonly Card[] } & PageOfList;
-type Transactions = { transactions: readonly TransactionRecord[] } & PageOfList;
+type Cards<Card> = { cards: readonly Card[] } & PaginationInfo;
+type Transactions = { transactions: readonly TransactionRecord[] } & PaginationInfo;
 
-// The first page of a list, its next one, and what is shown of it once more.
-export const getGalleryCards = operationType<Cards<GalleryCardRecord>, Asked>('galleryCards/fetchedGalleryCards');
-export const loadMoreGalleryCards = operationType<Cards<GalleryCardRecord>, Asked>('galleryCards/loadMore');
-export const refetchGalleryCards = operationType<Cards<GalleryCardRecord>, Asked>('galleryCards/refetch');
+export const getGalleryCards = createOperationType<Cards<GalleryCardRecord>, GalleryListRequest>(
+  'galleryCards/fetchedGalleryCards',
+);
+export const loadMoreGalleryCards = createOperationType<Cards<GalleryCardRecord>, GalleryListRequest>(
+  'galleryCards/loadMore',
+);
+export const refetchGalleryCards = createOperationType<Cards<GalleryCardRecord>, GalleryListRequest>(
+  'galleryCards/refetch',
+);
 
-export const getGalleryRoasterPrice = operationType<Cards<RosterPriceRecord>, Asked>(
+export const getGalleryRoasterPrice = createOperationType<Cards<RosterPriceRecord>, GalleryListRequest>(
   'galleryRoaster/fetchedRoasterPrice',
 );
-export const loadMoreRoasterPrice = operationType<Cards<RosterPriceRecord>, Asked>('galleryRoaster/loadMore');
-export const refetchRoasterPrice = operationType<Cards<RosterPriceRecord>, Asked>('galleryRoaster/refetch');
+export const loadMoreRoasterPrice = createOperationType<Cards<RosterPriceRecord>, GalleryListRequest>(
+  'galleryRoaster/loadMore',
+);
+export const refetchRoasterPrice = createOperationType<Cards<RosterPriceRecord>, GalleryListRequest>(
+  'galleryRoaster/refetch',
+);
 
-export const getTransactions = operationType<Transactions, Asked>('gallery/transactionsFetched');
-export const loadMoreTransactions = operationType<Transactions, Asked>('gallery/loadMoreTransactions');
-export const refetchTransactions = operationType<Transactions, Asked>('gallery/refetchTransactions');
+export const getTransactions = createOperationType<Transactions, GalleryListRequest>('gallery/transactionsFetched');
+export const loadMoreTransactions = createOperationType<Transactions, GalleryListRequest>(
+  'gallery/loadMoreTransactions',
+);
+export const refetchTransactions = createOperationType<Transactions, GalleryListRequest>('gallery/refetchTransactions');
 
-export const getGalleryInjuries = operationType<{ injuries: readonly GalleryInjuryRecord[] }, Asked>(
+export const getGalleryInjuries = createOperationType<{ injuries: readonly GalleryInjuryRecord[] }, GalleryListRequest>(
   'gallery/injuriesFetched',
 );
-export const refetchGalleryInjuries = operationType<{ injuries: readonly GalleryInjuryRecord[] }, Asked>(
-  'gallery/refetchInjuries',
-);
+export const refetchGalleryInjuries = createOperationType<
+  { injuries: readonly GalleryInjuryRecord[] },
+  GalleryListRequest
+>('gallery/refetchInjuries');
 
-/** The address is the manager's on the outside game. */
-export type AskedOnSale = Asked & { address: string; refresh?: boolean };
-export const getGalleryOnSale = operationType<{ offers: readonly OnSaleCardRecord[] }, AskedOnSale>(
+/** `address` is the manager's Vexalo address. */
+export type OnSaleRequest = GalleryListRequest & { address: string; refresh?: boolean };
+export const getGalleryOnSale = createOperationType<{ offers: readonly OnSaleCardRecord[] }, OnSaleRequest>(
   'gallery/onSaleFetched',
 );

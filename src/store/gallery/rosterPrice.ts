@@ -7,23 +7,23 @@ import { RoasterPriceListSortId } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { getRoasterPriceCardSortList } from '@/i18n/galleryOptions';
 import type { RosterPriceFiltersRecord, RosterPriceRecord } from '@/records/gallery';
-import { gameFilters } from '@/store/filters/gameFilters';
-import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import { createListFilters } from '@/store/filters/listFilters';
+import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
 import { selectLocale, selectMainCurrency } from '@/store/user/selectors';
-import { asList } from '@/utils/asList';
-import { entriesWith } from '@/utils/entriesWith';
-import { oncePerKey } from '@/utils/oncePerKey';
-import { getSportFields } from '@/utils/sportFields';
+import { getSportFilterFields } from '@/utils/getSportFilterFields';
+import { memoizeByKey } from '@/utils/memoizeByKey';
+import { toArray } from '@/utils/toArray';
+import { withFields } from '@/utils/withFields';
+import { createSelectorsById } from './createSelectorsById';
 import * as types from './operationTypes';
-import { selectorsById } from './selectorsById';
 
 export const DEFAULT_ROSTER_PRICE_CARDS_FILTERS: RosterPriceFiltersRecord = {
   sport: Sports.VexaloFootball,
   order: RoasterPriceListSortId.HIGHEST_TO_LOWEST,
   scarcities: [],
   footballPositions: [],
-  basketballPositions: [], // nothing sets them
+  basketballPositions: [], // Unused, because the filter sheet has no basketball positions.
   baseballPositions: [],
   leagues: [],
   graphType: 'scarcity',
@@ -31,7 +31,7 @@ export const DEFAULT_ROSTER_PRICE_CARDS_FILTERS: RosterPriceFiltersRecord = {
   graphSports: Sports.VexaloFootball,
 };
 
-const CRITERIA: Record<RoasterPriceListSortId, [criteria: string, order: 'asc' | 'desc']> = {
+const SORT_CRITERIA: Record<RoasterPriceListSortId, [criteria: string, order: 'asc' | 'desc']> = {
   HIGHEST_TO_LOWEST: ['price', 'desc'],
   LOWEST_TO_HIGHEST: ['price', 'asc'],
   HIGHEST_TO_LOWEST_YESTERDAY_VARIATION: ['yesterday_variation', 'desc'],
@@ -40,48 +40,49 @@ const CRITERIA: Record<RoasterPriceListSortId, [criteria: string, order: 'asc' |
   LOWEST_TO_HIGHEST_WEEK_VARIATION: ['last_week_variation', 'asc'],
 };
 
-/** In which the prices of the cards and their graph are shown. */
+/** Currency in which the prices of the cards and their graph are shown. */
 export const selectRoasterPriceCurrencyFilters = (state: RootState, id: string): Currencies =>
   state.gallery.entities[id]?.roasterPriceCurrencyFilters ?? selectMainCurrency(state);
 
-export const getAskedFilters = (filters: RosterPriceFiltersRecord) => ({
+export const toRequestFilters = (filters: RosterPriceFiltersRecord) => ({
   league: filters.leagues,
-  position: filters[getSportFields(filters.sport).positions],
+  position: filters[getSportFilterFields(filters.sport).positions],
   scarcity: filters.scarcities,
   sport: filters.sport,
 });
 
-const getRoasterPriceBody = (filters: RosterPriceFiltersRecord, currency: Currencies, manager: string) => {
-  const [criteria, order] = CRITERIA[filters.order];
-  return { criteria, order, manager, currency, ...getAskedFilters(filters) };
+const getRoasterPriceBody = (filters: RosterPriceFiltersRecord, currency: Currencies, managerSlug: string) => {
+  const [criteria, order] = SORT_CRITERIA[filters.order];
+  return { criteria, order, manager: managerSlug, currency, ...toRequestFilters(filters) };
 };
 
-/** The cards of a gallery by what they are worth. */
-export const rosterPrice: FilteredList<RosterPriceFiltersRecord, RosterPriceRecord, types.Asked> = filteredList({
-  name: 'rosterPrice',
-  kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.rosterPrice },
-  filters: DEFAULT_ROSTER_PRICE_CARDS_FILTERS,
-  shownFor: { basketballPositions: [] },
-  first: types.getGalleryRoasterPrice,
-  next: types.loadMoreRoasterPrice,
-  again: types.refetchRoasterPrice,
-  pageSize: GALLERY_CARDS_BATCH_SIZE,
-  emptiedByFailure: true,
-  request: (filters, state, { id }) => {
-    const managerSlug = state.gallery.entities[id]?.managerSlug;
-    return managerSlug
-      ? {
-          endpoint: POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT,
-          method: RestMethods.Post,
-          body: getRoasterPriceBody(filters, selectRoasterPriceCurrencyFilters(state, id), managerSlug),
-        }
-      : null;
-  },
-  isList: true,
-  answer: (cards: RosterPriceRecord[]) => ({ cards: entriesWith(asList(cards), 'card') }),
-  rows: ({ cards }) => cards,
-  idOf: ({ card }) => card.TokenId,
-});
+/** Cards in a gallery with their prices. Each gallery has its own list. */
+export const rosterPrice: FilteredList<RosterPriceFiltersRecord, RosterPriceRecord, types.GalleryListRequest> =
+  createFilteredList({
+    name: 'rosterPrice',
+    kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.rosterPrice },
+    filters: DEFAULT_ROSTER_PRICE_CARDS_FILTERS,
+    shownFor: { basketballPositions: [] },
+    first: types.getGalleryRoasterPrice,
+    next: types.loadMoreRoasterPrice,
+    again: types.refetchRoasterPrice,
+    pageSize: GALLERY_CARDS_BATCH_SIZE,
+    clearsOnFailure: true,
+    request: (filters, state, { id }) => {
+      const managerSlug = state.gallery.entities[id]?.managerSlug;
+      return managerSlug
+        ? {
+            endpoint: POST_PRICE_ROASTER_FILTER_CARDS_ENDPOINT,
+            method: RestMethods.Post,
+            body: getRoasterPriceBody(filters, selectRoasterPriceCurrencyFilters(state, id), managerSlug),
+          }
+        : null;
+    },
+    isList: true,
+    parseResponse: (cards: RosterPriceRecord[]) => ({ cards: withFields(toArray(cards), 'card') }),
+    getRows: ({ cards }) => cards,
+    getRowId: ({ card }) => card.TokenId,
+  });
 export const {
   loadFirst: getGalleryRoasterPrice,
   loadNext: loadMoreRoasterPrice,
@@ -89,23 +90,23 @@ export const {
 } = rosterPrice;
 
 const countFilters = (filters: RosterPriceFiltersRecord) => {
-  const { league, position, scarcity, sport } = getAskedFilters(filters);
+  const { league, position, scarcity, sport } = toRequestFilters(filters);
   return [sport !== Sports.All, scarcity.length, position.length, league.length].filter(Boolean).length;
 };
 
-/** By which also the total is asked for. */
-export const selectRoasterPriceFiltersInForce = createSelector(
-  [(state: RootState, id: string) => rosterPrice.of(id).selectInForce(state)],
-  getAskedFilters,
+/** Filters for the request that returns the roster's total value. */
+export const selectRoasterPriceRequestFilters = createSelector(
+  [(state: RootState, id: string) => rosterPrice.of(id).selectEffectiveFilters(state)],
+  toRequestFilters,
 );
 
-export const rosterPriceSheet = oncePerKey((id) => {
+export const getRosterPriceFilterSheet = memoizeByKey((id) => {
   const list = rosterPrice.of(id);
   return {
-    ...gameFilters(list),
+    ...createListFilters(list),
     list,
-    selectActiveFilters: createSelector([list.selectInForce], countFilters),
-    // The function takes the language from the app.
+    selectActiveFilters: createSelector([list.selectEffectiveFilters], countFilters),
+    // `selectLocale` makes the label update when the language changes.
     selectOrderLabel: createSelector(
       [list.selectFilters, selectLocale],
       ({ order }) => getRoasterPriceCardSortList().find(({ value }) => value === order)?.name ?? '',
@@ -118,4 +119,4 @@ export const {
   selectLoading: selectRoasterPriceLoading,
   selectFilters: selectRoasterPriceFilters,
   selectActiveFilters: selectRoasterPriceActiveFilters,
-} = selectorsById(rosterPrice, rosterPriceSheet);
+} = createSelectorsById(rosterPrice, getRosterPriceFilterSheet);

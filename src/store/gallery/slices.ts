@@ -1,10 +1,10 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { collectionsPrefSlice } from './collectionsPrefSlice';
 import { gallerySlice } from './gallerySlice';
 import { gamingSlice } from './gamingSlice';
 
 export const gallery = {
-  collectionsPref: emptied(collectionsPrefSlice),
-  gallery: emptied(gallerySlice),
-  gaming: emptied(gamingSlice),
+  collectionsPref: clearOnSignOut(collectionsPrefSlice),
+  gallery: clearOnSignOut(gallerySlice),
+  gaming: clearOnSignOut(gamingSlice),
 };

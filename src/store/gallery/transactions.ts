@@ -7,23 +7,23 @@ import { GALLERY_CARDS_BATCH_SIZE, TransactionDateTypeFilter } from '@/constants
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import type { GalleryTransactionsRecord, TransactionFiltersRecord, TransactionRecord } from '@/records/gallery';
-import { gameFilters } from '@/store/filters/gameFilters';
-import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import { createListFilters } from '@/store/filters/listFilters';
+import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
-import { oncePerKey } from '@/utils/oncePerKey';
-import { getSportFields } from '@/utils/sportFields';
-import { byDate, getTransactionRecords } from '@/utils/transactions';
+import { getSportFilterFields } from '@/utils/getSportFilterFields';
+import { memoizeByKey } from '@/utils/memoizeByKey';
+import { sortTransactionsByDate, getTransactionRecords } from '@/utils/transactions';
+import { createSelectorsById } from './createSelectorsById';
 import * as types from './operationTypes';
-import { selectorsById } from './selectorsById';
 
 const ALL = 'all';
-/** Without milliseconds. */
-const timestampOf = (instant: number | Date) => new Date(instant).toISOString().replace(/\.\d+/, '');
+/** Returns an ISO timestamp without milliseconds. */
+const toTimestamp = (time: number | Date) => new Date(time).toISOString().replace(/\.\d+/, '');
 
-/** What a range begins with. Its days count whole, as those that are chosen do. */
+/** Returns the default date range. It consists of full days, like the ranges that the user selects. */
 export const getLastWeek = () => {
   const now = Date.now();
-  return { start: timestampOf(startOfDay(subDays(now, 7))), end: timestampOf(endOfDay(now)) };
+  return { start: toTimestamp(startOfDay(subDays(now, 7))), end: toTimestamp(endOfDay(now)) };
 };
 export const DEFAULT_TRANSACTION_CARDS_FILTERS: TransactionFiltersRecord = {
   sport: Sports.VexaloFootball,
@@ -38,23 +38,23 @@ export const DEFAULT_TRANSACTION_CARDS_FILTERS: TransactionFiltersRecord = {
   dateRange: getLastWeek(),
 };
 
-const getDates = ({ dateType, dateRange }: TransactionFiltersRecord): [start: string, end: string] | undefined => {
+const getDateRange = ({ dateType, dateRange }: TransactionFiltersRecord): [start: string, end: string] | undefined => {
   if (dateType === TransactionDateTypeFilter.Range) return [dateRange.start, dateRange.end];
   const now = Date.now();
   return dateType === TransactionDateTypeFilter.LastDay
-    ? [timestampOf(now - ONE_DAY_AS_MS), timestampOf(now)]
+    ? [toTimestamp(now - ONE_DAY_AS_MS), toTimestamp(now)]
     : undefined;
 };
 
 const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
-/** The query of the request: names may come several times. */
+/** Returns the query string. A parameter is repeated for each of its values. */
 const getTransactionsUrlParameters = (filters: TransactionFiltersRecord): string => {
   const { sport, type, buyType, scarcities, leagues } = filters;
-  const dates = getDates(filters);
+  const dates = getDateRange(filters);
   const parameters: [name: string, values: readonly string[]][] = [
     ['type', [type]],
     ['buyType', [buyType]],
-    ['position', filters[getSportFields(sport).positions]],
+    ['position', filters[getSportFilterFields(sport).positions]],
     ['league', leagues],
     ['scarcity', scarcities],
     ['sports', sport === Sports.All ? SPORTS : [sport]],
@@ -66,25 +66,26 @@ const getTransactionsUrlParameters = (filters: TransactionFiltersRecord): string
     .join('&');
 };
 
-/** What the manager of a gallery has bought, sold, traded and won. */
-export const transactions: FilteredList<TransactionFiltersRecord, TransactionRecord, types.Asked> = filteredList({
-  name: 'transactions',
-  kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.transactions },
-  filters: DEFAULT_TRANSACTION_CARDS_FILTERS,
-  first: types.getTransactions,
-  next: types.loadMoreTransactions,
-  again: types.refetchTransactions,
-  pageSize: GALLERY_CARDS_BATCH_SIZE,
-  emptiedByFailure: true,
-  request: (filters, state, { id }) => {
-    const managerSlug = state.gallery.entities[id]?.managerSlug;
-    const path = `${GET_TRANSACTION_WITH_FILTERS_ENDPOINT}/${encodeURIComponent(managerSlug ?? '')}`;
-    return managerSlug ? { endpoint: `${path}?${getTransactionsUrlParameters(filters)}` } : null;
-  },
-  answer: (body: GalleryTransactionsRecord) => ({ transactions: getTransactionRecords(body) }),
-  rows: (answer) => answer.transactions,
-  idOf: ({ kind, id }) => `${kind} ${id}`,
-});
+/** Cards that the manager of a gallery has bought, sold, traded or won. */
+export const transactions: FilteredList<TransactionFiltersRecord, TransactionRecord, types.GalleryListRequest> =
+  createFilteredList({
+    name: 'transactions',
+    kept: { by: 'id', find: (state, id) => state.gallery.entities[id]?.transactions },
+    filters: DEFAULT_TRANSACTION_CARDS_FILTERS,
+    first: types.getTransactions,
+    next: types.loadMoreTransactions,
+    again: types.refetchTransactions,
+    pageSize: GALLERY_CARDS_BATCH_SIZE,
+    clearsOnFailure: true,
+    request: (filters, state, { id }) => {
+      const managerSlug = state.gallery.entities[id]?.managerSlug;
+      const path = `${GET_TRANSACTION_WITH_FILTERS_ENDPOINT}/${encodeURIComponent(managerSlug ?? '')}`;
+      return managerSlug ? { endpoint: `${path}?${getTransactionsUrlParameters(filters)}` } : null;
+    },
+    parseResponse: (body: GalleryTransactionsRecord) => ({ transactions: getTransactionRecords(body) }),
+    getRows: (response) => response.transactions,
+    getRowId: ({ kind, id }) => `${kind} ${id}`,
+  });
 export const {
   loadFirst: getTransactions,
   loadNext: loadMoreTransactions,
@@ -94,7 +95,7 @@ export const {
 const countFilters = (filters: TransactionFiltersRecord) => {
   return [
     filters.sport !== Sports.All,
-    filters[getSportFields(filters.sport).positions].length > 0,
+    filters[getSportFilterFields(filters.sport).positions].length > 0,
     filters.leagues.length > 0,
     filters.scarcities.length > 0,
     filters.type !== ALL,
@@ -103,23 +104,27 @@ const countFilters = (filters: TransactionFiltersRecord) => {
   ].filter(Boolean).length;
 };
 
-/** In the order in which they are shown. The server's pages have each kind for itself. */
+/** Transactions sorted by date, because the server groups those of a page by kind. */
 export const selectFilteredTransactionCards = createSelector(
   [(state: RootState, id: string) => transactions.of(id).select(state).rows],
-  byDate,
+  sortTransactionsByDate,
 );
 
-export const transactionsSheet = oncePerKey((id) => {
+export const getTransactionsFilterSheet = memoizeByKey((id) => {
   const list = transactions.of(id);
-  return { ...gameFilters(list), list, selectActiveFilters: createSelector([list.selectInForce], countFilters) };
+  return {
+    ...createListFilters(list),
+    list,
+    selectActiveFilters: createSelector([list.selectEffectiveFilters], countFilters),
+  };
 });
 
 export const {
   selectLength: selectGalleryTransactionsResultsNumber,
   selectLoading: selectTransactionLoading,
   selectActiveFilters: selectTransactionsActiveFilters,
-} = selectorsById(transactions, transactionsSheet);
+} = createSelectorsById(transactions, getTransactionsFilterSheet);
 
-/** A change counts once the filters have rested. */
+/** Changes filters. The list is refetched once the user stops changing them. */
 export const updateGalleryTransactionsFilters = (id: string, filters: Partial<TransactionFiltersRecord>) =>
   transactions.of(id).change(filters);

@@ -1,14 +1,14 @@
-import type { BaseballGameAnswer, BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
-import type { BasketballGameAnswer } from '@/records/basketballGames';
+import type { BaseballGameResponse, BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
+import type { BasketballGameResponse } from '@/records/basketballGames';
 import type {
   GameWithPlayersRecord,
-  AmericanLineupOfPlayerRecord,
+  AmericanPlayerLineupRecord,
   AmericanPlayerStatsByGameRecord,
 } from '@/records/games';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
-/** How the manager's players did, from the games of a gameweek. */
-export const formatPlayerStats = <Stats>(
+/** Returns the game stats of the user's players. */
+export const getOwnPlayersStats = <Stats>(
   games: readonly GameWithPlayersRecord[],
 ): AmericanPlayerStatsByGameRecord<Stats>[] =>
   games.flatMap(({ game, playersInGame }) =>
@@ -19,20 +19,28 @@ export const formatPlayerStats = <Stats>(
       manager_details: {
         in_gallery: true,
         inLineups: !off_lineups,
-        lineups: lineups as AmericanLineupOfPlayerRecord[],
+        lineups: lineups as AmericanPlayerLineupRecord[],
       },
     })),
   );
 
-export const getAllBasketballPlayersStatsByGame = ({ game, home, away }: BasketballGameAnswer) =>
+export const getAllBasketballPlayersStatsByGame = ({ game, home, away }: BasketballGameResponse) =>
   [away?.players?.bench, away?.players?.starters, home?.players?.bench, home?.players?.starters]
     .flatMap((players) => players ?? [])
     .map((entry) => ({ ...entry, id: getPlayerStatsByGameId(entry.player.PlayerId, game.game.GameId) }));
 
-/** Players come with their statistics beside them. Whoever both bats and pitches is listed twice. */
-export const getAllBaseballPlayersStatsByGame = ({ game, home, away }: BaseballGameAnswer) =>
+/**
+ * Moves the stats into a `stats` field, because the response mixes them with the other fields of a player. Players who
+ * both bat and pitch are listed twice.
+ */
+export const getAllBaseballPlayersStatsByGame = ({ game, home, away }: BaseballGameResponse) =>
   [away?.positions, home?.positions]
-    .flatMap((lists) => [lists?.hittersBench, lists?.hitters, lists?.pitchersBench, lists?.pitchers])
+    .flatMap((positions) => [
+      positions?.hittersBench,
+      positions?.hitters,
+      positions?.pitchersBench,
+      positions?.pitchers,
+    ])
     .flatMap((players) => players ?? [])
     .map(({ player, manager_details, ...stats }): BaseballPlayerStatsByGameRecord => {
       const { GameId } = game.game;

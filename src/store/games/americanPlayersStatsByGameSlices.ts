@@ -1,57 +1,71 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { BaseballPlayerStatsByGameRecord } from '@/records/baseballGames';
 import type { BasketballPlayerStatsByGameRecord, BasketballStatsRecord } from '@/records/basketballGames';
-import { keepBrought } from '@/store/brings';
 import { newBasketballLiveStats } from '@/store/liveGames/operationTypes';
-import { momentOf } from '@/store/moments';
-import { recordCache } from '@/store/recordCache';
+import { createRecordCache } from '@/store/recordCache';
+import { getSequenceNumber } from '@/store/sequence';
+import { collectRecords } from '@/store/sharedRecords';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
-export const basketballStatsAdapter = recordCache<BasketballPlayerStatsByGameRecord>(({ id }) => id);
-/** They only grow. The score isn't one of them: a turnover lowers it. */
-const COUNTS = ['points', 'totalRebounds', 'assists', 'steals', 'blocks', 'turnovers', 'fouls', 'threePtMade'] as const;
-/** Whether what was heard seems to take something back. */
-export const hasFallenCounts = (heard: BasketballStatsRecord, held: BasketballStatsRecord) =>
-  COUNTS.some((name) => (heard[name] ?? 0) < (held[name] ?? 0));
-/** What was heard, with each figure at least as high as it is held. */
-const withoutFalls = (heard: BasketballStatsRecord, held: BasketballStatsRecord): BasketballStatsRecord => {
-  const fallen = Object.entries(held).filter(
-    ([name, figure]) => typeof figure === 'number' && !(Number(heard[name as keyof BasketballStatsRecord]) >= figure),
+export const basketballStatsAdapter = createRecordCache<BasketballPlayerStatsByGameRecord>(({ id }) => id);
+/** Stats that never decrease during a game. The score isn't one of them, because turnovers lower it. */
+const INCREASING_STATS = [
+  'points',
+  'totalRebounds',
+  'assists',
+  'steals',
+  'blocks',
+  'turnovers',
+  'fouls',
+  'threePtMade',
+] as const;
+/** Whether any received stat is lower than the cached one, which is the case after a correction. */
+export const hasDecreasedStats = (received: BasketballStatsRecord, cached: BasketballStatsRecord) =>
+  INCREASING_STATS.some((name) => (received[name] ?? 0) < (cached[name] ?? 0));
+/** Returns the received stats, with each number at least as high as the cached one. */
+const keepHigherStats = (received: BasketballStatsRecord, cached: BasketballStatsRecord): BasketballStatsRecord => {
+  const higherStats = Object.entries(cached).filter(
+    ([name, value]) => typeof value === 'number' && !(Number(received[name as keyof BasketballStatsRecord]) >= value),
   );
-  return { ...heard, ...Object.fromEntries(fallen) };
+  return { ...received, ...Object.fromEntries(higherStats) };
 };
 
 export const basketballPlayersStatsByGameSlice = createSlice({
   name: 'basketballPlayersStatsByGame',
   initialState: basketballStatsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    listen.addCase(newBasketballLiveStats, (state, action) => {
-      const heard = action.payload;
-      const record = basketballStatsAdapter.selectById(
+  extraReducers: (builder) => {
+    builder.addCase(newBasketballLiveStats, (state, action) => {
+      const received = action.payload;
+      const cachedRecord = basketballStatsAdapter.selectById(
         state,
-        getPlayerStatsByGameId(heard.playerId ?? '', heard.gameId),
+        getPlayerStatsByGameId(received.playerId ?? '', received.gameId),
       );
-      if (!record) return;
-      const held = record.stats ?? {};
-      const { minutes = Infinity } = heard;
-      const ahead = minutes - (held.minutes ?? 0);
-      // One that comes late tells of an earlier minute of his.
-      if (ahead < 0) return;
-      // With a lower count in the same minute it is late, or some were taken back. Which of the two the next answer tells:
-      // the event has no moment, so that this one doesn't pass for older.
-      const isSure = ahead > 0 || !hasFallenCounts(heard, held);
-      const stats = isSure ? heard : withoutFalls(heard, held);
-      basketballStatsAdapter.upsertMany(state, [{ ...record, stats }], isSure ? momentOf(action) : undefined);
+      if (!cachedRecord) return;
+      const cached = cachedRecord.stats ?? {};
+      const { minutes = Infinity } = received;
+      const minutesAhead = minutes - (cached.minutes ?? 0);
+      // Ignore an event with fewer minutes played than the cached stats, because it is late.
+      if (minutesAhead < 0) return;
+      // If a stat is lower in the same minute, either the event is late or the stat was corrected. The higher value is
+      // kept until the next response shows which is the case. The event is stored without a sequence number, so that
+      // this response can't be rejected as older.
+      const isNewer = minutesAhead > 0 || !hasDecreasedStats(received, cached);
+      const stats = isNewer ? received : keepHigherStats(received, cached);
+      basketballStatsAdapter.upsertMany(
+        state,
+        [{ ...cachedRecord, stats }],
+        isNewer ? getSequenceNumber(action) : undefined,
+      );
     });
-    keepBrought(listen, 'basketballStatistics', basketballStatsAdapter.upsertMany);
+    collectRecords(builder, 'basketballStatistics', basketballStatsAdapter.upsertMany);
   },
 });
 
-export const baseballStatsAdapter = recordCache<BaseballPlayerStatsByGameRecord>(({ id }) => id);
+export const baseballStatsAdapter = createRecordCache<BaseballPlayerStatsByGameRecord>(({ id }) => id);
 export const baseballPlayersStatsByGameSlice = createSlice({
   name: 'baseballPlayersStatsByGame',
   initialState: baseballStatsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => keepBrought(listen, 'baseballStatistics', baseballStatsAdapter.upsertMany),
+  extraReducers: (builder) => collectRecords(builder, 'baseballStatistics', baseballStatsAdapter.upsertMany),
 });

@@ -1,25 +1,25 @@
 import { Sports } from '@/constants/sports';
-import type { GameweekPerformerRecord, ImpactPlayerAnswer } from '@/records/analysis';
+import type { GameweekPerformerRecord, ImpactPlayerResponse } from '@/records/analysis';
 import type { FeaturedGameRecord } from '@/records/games';
 import type {
   FootballPlayerGameStatsRecord,
   FootballPlayerStatsByGameRecord,
   GameRow,
   GameWithPlayersRecord,
-  LineupOfPlayerRecord,
-  PlayerInLists,
-  PlayersInGames,
+  PlayerLineupRecord,
+  ListedPlayer,
+  PlayersByGameId,
 } from '@/records/games';
 import type { FootballFullGameRecord, PlayerStatsInFormationRecord } from '@/records/liveGames';
-import type { FootballLineup, FootballLineupsAnswer } from '@/records/results';
+import type { FootballLineup, FootballLineupsResponse } from '@/records/results';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
-import { entriesWith } from '@/utils/entriesWith';
 import { getDidNotPlay, getInStartingLineup, getPlayerStatsByGameId, getPlayingStatus } from '@/utils/footballStats';
 import { findGameOfCard } from '@/utils/gamesOfLineups';
 import { getPlayerName } from '@/utils/playerNames';
+import { withFields } from '@/utils/withFields';
 import { getStatsFromScoreSheet } from './scoreSheetStats';
 
-const getIdentity = (player: PlayerInLists, gameId = '', slug = '') => ({
+const getPlayerFields = (player: ListedPlayer, gameId = '', slug = '') => ({
   id: getPlayerStatsByGameId(player.PlayerId, gameId, slug),
   playerId: player.PlayerId,
   gameId,
@@ -31,8 +31,8 @@ const getIdentity = (player: PlayerInLists, gameId = '', slug = '') => ({
   avatar: player.Avatar,
 });
 
-/** What every source tells of a player in a game. */
-const getPart = (
+/** Returns the stats fields that all sources have in common. */
+const getStatsFields = (
   { Status, HasLineups }: Pick<GameRow, 'Status' | 'HasLineups'>,
   stats?: FootballPlayerGameStatsRecord,
 ) => ({
@@ -51,30 +51,30 @@ export const formatPlayerStatsFromGames = (
 ): FootballPlayerStatsByGameRecord[] =>
   games.flatMap(({ game, playersInGame }) =>
     playersInGame.map(({ player, stats, lineups }) => ({
-      ...getIdentity(player, game.GameId),
-      ...getPart(game, stats),
+      ...getPlayerFields(player, game.GameId),
+      ...getStatsFields(game, stats),
       sport: Sports.VexaloFootball,
-      lineups: lineups as LineupOfPlayerRecord[],
+      lineups: lineups as PlayerLineupRecord[],
     })),
   );
 
-/** Of a landing page's games alone: nothing else tells whether the line-ups of a game are known. */
+/** Omits players of other games, because the response only contains `hasLineups` for featured games. */
 export const formatPlayersInFeaturedGames = (
-  players: PlayersInGames,
+  players: PlayersByGameId,
   featuredGames: readonly FeaturedGameRecord[],
 ): FootballPlayerStatsByGameRecord[] =>
   Object.entries(players).flatMap(([gameId, rows]) => {
-    const game = featuredGames.find((one) => one.gameId === gameId);
+    const game = featuredGames.find((featuredGame) => featuredGame.gameId === gameId);
     if (!game) return [];
-    return entriesWith(rows, 'player').map(({ player, stats, lineups }) => ({
-      ...getIdentity(player, gameId),
-      ...getPart({ Status: game.status, HasLineups: game.hasLineups }, stats),
+    return withFields(rows, 'player').map(({ player, stats, lineups }) => ({
+      ...getPlayerFields(player, gameId),
+      ...getStatsFields({ Status: game.status, HasLineups: game.hasLineups }, stats),
       sport: Sports.VexaloFootball,
-      lineups: (lineups ?? []) as LineupOfPlayerRecord[],
+      lineups: (lineups ?? []) as PlayerLineupRecord[],
     }));
   });
 
-/** The players of a game that was opened. */
+/** Returns the stats of all players in a game's details. */
 export const getFootballPlayersStatsByGame = (
   players: readonly PlayerStatsInFormationRecord[],
   { game: { game } }: FootballFullGameRecord,
@@ -82,8 +82,8 @@ export const getFootballPlayersStatsByGame = (
   players.map((player) => {
     const lineups = player.manager_details?.lineups ?? [];
     return {
-      ...getIdentity(player, game.GameId),
-      ...getPart(game, player),
+      ...getPlayerFields(player, game.GameId),
+      ...getStatsFields(game, player),
       jerseyNumber: player.ShirtNumber,
       sport: Sports.VexaloFootball,
       lineups,
@@ -95,56 +95,69 @@ export const getPerformersStatsByGame = (
   performers: readonly GameweekPerformerRecord[],
 ): FootballPlayerStatsByGameRecord[] =>
   performers.map(({ player, stats, game, lineups }) => ({
-    ...getIdentity(player, stats.GameId),
-    ...getPart(game, stats),
+    ...getPlayerFields(player, stats.GameId),
+    ...getStatsFields(game, stats),
     sport: Sports.VexaloFootball,
     lineups: lineups ?? [],
     isLinedUp: true,
     didNotPlay: false,
   }));
 
-/** They come without the manager's lineups, so that these records have no id: only those that are known take their figures. */
-export const getImpactPlayersStats = (players: readonly ImpactPlayerAnswer[]): FootballPlayerStatsByGameRecord[] =>
+/**
+ * Impact players are returned without the user's lineups. Their records get an empty id, so they only update stats that
+ * are already cached.
+ */
+export const getImpactPlayersStats = (players: readonly ImpactPlayerResponse[]): FootballPlayerStatsByGameRecord[] =>
   players.flatMap(({ player, game: { game }, game_stats }) =>
     game.GameId && game_stats?.stats
-      ? { ...getIdentity(player, game.GameId), ...getPart(game as GameRow, game_stats.stats), id: '', lineups: [] }
+      ? {
+          ...getPlayerFields(player, game.GameId),
+          ...getStatsFields(game as GameRow, game_stats.stats),
+          id: '',
+          lineups: [],
+        }
       : [],
   );
 
-/** The players of lineups. Those of another manager get his slug in their ids: his own, or the one that is given. */
+/**
+ * Returns the stats of the players in these lineups. Other managers' records have the manager's slug in their id. With
+ * `slugFromLineup`, it is taken from the lineup, otherwise from `managerSlug`.
+ */
 export const formatFootballLineupResultsToStats = (
   lineups: readonly FootballLineup[],
-  { stats = {}, games = {} }: Pick<FootballLineupsAnswer, 'stats' | 'games'>,
+  { stats = {}, games = {} }: Pick<FootballLineupsResponse, 'stats' | 'games'>,
   managerSlug = '',
   slugFromLineup = false,
 ): FootballPlayerStatsByGameRecord[] =>
-  lineups.flatMap(({ lineup, players, allLineups: ofLineup = [] }) => {
+  lineups.flatMap(({ lineup, players, allLineups: defaultLineups = [] }) => {
     const slug = slugFromLineup ? lineup.VexaloUserSlug : managerSlug;
-    return [...(players?.rare_players ?? []), ...(players?.common_players ?? [])].map((entry) => {
-      const { player, card, allLineups = ofLineup } = entry;
-      // Who had no game has none, whatever his club of today did; only a tournament shows the games of clubs.
-      const hadNoGame = !slugFromLineup && !!entry.game && !entry.game.GameId;
-      const row = findGameOfCard(entry, games) ?? games[player.TeamId ?? ''];
-      if (!row?.game || hadNoGame) return { ...getIdentity(player, '', slug), lineups: allLineups };
-      const line = stats[player.PlayerId];
+    return [...(players?.rare_players ?? []), ...(players?.common_players ?? [])].map((lineupPlayer) => {
+      const { player, card, allLineups = defaultLineups } = lineupPlayer;
+      // A player without a game must not get the game of their current club, except in tournament results.
+      const hadNoGame = !slugFromLineup && !!lineupPlayer.game && !lineupPlayer.game.GameId;
+      const row = findGameOfCard(lineupPlayer, games) ?? games[player.TeamId ?? ''];
+      if (!row?.game || hadNoGame) return { ...getPlayerFields(player, '', slug), lineups: allLineups };
+      const playerStats = stats[player.PlayerId];
       return {
-        ...getIdentity(player, row.game.GameId, slug),
-        ...getPart(row.game, line),
+        ...getPlayerFields(player, row.game.GameId, slug),
+        ...getStatsFields(row.game, playerStats),
         lineups: allLineups,
         position: card.Position,
-        VX5Score: line?.VX5Score ?? 0,
-        decisiveScore: line?.Level ?? 0,
-        wasSubbedOn: line?.SubbedOn ?? false,
-        wasSubbedOff: line?.SubbedOff ?? false,
+        VX5Score: playerStats?.VX5Score ?? 0,
+        decisiveScore: playerStats?.Level ?? 0,
+        wasSubbedOn: playerStats?.SubbedOn ?? false,
+        wasSubbedOff: playerStats?.SubbedOff ?? false,
       };
     });
   });
 
-export const formatPlayerStatsFromScoreSheet = (sheet: FootballScoreSheetRecord): FootballPlayerStatsByGameRecord => {
-  const { player, game } = sheet;
-  const stats = sheet.stats && getStatsFromScoreSheet(sheet.stats);
+export const formatPlayerStatsFromScoreSheet = (
+  scoreSheet: FootballScoreSheetRecord,
+): FootballPlayerStatsByGameRecord => {
+  const { player, game } = scoreSheet;
+  const stats = scoreSheet.stats && getStatsFromScoreSheet(scoreSheet.stats);
   return {
-    ...getPart({ Status: game.status, HasLineups: game.hasLineups }, stats),
+    ...getStatsFields({ Status: game.status, HasLineups: game.hasLineups }, stats),
     id: getPlayerStatsByGameId(player.playerId, game.gameId),
     playerId: player.playerId,
     gameId: game.gameId,
@@ -155,6 +168,6 @@ export const formatPlayerStatsFromScoreSheet = (sheet: FootballScoreSheetRecord)
     age: player.age,
     avatar: player.avatar,
     sport: Sports.VexaloFootball,
-    lineups: sheet.lineups ?? [],
+    lineups: scoreSheet.lineups ?? [],
   };
 };

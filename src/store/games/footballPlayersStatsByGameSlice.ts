@@ -1,39 +1,40 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
-import { keepBrought } from '@/store/brings';
-import { momentOf } from '@/store/moments';
-import { recordCache } from '@/store/recordCache';
+import { createRecordCache } from '@/store/recordCache';
+import { getSequenceNumber } from '@/store/sequence';
+import { collectRecords } from '@/store/sharedRecords';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
-import { withoutAbsent } from '@/utils/withoutAbsent';
+import { omitUndefined } from '@/utils/omitUndefined';
 import { formatPlayerStatsFromScoreSheet } from './footballPlayerStats';
 import { getPlayerStats } from './operationTypes';
 
-export const footballPlayersStatsByGameAdapter = recordCache<FootballPlayerStatsByGameRecord>(({ id }) => id);
+export const footballPlayersStatsByGameAdapter = createRecordCache<FootballPlayerStatsByGameRecord>(({ id }) => id);
 const { selectById, upsertMany } = footballPlayersStatsByGameAdapter;
 
-/** How football players did in their games. What one answer doesn't tell stays as another has told it. */
+/** Stats of football players by game. Fields missing from a response keep their cached values. */
 export const footballPlayersStatsByGameSlice = createSlice({
   name: 'footballPlayersStatsByGame',
   initialState: footballPlayersStatsByGameAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    keepBrought(listen, 'gameStatistics', (state, records, moment) => {
-      upsertMany(state, records.map(withoutAbsent), moment);
-      // Another manager's lineups also tell how their players do, whoever has lined them up, and so do impact players.
-      const figures = records.flatMap(({ lineups: _lineups, position: _position, ...told }) => {
-        const id = getPlayerStatsByGameId(told.playerId, told.gameId);
-        const isKnown = id !== told.id && selectById(state, id);
-        return isKnown ? ({ ...withoutAbsent(told), id } as FootballPlayerStatsByGameRecord) : [];
+  extraReducers: (builder) => {
+    collectRecords(builder, 'gameStatistics', (state, records, sequence) => {
+      upsertMany(state, records.map(omitUndefined), sequence);
+      // Stats from impact players and other managers' lineups also update the user's own record of the same player and
+      // game.
+      const ownRecords = records.flatMap(({ lineups: _lineups, position: _position, ...sharedFields }) => {
+        const id = getPlayerStatsByGameId(sharedFields.playerId, sharedFields.gameId);
+        const hasOwnRecord = id !== sharedFields.id && selectById(state, id);
+        return hasOwnRecord ? ({ ...omitUndefined(sharedFields), id } as FootballPlayerStatsByGameRecord) : [];
       });
-      upsertMany(state, figures, moment);
+      upsertMany(state, ownRecords, sequence);
     }).addMatcher(getPlayerStats.fulfilled, (state, { payload, meta }) => {
       if (!payload.player || !payload.game) return;
       const record = formatPlayerStatsFromScoreSheet(payload);
-      const held = selectById(state, record.id);
-      // A score sheet doesn't hold every figure, nor the short name that stands on the pitch.
-      const stats = { ...held?.stats, ...withoutAbsent(record.stats ?? {}) };
-      const playerName = held?.playerName || record.playerName;
-      upsertMany(state, [withoutAbsent({ ...record, playerName, stats })], momentOf({ meta }));
+      const cachedRecord = selectById(state, record.id);
+      // Score sheets lack some stats and the short name shown on the pitch, so the cached values are kept.
+      const stats = { ...cachedRecord?.stats, ...omitUndefined(record.stats ?? {}) };
+      const playerName = cachedRecord?.playerName || record.playerName;
+      upsertMany(state, [omitUndefined({ ...record, playerName, stats })], getSequenceNumber({ meta }));
     });
   },
 });

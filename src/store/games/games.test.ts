@@ -21,93 +21,97 @@ import {
   selectTotalGamesLength,
 } from './selectors';
 
-// Friday evening to Sunday, seen on Saturday: everything in the time zone of whoever runs the tests.
-const day = (date: number, hours: number) => new Date(2026, 4, date, hours).toISOString();
-const NOW = day(9, 18);
-const GAMEWEEK = buildGameweek(10, day(8, 20), day(10, 23));
-const LATER = buildGameweek(11, day(15, 20), day(17, 23));
+// The gameweek lasts from Friday evening to Sunday, and today is Saturday. All times are local.
+const createTime = (date: number, hours: number) => new Date(2026, 4, date, hours).toISOString();
+const NOW = createTime(9, 18);
+const GAMEWEEK = buildGameweek(10, createTime(8, 20), createTime(10, 23));
+const NEXT_GAMEWEEK = buildGameweek(11, createTime(15, 20), createTime(17, 23));
 
-const game = (GameId: string, fields: Partial<GameRow> = {}, item: Partial<GamesListItemRecord> = {}) => ({
-  game: { GameId, GameTime: day(9, 15), Status: GameStatus.played, ...fields },
+const createGame = (GameId: string, fields: Partial<GameRow> = {}, item: Partial<GamesListItemRecord> = {}) => ({
+  game: { GameId, GameTime: createTime(9, 15), Status: GameStatus.played, ...fields },
   ...item,
 });
-const player = (PlayerId: string, fields: Partial<PlayerInGameRecord> = {}, JerseyNumber = 1) => ({
+const createPlayer = (PlayerId: string, fields: Partial<PlayerInGameRecord> = {}, JerseyNumber = 1) => ({
   player: { PlayerId, DisplayName: PlayerId, Position: 'Forward', JerseyNumber },
   ...fields,
 });
 
-const answer = (
+const gamesFetched = (
   games: GamesListItemRecord[],
   playersMap: Record<string, PlayerInGameRecord[]> = {},
   { sport = Sports.VexaloFootball as Sports, gameweek = GAMEWEEK, requestId = '' } = {},
 ) => fetchGames.fulfilled({ games, gameweek, playersMap, sport, timestamp: NOW }, { arg: undefined, requestId });
 
-const storeWith = (...given: Parameters<typeof answer>) => {
+const createStoreWithGames = (...args: Parameters<typeof gamesFetched>) => {
   const store = createStore();
   store.dispatch(selectedGameweekChanged(GAMEWEEK));
-  store.dispatch(answer(...given));
+  store.dispatch(gamesFetched(...args));
   return store;
 };
-const SATURDAY = 1;
+const SATURDAY_INDEX = 1;
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date(NOW) }));
 afterAll(() => void jest.useRealTimers());
 
-test('a gameweek has one entry a day, and opens on today', () => {
+test('the current gameweek opens on today, and a future gameweek on its first day', () => {
   const store = createStore();
   const shown = () => [selectSelectedDayIndex(store.getState()), selectSelectedDayStatus(store.getState())];
   store.dispatch(selectedGameweekChanged(GAMEWEEK));
-  expect(selectGameweekDays(store.getState())).toEqual([day(8, 20), day(9, 20), day(10, 20)]);
-  expect(shown()).toEqual([SATURDAY, SelectedDayStatus.today]);
-  store.dispatch(selectedGameweekChanged(LATER));
+  expect(selectGameweekDays(store.getState())).toEqual([createTime(8, 20), createTime(9, 20), createTime(10, 20)]);
+  expect(shown()).toEqual([SATURDAY_INDEX, SelectedDayStatus.today]);
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
   expect(shown()).toEqual([0, SelectedDayStatus.future]);
-  store.dispatch(selectedGameweekChanged({ ...LATER, EndDate: day(1, 1) }));
+  store.dispatch(selectedGameweekChanged({ ...NEXT_GAMEWEEK, EndDate: createTime(1, 1) }));
   expect(selectGameweekDays(store.getState())).toEqual([]);
 });
 
-test('the days stay with the selected gameweek when another manager signs in, and nothing of the first one does', () => {
-  const store = storeWith([game('g1')]);
+test('signing out clears games and filters, but keeps the days of the selected gameweek', () => {
+  const store = createStoreWithGames([createGame('g1')]);
   store.dispatch(gamesPreferencesUpdated({ liveOnly: true }));
   store.dispatch(userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' }));
   expect(selectGameweekDays(store.getState())).toHaveLength(3);
-  expect(selectSelectedDayIndex(store.getState())).toBe(SATURDAY);
+  expect(selectSelectedDayIndex(store.getState())).toBe(SATURDAY_INDEX);
   expect(selectGamesFiltersNumberEnabled(store.getState())).toBe(0);
   expect(selectGameToDisplayById(store.getState(), 'g1')).toBeUndefined();
 });
 
-describe('the manager’s players in a game', () => {
+describe('the user’s players in a game', () => {
   const PLAYERS = [
-    player('unused', { off_lineups: true, vx5_score: 90 }),
-    player('unknown', { vx5_score: 10 }),
-    player('seven', { off_lineups: false, vx5_score: 50 }, 7),
-    player('ten', { off_lineups: false, vx5_score: 50 }, 10),
-    player('sheet', { stats: { OnGameSheet: true }, vx5_score: 5 }),
-    player('ten', { off_lineups: true }),
+    createPlayer('unused', { off_lineups: true, vx5_score: 90 }),
+    createPlayer('unknown', { vx5_score: 10 }),
+    createPlayer('seven', { off_lineups: false, vx5_score: 50 }, 7),
+    createPlayer('ten', { off_lineups: false, vx5_score: 50 }, 10),
+    createPlayer('sheet', { stats: { OnGameSheet: true }, vx5_score: 5 }),
+    createPlayer('ten', { off_lineups: true }),
   ];
   test.each<[Sports, string]>([
     [Sports.VexaloFootball, 'sheet ten seven unknown unused'],
     [Sports.VexaloBasketball, 'ten seven unknown sheet unused'],
     [Sports.VexaloBaseball, 'ten seven unknown sheet unused'],
-  ])('of %s come once each, in the order %s', (sport, order) => {
-    const { getState } = storeWith([game('-g')], { '-g': PLAYERS }, { sport });
+  ])('are listed once for %s, in the order %s', (sport, order) => {
+    const { getState } = createStoreWithGames([createGame('-g')], { '-g': PLAYERS }, { sport });
     const shown = selectGameToDisplayById(getState(), '-g');
     expect(shown?.playersLinedUpIds.join(' ')).toBe(order.replaceAll(/\w+/g, '$&-g'));
     expect(shown).toMatchObject({ hasGalleryPlayers: true, hasPlayersInGame: true, gameweekId: 'vl_football-10' });
   });
 
-  test('are in no lineup as long as the answer doesn’t say so', () => {
-    const { getState } = storeWith([game('g1')], { g1: [player('unknown')] });
+  test('don’t count as lined up unless the response says so', () => {
+    const { getState } = createStoreWithGames([createGame('g1')], { g1: [createPlayer('unknown')] });
     expect(selectGameToDisplayById(getState(), 'g1')?.hasPlayersInGame).toBe(false);
   });
 });
 
-test('goals, points and runs are all shown as goals', () => {
-  const { getState } = storeWith([game('g1', { HomeGoals: 0, HomeScore: 87 })]);
+test('points and runs are stored in the same fields as goals', () => {
+  const { getState } = createStoreWithGames([createGame('g1', { HomeGoals: 0, HomeScore: 87 })]);
   expect(selectGameToDisplayById(getState(), 'g1')).toMatchObject({ homeGoals: 87, awayGoals: 0 });
 });
 
-test('a listed game follows what its own page hears', () => {
-  const store = storeWith([game('g1', { HomeScore: 87, AwayScore: 90 })], {}, { sport: Sports.VexaloBasketball });
+test('a listed game is updated by live events and by the response for its own page', () => {
+  const store = createStoreWithGames(
+    [createGame('g1', { HomeScore: 87, AwayScore: 90 })],
+    {},
+    { sport: Sports.VexaloBasketball },
+  );
   const play = { sequence: 400, homeScore: 90, clock: '0:12', quarter: 4 };
   store.dispatch(newBasketballPlayEventReceived({ gameId: 'g1', gameStatus: GameStatus.inProgress, play }));
   expect(selectGameToDisplayById(store.getState(), 'g1')).toMatchObject({
@@ -116,11 +120,11 @@ test('a listed game follows what its own page hears', () => {
     status: GameStatus.inProgress,
     liveDetails: { lastPlay: play },
   });
-  const corrected = { sequence: 399, homeScore: 87 };
-  store.dispatch(newBasketballPlayEventReceived({ gameId: 'g1', gameStatus: GameStatus.inProgress, play: corrected }));
+  const latePlay = { sequence: 399, homeScore: 87 };
+  store.dispatch(newBasketballPlayEventReceived({ gameId: 'g1', gameStatus: GameStatus.inProgress, play: latePlay }));
   expect(selectGameToDisplayById(store.getState(), 'g1')).toMatchObject({ homeGoals: 90 });
-  const later = { GameId: 'g1', GameTime: NOW, Status: GameStatus.closed, HomeScore: 91, AwayScore: 0 };
-  store.dispatch(getBasketballGame.fulfilled({ game: { game: later } }, { arg: 'g1', requestId: '' }));
+  const finalGame = { GameId: 'g1', GameTime: NOW, Status: GameStatus.closed, HomeScore: 91, AwayScore: 0 };
+  store.dispatch(getBasketballGame.fulfilled({ game: { game: finalGame } }, { arg: 'g1', requestId: '' }));
   expect(selectGameToDisplayById(store.getState(), 'g1')).toMatchObject({
     homeGoals: 91,
     awayGoals: 0,
@@ -128,35 +132,38 @@ test('a listed game follows what its own page hears', () => {
   });
 });
 
-test('games of the day come by kick-off, then by id as text; pinned ones stand above as well', () => {
-  const store = storeWith([
-    game('9', {}, { pinned: true }),
-    game('late', { GameTime: day(9, 21) }),
-    game('10'),
-    game('sunday', { GameTime: day(10, 15) }),
+test('the day’s games are sorted by kick-off, then by id, and pinned ones are also listed at the top', () => {
+  const store = createStoreWithGames([
+    createGame('9', {}, { pinned: true }),
+    createGame('late', { GameTime: createTime(9, 21) }),
+    createGame('10'),
+    createGame('sunday', { GameTime: createTime(10, 15) }),
   ]);
-  const rows = () =>
-    selectFootballGamesToDisplayIds(store.getState(), SATURDAY).map((row) => (typeof row === 'string' ? row : row.id));
-  expect(rows()).toEqual(['pinnedGames', '9', 'allGames', '10', '9', 'late']);
+  const getRows = () =>
+    selectFootballGamesToDisplayIds(store.getState(), SATURDAY_INDEX).map((row) =>
+      typeof row === 'string' ? row : row.id,
+    );
+  expect(getRows()).toEqual(['pinnedGames', '9', 'allGames', '10', '9', 'late']);
   store.dispatch(
     pinGame.fulfilled({ gameId: '10', gameweekId: '', pin: true }, { arg: { gameId: '10', pin: true }, requestId: '' }),
   );
   store.dispatch(setPinnedGamesExpanded(false));
-  expect(rows()).toEqual(['pinnedGames', 'allGames', '10', '9', 'late']);
-  // A list that was asked for before the game was pinned.
-  store.dispatch(answer([game('10')], {}, { requestId: '1' }));
+  expect(getRows()).toEqual(['pinnedGames', 'allGames', '10', '9', 'late']);
+  // This response was requested before the game was pinned, so it must not unpin the game.
+  store.dispatch(gamesFetched([createGame('10')], {}, { requestId: '1' }));
   expect(selectGameToDisplayById(store.getState(), '10')?.pinned).toBe(true);
   expect(selectFootballGamesToDisplayIds(store.getState(), 0)).toEqual([]);
 });
 
-test('an answer for a gameweek that the manager has left is kept, and ends nothing of the new one', () => {
+test('a late response for the previous gameweek is stored, but doesn’t end loading for the new one', () => {
   const store = createStore();
-  const begin = (requestId: string) => store.dispatch(fetchGames.pending(undefined, { arg: undefined, requestId }));
+  const startRequest = (requestId: string) =>
+    store.dispatch(fetchGames.pending(undefined, { arg: undefined, requestId }));
   store.dispatch(selectedGameweekChanged(GAMEWEEK));
-  begin('first');
-  store.dispatch(selectedGameweekChanged(LATER));
-  begin('second');
-  store.dispatch(answer([game('g1')], {}, { requestId: 'first' }));
+  startRequest('first');
+  store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+  startRequest('second');
+  store.dispatch(gamesFetched([createGame('g1')], {}, { requestId: 'first' }));
   expect(store.getState().games).toMatchObject({ areGamesUpToDate: false, lastFetchTime: '', loading: true });
   expect(selectGameToDisplayById(store.getState(), 'g1')?.gameweekId).toBe(GAMEWEEK.id);
   expect(selectTotalGamesLength(store.getState(), 0)).toBe(0);
@@ -167,51 +174,54 @@ test('an answer for a gameweek that the manager has left is kept, and ends nothi
 describe('filters', () => {
   const { playing, scheduled, played, closed } = GameStatus;
   const GAMES = [
-    game('lined', { Status: playing }),
-    game('owned', { Status: scheduled }),
-    game('empty', { Status: played }),
-    game('other', { Status: closed }),
+    createGame('lined', { Status: playing }),
+    createGame('owned', { Status: scheduled }),
+    createGame('empty', { Status: played }),
+    createGame('other', { Status: closed }),
   ];
-  const PLAYERS = { lined: [player('a', { off_lineups: false })], owned: [player('b', { off_lineups: true })] };
-  const [today, tomorrow] = [NOW, day(10, 8)];
+  const PLAYERS = {
+    lined: [createPlayer('a', { off_lineups: false })],
+    owned: [createPlayer('b', { off_lineups: true })],
+  };
+  const [today, tomorrow] = [NOW, createTime(10, 8)];
 
   test.each([
-    ['none but the one without effect', {}, today, 'empty lined other owned', 0],
-    ['live and upcoming ones', { liveOnly: true }, today, 'lined owned', 1],
+    ['the default preferences', {}, today, 'empty lined other owned', 0],
+    ['`liveOnly`', { liveOnly: true }, today, 'lined owned', 1],
+    ['`liveOnly` after the selected day has passed', { liveOnly: true }, tomorrow, 'empty lined other owned', 0],
     [
-      'live ones of a day that has passed since it was selected',
-      { liveOnly: true },
-      tomorrow,
-      'empty lined other owned',
-      0,
+      'games with the user’s players',
+      { withGalleryPlayersOnly: true, withLinedUpPlayersOnly: false },
+      today,
+      'lined owned',
+      1,
     ],
-    ['the manager’s', { withGalleryPlayersOnly: true, withLinedUpPlayersOnly: false }, today, 'lined owned', 1],
-    ['those of his lineups', { withGalleryPlayersOnly: true }, today, 'lined', 2],
-  ])('for %s', (_, preferences, now, left, count) => {
-    const store = storeWith(GAMES, PLAYERS, { sport: Sports.VexaloBaseball });
+    ['games with players in the user’s lineups', { withGalleryPlayersOnly: true }, today, 'lined', 2],
+  ])('list the matching games for %s', (_, preferences, now, expectedIds, filterCount) => {
+    const store = createStoreWithGames(GAMES, PLAYERS, { sport: Sports.VexaloBaseball });
     store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloBaseball }));
     store.dispatch(gamesPreferencesUpdated(preferences));
     jest.setSystemTime(new Date(now));
-    const ids = selectFilteredGamesToDisplayIds(store.getState(), SATURDAY).map(({ id }) => id);
-    expect(ids.join(' ')).toBe(left);
-    expect(selectGamesFiltersNumberEnabled(store.getState())).toBe(count);
+    const ids = selectFilteredGamesToDisplayIds(store.getState(), SATURDAY_INDEX).map(({ id }) => id);
+    expect(ids.join(' ')).toBe(expectedIds);
+    expect(selectGamesFiltersNumberEnabled(store.getState())).toBe(filterCount);
   });
 
-  test('before a gameweek no lineup is known, and none filters', () => {
+  test('ignore lineups before the gameweek starts', () => {
     const store = createStore();
-    store.dispatch(selectedGameweekChanged(LATER));
-    const games = GAMES.map(({ game: row }) => ({ game: { ...row, GameTime: LATER.StartDate } }));
-    store.dispatch(answer(games, PLAYERS, { gameweek: LATER }));
+    store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
+    const games = GAMES.map(({ game: row }) => ({ game: { ...row, GameTime: NEXT_GAMEWEEK.StartDate } }));
+    store.dispatch(gamesFetched(games, PLAYERS, { gameweek: NEXT_GAMEWEEK }));
     store.dispatch(gamesPreferencesUpdated({ withGalleryPlayersOnly: true }));
     expect(selectTotalGamesLength(store.getState(), 0)).toBe(2);
   });
 });
 
-test('a refresh that changes nothing gives the same rows', () => {
-  const store = storeWith([game('g1'), game('g2')]);
-  const rows = () => selectFootballGamesToDisplayIds(store.getState(), SATURDAY);
-  const before = rows();
-  store.dispatch(answer([game('g1'), game('g2', { HasLineups: true })]));
-  expect(rows()[1]).toBe(before[1]);
-  expect(rows()[2]).not.toBe(before[2]);
+test('a refresh keeps the row objects of unchanged games', () => {
+  const store = createStoreWithGames([createGame('g1'), createGame('g2')]);
+  const getRows = () => selectFootballGamesToDisplayIds(store.getState(), SATURDAY_INDEX);
+  const rowsBefore = getRows();
+  store.dispatch(gamesFetched([createGame('g1'), createGame('g2', { HasLineups: true })]));
+  expect(getRows()[1]).toBe(rowsBefore[1]);
+  expect(getRows()[2]).not.toBe(rowsBefore[2]);
 });

@@ -2,38 +2,38 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { ORDERED_DEFAULT_GAME_PREFERENCES } from '@/constants/gameweeks';
 import type { GamesPreferencesRecord } from '@/records/games';
 import type { GameweekRecord } from '@/records/gameweeks';
-import { awaitNothing, begin, isAwaited } from '@/store/awaited';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
+import { ignorePendingRequest, setLatestRequest, isLatestRequest } from '@/store/latestRequestId';
 import { getDefaultSelectedDayAndIndex, getGameweekDays } from '@/utils/gamesList';
 import { fetchGames } from './operationTypes';
 
 const initialState = {
-  /** False asks the list that is shown to refresh itself. */
+  /** Setting this to `false` makes the visible list refetch its games. */
   areGamesUpToDate: false,
-  /** When the last request ended; empty after a change of gameweek. */
+  /** When the last request ended. Empty after the gameweek has changed. */
   lastFetchTime: '',
-  /** When the games of a gameweek last came, by its id. */
-  answeredAt: {} as Partial<Record<string, string>>,
+  /** When the games of each gameweek were last received, by gameweek id. */
+  receivedAt: {} as Partial<Record<string, string>>,
   loading: false,
-  /** The last request brought nothing. */
+  /** Whether the last request failed. */
   hasFailed: false,
   refreshing: false,
   requestId: '',
   pinnedGamesExpanded: true,
   preferences: ORDERED_DEFAULT_GAME_PREFERENCES as GamesPreferencesRecord,
-  /** Of the selected gameweek, see `getGameweekDays`. */
+  /** Days of the selected gameweek, see `getGameweekDays`. */
   gameweekDays: [] as string[],
   selectedDayIndex: 0,
-  /** When another day was last shown, in milliseconds; 0 until then. */
-  dayChosenAt: 0,
+  /** When the selected day last changed, in milliseconds. 0 until the first change. */
+  daySelectedAt: 0,
 };
 type GamesState = typeof initialState;
-/** These belong to the selected gameweek, which stays when the manager signs out. */
-export const DAYS = ['gameweekDays', 'selectedDayIndex'] as const;
+/** Fields to keep on sign-out, because the selected gameweek is kept too. */
+export const FIELDS_KEPT_ON_SIGN_OUT = ['gameweekDays', 'selectedDayIndex'] as const;
 
-const settle = (state: GamesState, time?: string) => {
+const endRequest = (state: GamesState, fetchTime?: string) => {
   Object.assign(state, { areGamesUpToDate: true, loading: false, refreshing: false });
-  if (time) state.lastFetchTime = time;
+  if (fetchTime) state.lastFetchTime = fetchTime;
 };
 
 export const gamesSlice = createSlice({
@@ -53,48 +53,49 @@ export const gamesSlice = createSlice({
     gamesPreferencesUpdated: (state, { payload }: PayloadAction<Partial<GamesPreferencesRecord>>) => {
       Object.assign(state.preferences, payload);
     },
-    countDays: (state, { payload }: PayloadAction<GameweekRecord>) => {
+    updateGameweekDays: (state, { payload }: PayloadAction<GameweekRecord>) => {
       state.gameweekDays = getGameweekDays(payload);
       state.selectedDayIndex = Math.min(state.selectedDayIndex, state.gameweekDays.length - 1);
     },
-    /** The index of the day. */
+    /** The payload is the day's index. */
     updateSelectedDay: (state, { payload }: PayloadAction<number>) => {
-      // A page of football tells its day whenever it is seen again.
+      // Keep `daySelectedAt` if the day hasn't changed, because football pages dispatch this every time they gain
+      // focus.
       if (payload === state.selectedDayIndex) return;
       state.selectedDayIndex = payload;
-      state.dayChosenAt = Date.now();
+      state.daySelectedAt = Date.now();
     },
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(fetchGames.pending, (state, action) => {
         state.loading = true;
         state.hasFailed = false;
-        begin(state, action);
+        setLatestRequest(state, action);
       })
       .addCase(fetchGames.fulfilled, (state, action) => {
-        state.answeredAt[action.payload.gameweek.id] = action.payload.timestamp;
-        if (isAwaited(state, action)) settle(state, action.payload.timestamp);
+        state.receivedAt[action.payload.gameweek.id] = action.payload.timestamp;
+        if (isLatestRequest(state, action)) endRequest(state, action.payload.timestamp);
       })
       .addCase(fetchGames.rejected, (state, action) => {
-        if (!isAwaited(state, action)) return;
-        settle(state, action.payload);
+        if (!isLatestRequest(state, action)) return;
+        endRequest(state, action.payload);
         state.hasFailed = true;
       })
       .addCase(selectedGameweekChanged, (state, { payload }) => {
         state.gameweekDays = getGameweekDays(payload);
         state.selectedDayIndex = getDefaultSelectedDayAndIndex(state.gameweekDays).selectedIndex;
-        state.dayChosenAt = 0;
+        state.daySelectedAt = 0;
         state.areGamesUpToDate = false;
         state.lastFetchTime = '';
         state.hasFailed = false;
-        awaitNothing(state);
+        ignorePendingRequest(state);
       });
   },
 });
 
 export const {
-  countDays,
+  updateGameweekDays,
   setAreGamesUpToDate,
   setRefreshingGames,
   setPinnedGamesExpanded,

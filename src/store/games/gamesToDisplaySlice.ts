@@ -14,24 +14,24 @@ export const gamesToDisplayAdapter = createEntityAdapter<ListedGameRecord, strin
   selectId: ({ gameId }) => gameId,
 });
 
-const JOINS: Partial<Record<Sports, typeof getLinedUpPlayersInGames>> = {
+const ADD_PLAYERS_BY_SPORT: Partial<Record<Sports, typeof getLinedUpPlayersInGames>> = {
   [Sports.VexaloFootball]: getLinedUpPlayersInGames,
   [Sports.VexaloBasketball]: getLinedUpPlayersInBasketballGames,
   [Sports.VexaloBaseball]: getLinedUpPlayersInBaseballGames,
 };
 
-/** The games of every gameweek that the manager has looked at. Where they stand, `withStanding` tells. */
+/** Listed games of all gameweeks visited so far. `withGameProgress` adds their current score and status. */
 export const gamesToDisplaySlice = createSlice({
   name: 'gamesToDisplay',
   initialState: gamesToDisplayAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(fetchGames.fulfilled, (state, { payload: { games, gameweek, playersMap, sport } }) => {
-        const joined = JOINS[sport]?.(games, playersMap) ?? [];
-        const shown = getGamesToDisplay(joined, sport, gameweek.id);
-        // A game that was moved to another gameweek has left this one.
-        replaceMany(gamesToDisplayAdapter, state, shown, ({ gameweekId }) => gameweekId === gameweek.id);
+        const gamesWithPlayers = ADD_PLAYERS_BY_SPORT[sport]?.(games, playersMap) ?? [];
+        const listedGames = getGamesToDisplay(gamesWithPlayers, sport, gameweek.id);
+        // Also removes games that were moved to another gameweek.
+        replaceMany(gamesToDisplayAdapter, state, listedGames, ({ gameweekId }) => gameweekId === gameweek.id);
       })
       .addCase(pinGame.fulfilled, (state, { payload: { gameId, pin } }) => {
         gamesToDisplayAdapter.updateOne(state, { id: gameId, changes: { pinned: pin } });

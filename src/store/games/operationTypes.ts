@@ -1,25 +1,25 @@
 import type { Sports } from '@/constants/sports';
-import type { GamesListItemRecord, PlayerInGameKey, PlayersInGames } from '@/records/games';
+import type { GamesListItemRecord, PlayerInGameKey, PlayersByGameId } from '@/records/games';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type { FootballScoreSheetRecord } from '@/records/scoreSheets';
-import { operationType } from '@/store/operation';
-import { queryType } from '@/store/queryType';
-import { switches } from '@/store/switches';
+import { createOperationType } from '@/store/createOperation';
+import { createQueryType } from '@/store/createQueryType';
+import { registerUserChanges } from '@/store/userChanges';
 
-/** The games of a gameweek with the manager's players in them. Rejected with the time at which it failed. */
-export const fetchGames = operationType<{
+/** Fetches a gameweek's games and the user's players in them. Rejected with the time of the failure. */
+export const fetchGames = createOperationType<{
   games: GamesListItemRecord[];
   gameweek: GameweekRecord;
-  playersMap: PlayersInGames;
+  playersMap: PlayersByGameId;
   sport: Sports;
   timestamp: string;
 }>('games/gamesFetched');
 
 /** `gameweekId` is the server's id of the selected gameweek. */
-export const pinGame = operationType<
+export const pinGame = createOperationType<
   { gameId: string; gameweekId: string; pin: boolean },
   { gameId: string; pin: boolean }
 >('games/pinGame');
-switches(pinGame.fulfilled);
+registerUserChanges(pinGame.fulfilled);
 
-export const getPlayerStats = queryType<FootballScoreSheetRecord, PlayerInGameKey>('getPlayerStats');
+export const getPlayerStats = createQueryType<FootballScoreSheetRecord, PlayerInGameKey>('getPlayerStats');

@@ -4,22 +4,22 @@ import {
   GET_PLAYERS_IN_GAMES_ENDPOINT,
   POST_PIN_GAME,
 } from '@/api/endpoints';
-import { hasError, listOf, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { hasError, getList, QBApi, getData, RestMethods } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
-import type { GamesListItemRecord, GamesPreferencesRecord, PlayersInGames } from '@/records/games';
+import type { GamesListItemRecord, GamesPreferencesRecord, PlayersByGameId } from '@/records/games';
+import { createOperation } from '@/store/createOperation';
 import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { operation } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
+import type { AppThunk } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { tellRefusal, withdrawRefusal } from '@/store/utils/tell';
-import { entriesWith } from '@/utils/entriesWith';
+import { showSaveError, hideSaveError } from '@/store/utils/messages';
+import { dropNullEntries } from '@/utils/dropNullEntries';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
-import { withoutGaps } from '@/utils/withoutGaps';
-import { countDays, gamesPreferencesUpdated, setAreGamesUpToDate, setRefreshingGames } from './gamesSlice';
+import { withFields } from '@/utils/withFields';
+import { updateGameweekDays, gamesPreferencesUpdated, setAreGamesUpToDate, setRefreshingGames } from './gamesSlice';
 import * as types from './operationTypes';
 import { selectGamesPreferences } from './selectors';
 
@@ -29,8 +29,8 @@ const PLAYERS_ENDPOINTS: Partial<Record<Sports, string>> = {
   [Sports.VexaloBaseball]: GET_PLAYERS_IN_GAMES_ALL_SPORTS_ENDPOINT,
 };
 
-/** Screens call `updateGamesList` instead. */
-export const fetchGames = operation(
+/** Fetches the games even if they are up to date, unlike `updateGamesList`. */
+export const fetchGames = createOperation(
   types.fetchGames,
   async (_, { getState, rejectWithValue }) => {
     const state = getState();
@@ -41,59 +41,68 @@ export const fetchGames = operation(
       console.error('[fetchGames] cannot fetch gameweek games', gameweek);
       return rejectWithValue('');
     }
-    const now = () => new Date().toISOString();
+    const getTimestamp = () => new Date().toISOString();
     const playersEndpoint = PLAYERS_ENDPOINTS[sport];
-    if (!playersEndpoint) return rejectWithValue(now());
-    const [games, players] = await Promise.all([
+    if (!playersEndpoint) return rejectWithValue(getTimestamp());
+    const [gamesResult, playersResult] = await Promise.all([
       QBApi<GamesListItemRecord[]>({ endpoint: `${GET_GAMES_LIST_ENDPOINT}${gameweek.GwNumber}?sport=${sport}` }),
-      QBApi<PlayersInGames>({
+      QBApi<PlayersByGameId>({
         endpoint: `${playersEndpoint}${gameweek.GwNumber}/${encodeURIComponent(slug)}?sport=${sport}`,
       }),
     ]);
-    const answer = listOf(games);
-    if (!answer || hasError(players)) return rejectWithValue(now());
-    // Null stands for nobody.
-    const playersMap = withoutGaps(recordOf(players)) ?? {};
-    return { games: entriesWith(withoutGaps(answer), 'game'), gameweek, playersMap, sport, timestamp: now() };
+    const response = getList(gamesResult);
+    if (!response || hasError(playersResult)) return rejectWithValue(getTimestamp());
+    // The response contains `null` for games without players.
+    const playersMap = dropNullEntries(getData(playersResult)) ?? {};
+    return {
+      games: withFields(dropNullEntries(response), 'game'),
+      gameweek,
+      playersMap,
+      sport,
+      timestamp: getTimestamp(),
+    };
   },
-  { question: (_, state) => `games of ${selectGameweekCenterSelectedGameWeek(state)?.id}` },
+  { takeLatest: (_, state) => `games of ${selectGameweekCenterSelectedGameWeek(state)?.id}` },
 );
 
-/** Asks for the games of the selected gameweek if those held are old enough. */
-export const updateGamesList = (): PlainOperation<unknown> => (dispatch, getState) => {
+/** Refetches the selected gameweek's games if they may be outdated. */
+export const updateGamesList = (): AppThunk<unknown> => (dispatch, getState) => {
   const state = getState();
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   if (!gameweek) return console.error('[updateGamesList] No gameweek selected');
-  const { lastFetchTime, answeredAt } = state.games;
-  if (getShouldRefreshGameweekData(lastFetchTime, gameweek, answeredAt[gameweek.id])) return dispatch(fetchGames());
+  const { lastFetchTime, receivedAt } = state.games;
+  if (getShouldRefreshGameweekData(lastFetchTime, gameweek, receivedAt[gameweek.id])) return dispatch(fetchGames());
   dispatch(setAreGamesUpToDate(true));
   return void dispatch(setRefreshingGames(false));
 };
 
-/** Of the selected gameweek: in another time zone it may have one more, or one less. */
-export const countGameweekDays = (): PlainOperation<void> => (dispatch, getState) => {
+/** Recalculates the days of the selected gameweek, because their number can change with the time zone. */
+export const recalculateGameweekDays = (): AppThunk<void> => (dispatch, getState) => {
   const gameweek = selectGameweekCenterSelectedGameWeek(getState());
-  if (gameweek) dispatch(countDays(gameweek));
+  if (gameweek) dispatch(updateGameweekDays(gameweek));
 };
 
-/** The game moves into or out of the pinned ones once the server has agreed. */
-export const pinGame = operation(types.pinGame, async ({ gameId, pin }, { dispatch, getState, rejectWithValue }) => {
-  withdrawRefusal();
-  const gameweekId = selectGameweekCenterSelectedGameWeek(getState())?.Id ?? '';
-  const result = await QBApi({
-    endpoint: `${POST_PIN_GAME}/${encodeURIComponent(gameId)}/${pin ? 'pin' : 'unpin'}`,
-    method: RestMethods.Post,
-  });
-  if (hasError(result)) {
-    dispatch(tellRefusal());
-    return rejectWithValue(String(result.error));
-  }
-  return { gameId, gameweekId, pin };
-});
+/** Pins or unpins a game once the server has confirmed it. */
+export const pinGame = createOperation(
+  types.pinGame,
+  async ({ gameId, pin }, { dispatch, getState, rejectWithValue }) => {
+    hideSaveError();
+    const gameweekId = selectGameweekCenterSelectedGameWeek(getState())?.Id ?? '';
+    const result = await QBApi({
+      endpoint: `${POST_PIN_GAME}/${encodeURIComponent(gameId)}/${pin ? 'pin' : 'unpin'}`,
+      method: RestMethods.Post,
+    });
+    if (hasError(result)) {
+      dispatch(showSaveError());
+      return rejectWithValue(String(result.error));
+    }
+    return { gameId, gameweekId, pin };
+  },
+);
 
-/** Changes filters of the games lists, also for the next start. */
+/** Changes and persists the filters of the games lists. */
 export const updateGamesPreferences =
-  (changes: Partial<GamesPreferencesRecord>): PlainOperation<void> =>
+  (changes: Partial<GamesPreferencesRecord>): AppThunk<void> =>
   (dispatch, getState) => {
     const preferences = { ...selectGamesPreferences(getState()), ...changes };
     dispatch(gamesPreferencesUpdated(preferences));

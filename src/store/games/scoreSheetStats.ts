@@ -1,31 +1,32 @@
-import { SCORE_SHEET_STATISTICS } from '@/constants/gameStatistics';
+import { SCORE_SHEET_STAT_NAMES } from '@/constants/gameStatistics';
 import type { FootballPlayerGameStatsRecord } from '@/records/games';
 import type { ScoreSheetStats } from '@/records/scoreSheets';
 
-/** The statistics of a score sheet in the form that lists have them. */
+/** Converts the stats of a score sheet to the format that lists use. */
 export const getStatsFromScoreSheet = (stats: ScoreSheetStats): FootballPlayerGameStatsRecord => {
-  const counts = Object.entries(SCORE_SHEET_STATISTICS).flatMap(([group, names]) =>
+  const counts = Object.entries(SCORE_SHEET_STAT_NAMES).flatMap(([group, names]) =>
     Object.entries(names).map(([field, name]) => {
-      const entry = stats[group as keyof typeof SCORE_SHEET_STATISTICS]?.find((stat) => stat.name === name);
+      const entry = stats[group as keyof typeof SCORE_SHEET_STAT_NAMES]?.find((stat) => stat.name === name);
       return [field, entry?.stat ?? 0];
     }),
   );
   const { score, decisiveScore, allAroundScore, formationPlace = 0 } = stats;
-  const text = String(score);
+  const scoreText = String(score);
   return {
     ...Object.fromEntries(counts),
-    // Lists count penalty saves in two fields, and add them up.
+    // Penalty saves are shown as the sum of `PenaltySave` and `PenaltySaves`. Score sheets only contain the former, so
+    // the latter is 0.
     PenaltySaves: 0,
     NewScore: score,
-    NewScoreGK: text,
-    NewScoreDF: text,
-    NewScoreMD: text,
-    NewScoreFW: text,
+    NewScoreGK: scoreText,
+    NewScoreDF: scoreText,
+    NewScoreMD: scoreText,
+    NewScoreFW: scoreText,
     VX5Score: score,
-    VX5ScoreGK: text,
-    VX5ScoreDF: text,
-    VX5ScoreMD: text,
-    VX5ScoreFW: text,
+    VX5ScoreGK: scoreText,
+    VX5ScoreDF: scoreText,
+    VX5ScoreMD: scoreText,
+    VX5ScoreFW: scoreText,
     Level: decisiveScore,
     LevelGK: decisiveScore,
     LevelFD: decisiveScore,

@@ -33,17 +33,20 @@ import { getCurrentGameweek } from '@/utils/gameweeks';
 import { baseballStatsAdapter, basketballStatsAdapter } from './americanPlayersStatsByGameSlices';
 import { footballGamesAdapter } from './footballGamesSlice';
 import { footballPlayersStatsByGameAdapter } from './footballPlayersStatsByGameSlice';
+import { selectGameRow, withGameProgress } from './gameProgress';
 import { gamesToDisplayAdapter } from './gamesToDisplaySlice';
-import { selectGameRow, withStanding } from './standing';
 
-/** The gameweek that a game counts for; of two that overlap, the selected one. There players without a game are shown. */
+/**
+ * Returns the gameweek that a game belongs to, preferring the selected one if gameweeks overlap. Players without a game
+ * are shown in the selected gameweek, so it is returned if `gameId` is empty.
+ */
 export const selectGameweekOfGame = (state: RootState, sport: Sports, gameId: string) => {
-  const selected = selectGameweekCenterSelectedGameWeek(state);
-  if (!gameId) return selected;
+  const selectedGameweek = selectGameweekCenterSelectedGameWeek(state);
+  if (!gameId) return selectedGameweek;
   const game = selectGameRow(state, gameId);
   const gameweeks = selectGameweeksForSport(state, sport);
-  const inOrder = selected?.sport === sport ? [selected, ...gameweeks] : gameweeks;
-  return game && getCurrentGameweek(inOrder, Date.parse(game.GameTime));
+  const orderedGameweeks = selectedGameweek?.sport === sport ? [selectedGameweek, ...gameweeks] : gameweeks;
+  return game && getCurrentGameweek(orderedGameweeks, Date.parse(game.GameTime));
 };
 
 export const selectGamesListLoading = (state: RootState) => state.games.loading;
@@ -51,21 +54,21 @@ export const selectGamesListRefreshing = (state: RootState) => state.games.refre
 export const selectAreGamesUpToDate = (state: RootState) => state.games.areGamesUpToDate;
 export const selectGameweekDays = (state: RootState) => state.games.gameweekDays;
 export const selectSelectedDayIndex = (state: RootState) => state.games.selectedDayIndex;
-/** One of the gameweek's days. */
+/** Returns a day of the selected gameweek by its index. */
 export const selectDisplayedDay = (state: RootState, dayIndex: number): string | undefined =>
   selectGameweekDays(state)[dayIndex];
 const selectDayStatus = (state: RootState, dayIndex: number) => {
   const day = selectDisplayedDay(state, dayIndex);
   return day ? getSelectedDayStatus(day) : null;
 };
-/** Against today, which may have changed since the day was selected. */
+/** Compares the selected day with the current date, which may have changed since the selection. */
 export const selectSelectedDayStatus = (state: RootState) => selectDayStatus(state, selectSelectedDayIndex(state));
 export const selectPinnedGamesExpanded = (state: RootState) => state.games.pinnedGamesExpanded;
 export const selectGamesPreferences = (state: RootState) => state.games.preferences;
 export const selectGamesPreferencesLiveOnly = (state: RootState) => state.games.preferences.liveOnly;
 export const selectGamesPreferencesWithGalleryPlayersOnly = (state: RootState) =>
   state.games.preferences.withGalleryPlayersOnly;
-/** The filters that are on, in the order of the filter sheet. */
+/** Active filters in the order of the filter sheet. */
 export const selectGamesPreferencesEnabled = createSelector(
   [selectGamesPreferences],
   ({ liveOnly, withLinedUpPlayersOnly, withGalleryPlayersOnly }) =>
@@ -73,19 +76,19 @@ export const selectGamesPreferencesEnabled = createSelector(
       .filter(([, isOn]) => isOn)
       .map(([name]) => name as keyof GamesPreferencesRecord),
 );
-/** How many filters take effect. */
+/** Number of filters that have an effect. */
 export const selectGamesFiltersNumberEnabled = (state: RootState) => {
   const { liveOnly, withLinedUpPlayersOnly, withGalleryPlayersOnly } = selectGamesPreferences(state);
-  const counts = [
+  const activeFilters = [
     liveOnly && selectSelectedDayStatus(state) !== SelectedDayStatus.past,
     withLinedUpPlayersOnly && withGalleryPlayersOnly,
     withGalleryPlayersOnly,
   ];
-  return counts.filter(Boolean).length;
+  return activeFilters.filter(Boolean).length;
 };
 
 const records = gamesToDisplayAdapter.getSelectors((state: RootState) => state.gamesToDisplay);
-/** As they stand now. */
+/** All listed games with their current score and status. */
 export const selectAllGamesToDisplay = createSelector(
   [
     records.selectAll,
@@ -95,13 +98,13 @@ export const selectAllGamesToDisplay = createSelector(
   ],
   (rows, footballGames, liveBasketballGameDetails, liveBaseballGamesDetails) => {
     const caches = { footballGames, liveBasketballGameDetails, liveBaseballGamesDetails };
-    return rows.flatMap((row) => withStanding(caches, row) ?? []);
+    return rows.flatMap((row) => withGameProgress(caches, row) ?? []);
   },
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 export const selectGameToDisplayById = (state: RootState, gameId: string): GameToDisplayRecord | undefined => {
   const row = state.gamesToDisplay.entities[gameId];
-  return row && withStanding(state, row);
+  return row && withGameProgress(state, row);
 };
 
 const selectGamesOfGameweek = createSelector(
@@ -109,17 +112,17 @@ const selectGamesOfGameweek = createSelector(
   (games, gameweekId) => games.filter((game) => game.gameweekId === gameweekId),
 );
 export const selectAreGameweekGamesFetched = (state: RootState) => selectGamesOfGameweek(state).length > 0;
-/** Nothing is known of the gameweek's games. */
+/** Whether the last request failed and there are no cached games of the gameweek either. */
 export const selectHaveGamesFailed = (state: RootState) =>
   state.games.hasFailed && !selectAreGameweekGamesFetched(state);
 
 export const selectGameweekGames = createSelector(
-  // The days are counted anew in another time zone, where a game may fall on another one.
+  // `selectGameweekDays` causes an update when the time zone changes, because games may then be on another day.
   [selectGamesOfGameweek, selectDisplayedDay, selectGameweekDays],
   (games, day) => (day ? games.filter(({ gameTime }) => differenceInCalendarDays(gameTime, day) === 0) : []),
 );
 
-/** By kick-off. */
+/** Games of a day that match the filters, sorted by kick-off. */
 const selectFilteredGames = createSelector(
   [selectGameweekGames, selectGameweekCenterSelectedGameweekStatus, selectGamesPreferences, selectDayStatus],
   (games, gameweekStatus, { liveOnly, withLinedUpPlayersOnly, withGalleryPlayersOnly }, dayStatus) =>
@@ -128,8 +131,8 @@ const selectFilteredGames = createSelector(
     ),
 );
 
-/** The same object for the same content, so that a refresh draws only the rows that have changed. */
-const getEntry = weakMapMemoize(
+/** Returns the same object for the same content, so that a refresh only re-renders rows that have changed. */
+const getListEntry = weakMapMemoize(
   (id: string, gameStatus: GameStatus, hasGalleryPlayers: boolean, hasLineups?: boolean): GameListEntryRecord => ({
     id,
     gameStatus,
@@ -137,31 +140,31 @@ const getEntry = weakMapMemoize(
     hasLineups,
   }),
 );
-const toEntries = (games: GameToDisplayRecord[]) =>
-  games.map((game) => getEntry(game.gameId, game.status, game.hasGalleryPlayers, game.hasLineups));
+const toListEntries = (games: GameToDisplayRecord[]) =>
+  games.map((game) => getListEntry(game.gameId, game.status, game.hasGalleryPlayers, game.hasLineups));
 
-/** In basketball and baseball these are the rows of the list. */
-export const selectFilteredGamesToDisplayIds = createSelector([selectFilteredGames], toEntries);
+/** Rows of the basketball and baseball lists. */
+export const selectFilteredGamesToDisplayIds = createSelector([selectFilteredGames], toListEntries);
 export const selectPinnedGamesIds = createSelector([selectFilteredGames], (games) =>
-  toEntries(games.filter(({ pinned }) => pinned)),
+  toListEntries(games.filter(({ pinned }) => pinned)),
 );
 export const selectPinnedGamesLength = (state: RootState, dayIndex: number) =>
   selectPinnedGamesIds(state, dayIndex).length;
 export const selectTotalGamesLength = (state: RootState, dayIndex: number) =>
   selectFilteredGamesToDisplayIds(state, dayIndex).length;
-/** Empty until the games are known. */
+/** Label with the number of results. Empty until the games are loaded. */
 export const selectFiltersSubtitle = (state: RootState, dayIndex: number) =>
   getResultsLabel(
     selectAreGameweekGamesFetched(state) ? selectTotalGamesLength(state, dayIndex) : undefined,
     selectLocale(state),
   );
 
-/** The rows of the football list. A pinned game stands among all games too. */
+/** Rows of the football list. Pinned games are listed at the top and again among all games. */
 export const selectFootballGamesToDisplayIds = createSelector(
   [selectPinnedGamesIds, selectFilteredGamesToDisplayIds, selectPinnedGamesExpanded],
-  (pinned, all, isExpanded): FootballGamesListRow[] => [
-    ...(pinned.length ? (['pinnedGames', ...(isExpanded ? pinned : [])] as const) : []),
-    ...(all.length ? (['allGames', ...all] as const) : []),
+  (pinnedGames, allGames, isExpanded): FootballGamesListRow[] => [
+    ...(pinnedGames.length ? (['pinnedGames', ...(isExpanded ? pinnedGames : [])] as const) : []),
+    ...(allGames.length ? (['allGames', ...allGames] as const) : []),
   ],
 );
 
@@ -169,40 +172,43 @@ export const selectFootballGameById = (state: RootState, gameId: string): Footba
   footballGamesAdapter.selectById(state.footballGames, gameId);
 
 const { selectById } = footballPlayersStatsByGameAdapter;
-/** Of a player in another manager's lineups only these are that manager's; how he does is the same for everybody. */
-const joinFigures = weakMapMemoize(
+/**
+ * Combines the record of a player in another manager's lineup with the player's shared stats. Only the id, the lineups
+ * and the position are specific to that manager.
+ */
+const mergeSharedStats = weakMapMemoize(
   (
     { id, lineups, position }: FootballPlayerStatsByGameRecord,
-    figures: FootballPlayerStatsByGameRecord,
-  ): FootballPlayerStatsByGameRecord => ({ ...figures, id, lineups, position }),
+    sharedStats: FootballPlayerStatsByGameRecord,
+  ): FootballPlayerStatsByGameRecord => ({ ...sharedStats, id, lineups, position }),
 );
-/** Takes the id that `getPlayerStatsByGameId` makes. */
+/** `id` is created by `getPlayerStatsByGameId`. */
 export const selectFootballPlayersStatsByGameById = (
   { footballPlayersStatsByGame }: RootState,
   id: string,
 ): FootballPlayerStatsByGameRecord | undefined => {
-  const held = selectById(footballPlayersStatsByGame, id);
-  const ownId = held && getPlayerStatsByGameId(held.playerId, held.gameId);
-  const figures = ownId === id ? undefined : selectById(footballPlayersStatsByGame, ownId);
-  return held && figures ? joinFigures(held, figures) : held;
+  const cached = selectById(footballPlayersStatsByGame, id);
+  const ownId = cached && getPlayerStatsByGameId(cached.playerId, cached.gameId);
+  const sharedStats = ownId === id ? undefined : selectById(footballPlayersStatsByGame, ownId);
+  return cached && sharedStats ? mergeSharedStats(cached, sharedStats) : cached;
 };
 
-const NOBODY: FootballPlayerStatsByGameRecord[] = [];
-/** The statistics of those players who have some in this game, the best score first. */
+const NO_STATS: FootballPlayerStatsByGameRecord[] = [];
+/** Stats of the given players in a game, best score first. Players without stats are left out. */
 export const selectSortedFootballPlayersStatsByScore = createSelector(
   [
     (state: RootState) => recordsOf(state.footballPlayersStatsByGame),
     (_: RootState, playerIds: readonly string[]) => playerIds,
     (_: RootState, __: readonly string[], gameId: string) => gameId,
   ],
-  (held, playerIds, gameId) => {
-    const found = playerIds.flatMap((playerId) => selectById(held, getPlayerStatsByGameId(playerId, gameId)) ?? []);
-    return found.length ? found.sort((a, b) => (b.VX5Score ?? 0) - (a.VX5Score ?? 0)) : NOBODY;
+  (cached, playerIds, gameId) => {
+    const stats = playerIds.flatMap((playerId) => selectById(cached, getPlayerStatsByGameId(playerId, gameId)) ?? []);
+    return stats.length ? stats.sort((a, b) => (b.VX5Score ?? 0) - (a.VX5Score ?? 0)) : NO_STATS;
   },
 );
 export const selectSortedFootballPlayersIdsByScore = createSelector(
   [selectSortedFootballPlayersStatsByScore],
-  (found) => found.map(({ id }) => id),
+  (stats) => stats.map(({ id }) => id),
 );
 
 export const selectBasketballPlayerStatsByGameById = (
@@ -212,10 +218,10 @@ export const selectBasketballPlayerStatsByGameById = (
   basketballStatsAdapter.selectById(state.basketballPlayersStatsByGame, id);
 export const selectBasketballGameIdFromPlayerStatsByGameIds = (state: RootState, id: string) =>
   selectBasketballPlayerStatsByGameById(state, id)?.stats?.gameId;
-/** Those of the ids that are known, in their order. */
+/** Cached stats with these ids, in the same order. */
 export const selectBasketballPlayersStatsByGameByIds = createSelector(
   [(state: RootState) => recordsOf(state.basketballPlayersStatsByGame), (_: RootState, ids: readonly string[]) => ids],
-  (held, ids) => ids.flatMap((id) => basketballStatsAdapter.selectById(held, id) ?? []),
+  (cached, ids) => ids.flatMap((id) => basketballStatsAdapter.selectById(cached, id) ?? []),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
@@ -223,10 +229,10 @@ export const selectBaseballPlayerStatsByGameById = (
   state: RootState,
   id: string,
 ): BaseballPlayerStatsByGameRecord | undefined => baseballStatsAdapter.selectById(state.baseballPlayersStatsByGame, id);
-/** Those of the ids that are known, in their order. */
+/** Cached stats with these ids, in the same order. */
 export const selectBaseballPlayersStatsByGameByIds = createSelector(
   [(state: RootState) => recordsOf(state.baseballPlayersStatsByGame), (_: RootState, ids: readonly string[]) => ids],
-  (held, ids) => ids.flatMap((id) => baseballStatsAdapter.selectById(held, id) ?? []),
+  (cached, ids) => ids.flatMap((id) => baseballStatsAdapter.selectById(cached, id) ?? []),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 export const selectBaseballPlayersBestPlayersByIds = createSelector(
@@ -234,30 +240,38 @@ export const selectBaseballPlayersBestPlayersByIds = createSelector(
   (records, count) => [...records].sort((a, b) => (b.stats?.Score ?? 0) - (a.stats?.Score ?? 0)).slice(0, count),
 );
 
-const joinGame = weakMapMemoize(<Stats extends StatsWithGame>(told: Stats, latest?: Stats, game?: GameRow): Stats => ({
-  ...told,
-  ...latest,
-  game: game ?? told.game,
-}));
-/** The same list for the same entries. */
-const listOf = weakMapMemoize(<Entry>(...entries: Entry[]) => entries);
-const gamesOfPlayer =
+const mergeGameStats = weakMapMemoize(
+  <Stats extends StatsWithGame>(listedStats: Stats, latestStats?: Stats, game?: GameRow): Stats => ({
+    ...listedStats,
+    ...latestStats,
+    game: game ?? listedStats.game,
+  }),
+);
+/** Returns the same array for the same elements, so that components aren't re-rendered. */
+const toStableArray = weakMapMemoize(<Entry>(...entries: Entry[]) => entries);
+const createGamesOfPlayerSelector =
   <Stats extends StatsWithGame>(
     selectRecord: (state: RootState, id: string) => AmericanPlayerStatsByGameRecord<Stats> | undefined,
-    gameIdOf: (stats: Stats) => string | undefined,
+    getGameId: (stats: Stats) => string | undefined,
   ) =>
   (state: RootState, id: string): Stats[] => {
     const { player, games } = selectRecord(state, id) ?? {};
-    const joined = (games ?? []).map((told) => {
-      const gameId = gameIdOf(told) ?? '';
-      const latest = selectRecord(state, getPlayerStatsByGameId(player?.PlayerId ?? '', gameId))?.stats;
-      return joinGame(told, latest, selectGameRow(state, gameId));
+    const mergedStats = (games ?? []).map((listedStats) => {
+      const gameId = getGameId(listedStats) ?? '';
+      const latestStats = selectRecord(state, getPlayerStatsByGameId(player?.PlayerId ?? '', gameId))?.stats;
+      return mergeGameStats(listedStats, latestStats, selectGameRow(state, gameId));
     });
-    return listOf(...joined) as Stats[];
+    return toStableArray(...mergedStats) as Stats[];
   };
-/** Those of the gameweek that his lineup tells, as he does in them now. */
-export const selectBasketballGamesOfPlayer = gamesOfPlayer(selectBasketballPlayerStatsByGameById, (one) => one.gameId);
-export const selectBaseballGamesOfPlayer = gamesOfPlayer(selectBaseballPlayerStatsByGameById, (one) => one.GameId);
+/** A basketball player's games in the gameweek, as listed in the player's record, with their latest stats. */
+export const selectBasketballGamesOfPlayer = createGamesOfPlayerSelector(
+  selectBasketballPlayerStatsByGameById,
+  (stats) => stats.gameId,
+);
+export const selectBaseballGamesOfPlayer = createGamesOfPlayerSelector(
+  selectBaseballPlayerStatsByGameById,
+  (stats) => stats.GameId,
+);
 
 export const selectStatsModalLineupId = (state: RootState) => state.statsModal.lineupId;
 export const selectStatsModalUserSlug = (state: RootState) => state.statsModal.userSlug;

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 const initialState = { lineupId: '', userSlug: '' };
 
-/** The lineup that was chosen in the sheet of a player's statistics, and whose it is. */
+/** Lineup selected in the bottom sheet with a player's stats, and the slug of its manager. */
 export const statsModalSlice = createSlice({
   name: 'statsModal',
   initialState,

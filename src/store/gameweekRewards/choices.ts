@@ -1,9 +1,9 @@
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
-import { gameFilters, type FilterHandle } from '@/store/filters/gameFilters';
+import { createListFilters, type FilterHandle } from '@/store/filters/listFilters';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import type { ListHandle } from '@/store/lists/listHandle';
-import type { PlainOperation } from '@/store/store';
+import type { AppThunk } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { debouncedGetCardsRewards, fetchLandingPageRewardsForGameweek } from './operations';
 import {
@@ -14,15 +14,15 @@ import {
 } from './rewardsPrefSlice';
 import { boxesFilters, cardsFilters } from './selectors';
 
-// What the manager chooses on the page of the rewards.
+// User actions on the rewards page.
 
 const { CARDS, BOXES } = GameweekCenterRewardsTabs;
 
-/** That of the cards is also the next start's. */
+/** Selects the tournament of a tab and fetches its rewards. For cards, the selection is also persisted. */
 export const updateGameweekCenterRewardsTournament =
-  (id: string, tab: GameweekCenterRewardsTabs): PlainOperation<void> =>
+  (tournamentId: string, tab: GameweekCenterRewardsTabs): AppThunk<void> =>
   (dispatch, getState) => {
-    const shortId = id.replace(selectGameweekCenterSelectedGameWeek(getState())?.Id ?? '', '');
+    const shortId = tournamentId.replace(selectGameweekCenterSelectedGameWeek(getState())?.Id ?? '', '');
     if (tab === CARDS) {
       void setAsyncStorageKey(AsyncStorageKeys.GameweekCenterRewardsDefaultTournament, shortId);
       dispatch(setGameweekCenterRewardsSelectedTournamentShortId(shortId));
@@ -30,36 +30,41 @@ export const updateGameweekCenterRewardsTournament =
     void dispatch(fetchLandingPageRewardsForGameweek({ tab }));
   };
 
-type Handle<Own> = FilterHandle<Own> & Pick<ListHandle<Own>, 'reset'>;
-const handle = <Own extends object>(
+type ResettableFilterHandle<Filters> = FilterHandle<Filters> & Pick<ListHandle<Filters>, 'reset'>;
+const createFilterHandle = <Filters extends object>(
   tab: GameweekCenterRewardsTabs,
-  filters: Pick<Handle<Own>, 'defaults' | 'selectFilters' | 'selectSport' | 'selectInForce'>,
-  set: Handle<Own>['set'],
-): Handle<Own> => {
-  const change: Handle<Own>['change'] = (changes) => (dispatch) => {
-    dispatch(set(changes));
+  filters: Pick<
+    ResettableFilterHandle<Filters>,
+    'defaults' | 'selectFilters' | 'selectSport' | 'selectEffectiveFilters'
+  >,
+  setFilters: ResettableFilterHandle<Filters>['set'],
+): ResettableFilterHandle<Filters> => {
+  const changeFilters: ResettableFilterHandle<Filters>['change'] = (changes) => (dispatch) => {
+    dispatch(setFilters(changes));
     dispatch(debouncedGetCardsRewards(tab));
   };
-  const choose =
-    (field: keyof Own, getValues: (chosen: string[]) => readonly string[]): PlainOperation<unknown> =>
+  const changeField =
+    (field: keyof Filters, getValues: (selected: string[]) => readonly string[]): AppThunk<unknown> =>
     (dispatch, getState) =>
-      dispatch(change({ [field]: getValues(filters.selectFilters(getState())[field] as string[]) } as Partial<Own>));
+      dispatch(
+        changeFilters({ [field]: getValues(filters.selectFilters(getState())[field] as string[]) } as Partial<Filters>),
+      );
   return {
     ...filters,
-    set,
-    change,
-    toggle: (field, value) => choose(field, (chosen) => getNewValuesOnPressItem(chosen, value)),
-    toggleAll: (field, all) => choose(field, (chosen) => (chosen.length ? [] : all)),
-    reset: () => change(filters.defaults),
+    set: setFilters,
+    change: changeFilters,
+    toggle: (field, value) => changeField(field, (selected) => getNewValuesOnPressItem(selected, value)),
+    toggleAll: (field, all) => changeField(field, (selected) => (selected.length ? [] : all)),
+    reset: () => changeFilters(filters.defaults),
   };
 };
 
-const cards = handle(CARDS, cardsFilters, setGameweekCenterRewardsFilters);
-const boxes = handle(BOXES, boxesFilters, setGameweekCenterBoxesRewardsFilters);
-/** For the filter sheets, see `useFilterLists`. */
-export const cardsRewardsFilters = gameFilters(cards);
-export const boxesRewardsFilters = gameFilters(boxes);
+const cardsHandle = createFilterHandle(CARDS, cardsFilters, setGameweekCenterRewardsFilters);
+const boxesHandle = createFilterHandle(BOXES, boxesFilters, setGameweekCenterBoxesRewardsFilters);
+/** Selectors and actions for the filter sheets of both tabs. See `useFilterLists`. */
+export const cardsRewardsFilters = createListFilters(cardsHandle);
+export const boxesRewardsFilters = createListFilters(boxesHandle);
 export const { watchlistsLabel: selectBoxesWatchlistsLabel } = boxesRewardsFilters.select;
 
-export const updateSelectedTiers = (tier: string) => boxes.toggle('tiers', tier);
-export const resetFilters = (tab: GameweekCenterRewardsTabs) => (tab === CARDS ? cards : boxes).reset();
+export const updateSelectedTiers = (tier: string) => boxesHandle.toggle('tiers', tier);
+export const resetFilters = (tab: GameweekCenterRewardsTabs) => (tab === CARDS ? cardsHandle : boxesHandle).reset();

@@ -11,8 +11,8 @@ import { togglePlayerInWatchlist } from '@/store/watchlists/operations';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
-import { until } from '@/testing/until';
-import { runDebounced } from '@/utils/debounced';
+import { waitUntil } from '@/testing/waitUntil';
+import { flushDebounced } from '@/utils/debounce';
 import {
   boxesRewardsFilters,
   resetFilters,
@@ -39,23 +39,23 @@ import {
   selectCurrentGameweekCardRewards,
   selectFilteredRewards,
   selectGameweekCenterRewardsSelectedTournamentId,
-  selectRewardsAnswer,
+  selectRewardsStatus,
   selectTournamentsForFilter,
 } from './selectors';
 
 const api = testApi();
 
 const { CARDS, BOXES } = GameweekCenterRewardsTabs;
-const newStore = () => {
+const createRewardsStore = () => {
   const store = createStore();
   store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloFootball }));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   return store;
 };
-const asked = () => api.requests('GET_GAMEWEEK_CENTER_REWARDS').map(({ path }) => path);
+const getRequestPaths = () => api.requests('GET_GAMEWEEK_CENTER_REWARDS').map(({ path }) => path);
 
-test('the cards and boxes of a tournament, with the figures of the gameweek', async () => {
-  const store = newStore();
+test('fetches the cards and boxes of a tournament and the stats of the gameweek', async () => {
+  const store = createRewardsStore();
   for (const tab of [CARDS, BOXES]) {
     await store.dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
     await store.dispatch(fetchCompetitionsAvailable({ tab }));
@@ -70,51 +70,49 @@ test('the cards and boxes of a tournament, with the figures of the gameweek', as
   expect(selectCurrentGameweekBoxesRewards(store.getState())?.rewardsBoxes?.length).toBeGreaterThan(0);
 });
 
-test('only neighbours with one winner stand together', () => {
-  const store = newStore();
+test('only adjacent cards of the same winner are grouped', () => {
+  const store = createRewardsStore();
   const cards = ['a', 'a', 'b', 'a'].map((winnerSlug) => ({ winnerSlug, winner: winnerSlug }) as WonCardRecord);
-  const answer = { cards, boxes: [], tab: CARDS, gameweekId: LIVE_GAMEWEEK.Id };
-  store.dispatch(rewardsFetched.fulfilled(answer, { arg: { tab: CARDS }, requestId: '' }));
-  expect(selectFilteredRewards(store.getState()).map(({ winner, cards: won }) => winner + won.length)).toEqual([
-    'a2',
-    'b1',
-    'a1',
-  ]);
+  const result = { cards, boxes: [], tab: CARDS, gameweekId: LIVE_GAMEWEEK.Id };
+  store.dispatch(rewardsFetched.fulfilled(result, { arg: { tab: CARDS }, requestId: '' }));
+  expect(
+    selectFilteredRewards(store.getState()).map(({ winner, cards: groupCards }) => winner + groupCards.length),
+  ).toEqual(['a2', 'b1', 'a1']);
   store.dispatch(setSearchByNameInput('B'));
   store.dispatch(setSearchByNameEnabled(true));
   expect(selectFilteredRewards(store.getState())).toHaveLength(1);
 });
 
-test('another order keeps the tournament, which the next start shows too', async () => {
-  const store = newStore();
+test('the selected tournament is kept when the sort order changes and after a restart', async () => {
+  const store = createRewardsStore();
   await store.dispatch(fetchCompetitionsAvailable({ tab: CARDS }));
-  const [, second] = selectTournamentsForFilter(store.getState());
-  store.dispatch(updateGameweekCenterRewardsTournament(second!.value, CARDS));
+  const [, secondTournament] = selectTournamentsForFilter(store.getState());
+  store.dispatch(updateGameweekCenterRewardsTournament(secondTournament!.value, CARDS));
   store.dispatch(setGameweekCenterRewardsSortOrder(GameweekCenterRewardsSortOrder.RANK_DESC));
   await store.dispatch(reloadGameweekCenterRewards(CARDS));
-  expect(selectGameweekCenterRewardsSelectedTournamentId(store.getState())).toBe(second?.value);
-  expect(asked().at(-1)).toMatch(new RegExp(`/${second!.value}/cards\\?.*sort=rank%2Cdesc$`));
-  const restarted = createStore();
-  await restarted.dispatch(hydrateCache());
-  expect(LIVE_GAMEWEEK.Id + restarted.getState().gameweekCenterRewardsPref.selectedTournamentShortId).toBe(
-    second?.value,
+  expect(selectGameweekCenterRewardsSelectedTournamentId(store.getState())).toBe(secondTournament?.value);
+  expect(getRequestPaths().at(-1)).toMatch(new RegExp(`/${secondTournament!.value}/cards\\?.*sort=rank%2Cdesc$`));
+  const restartedStore = createStore();
+  await restartedStore.dispatch(hydrateCache());
+  expect(LIVE_GAMEWEEK.Id + restartedStore.getState().gameweekCenterRewardsPref.selectedTournamentShortId).toBe(
+    secondTournament?.value,
   );
 });
 
-test('filters are sent once they have rested: those of the tab, without watchlists that are gone', async () => {
-  const store = newStore();
+test('quick filter changes send one request for their own tab, without deleted watchlists', async () => {
+  const store = createRewardsStore();
   await store.dispatch(fetchCompetitionsAvailable({ tab: BOXES }));
   await store.dispatch(fetchCompetitionsAvailable({ tab: CARDS }));
-  const before = asked().length;
+  const requestCountBefore = getRequestPaths().length;
   store.dispatch(updateSelectedTiers('0'));
   store.dispatch(updateSelectedTiers('3'));
   for (const id of ['gone', 'w0001']) store.dispatch(boxesRewardsFilters.change.toggle('watchlists', id));
-  expect(asked()).toHaveLength(before);
-  runDebounced();
-  await until(() => asked().length > before);
+  expect(getRequestPaths()).toHaveLength(requestCountBefore);
+  flushDebounced();
+  await waitUntil(() => getRequestPaths().length > requestCountBefore);
   await store.dispatch(fetchLandingPageRewardsForGameweek({ tab: CARDS }));
-  const [boxes, cards] = asked()
-    .slice(before)
+  const [boxes, cards] = getRequestPaths()
+    .slice(requestCountBefore)
     .sort((a, b) => b.length - a.length);
   expect([boxes, cards]).toEqual([
     expect.stringMatching(/boxes\?.*&watchlists=w0001&tiers=0&tiers=3$/),
@@ -122,63 +120,70 @@ test('filters are sent once they have rested: those of the tab, without watchlis
   ]);
   store.dispatch(resetFilters(BOXES));
   expect(store.getState().gameweekCenterRewardsPref.boxesFilters).toEqual({ tiers: [], watchlists: [] });
-  runDebounced();
+  flushDebounced();
   await store.dispatch(fetchLandingPageRewardsForGameweek({ tab: BOXES }));
 });
 
-test('a tab tells a failure, and goes on from there', async () => {
-  const store = newStore();
-  const answer = () => selectRewardsAnswer(store.getState(), CARDS);
-  const stages: string[] = [answer()];
+test('a tab reports a failure and recovers on retry', async () => {
+  const store = createRewardsStore();
+  const result = () => selectRewardsStatus(store.getState(), CARDS);
+  const statuses: string[] = [result()];
   api.fault('GET_GAMEWEEK_CENTER_REWARDS', '500');
   await store.dispatch(loadGameweekRewards(CARDS));
-  stages.push(answer());
+  statuses.push(result());
   const retry = store.dispatch(reloadGameweekCenterRewards(CARDS));
-  stages.push(answer());
+  statuses.push(result());
   await retry;
-  stages.push(answer());
-  expect(stages).toEqual(['awaited', 'failed', 'awaited', 'given']);
-  const before = asked().length;
+  statuses.push(result());
+  expect(statuses).toEqual(['pending', 'failed', 'pending', 'succeeded']);
+  const requestCountBefore = getRequestPaths().length;
   await store.dispatch(loadGameweekRewards(CARDS));
-  expect(asked()).toHaveLength(before);
+  expect(getRequestPaths()).toHaveLength(requestCountBefore);
 });
 
-test('a page that asks again while the tournaments are on their way gets one list', async () => {
-  const store = newStore();
+test('loading a tab twice at the same time fetches its list once', async () => {
+  const store = createRewardsStore();
   await Promise.all([store.dispatch(loadGameweekRewards(CARDS)), store.dispatch(loadGameweekRewards(CARDS))]);
-  expect(selectRewardsAnswer(store.getState(), CARDS)).toBe('given');
-  expect(asked().filter((path) => path.includes('/cards?'))).toHaveLength(1);
+  expect(selectRewardsStatus(store.getState(), CARDS)).toBe('succeeded');
+  expect(getRequestPaths().filter((path) => path.includes('/cards?'))).toHaveLength(1);
 });
 
-test('what is sent later comes with the next visit, and all of it anew some hours later', async () => {
-  const store = newStore();
+test('rewards sent later are fetched on the next visit, and everything is refetched some hours later', async () => {
+  const store = createRewardsStore();
   await store.dispatch(loadGameweekRewards(CARDS));
-  const before = asked().length;
-  const page = { gameweekId: LIVE_GAMEWEEK.Id, timestamp: '', sentRewardsStats: { totalCards: 66, totalBoxes: 29 } };
-  store.dispatch(fetchLandingPage.fulfilled(page, { arg: { gameweek: LIVE_GAMEWEEK }, requestId: '' }));
+  const requestCountBefore = getRequestPaths().length;
+  const landingPage = {
+    gameweekId: LIVE_GAMEWEEK.Id,
+    timestamp: '',
+    sentRewardsStats: { totalCards: 66, totalBoxes: 29 },
+  };
+  store.dispatch(fetchLandingPage.fulfilled(landingPage, { arg: { gameweek: LIVE_GAMEWEEK }, requestId: '' }));
   api.fault('GET_GAMEWEEK_CENTER_REWARDS', '500', { times: 2 });
   await store.dispatch(loadGameweekRewards(CARDS));
-  expect(selectRewardsAnswer(store.getState(), CARDS)).toBe('given');
+  expect(selectRewardsStatus(store.getState(), CARDS)).toBe('succeeded');
   for (const _ of [1, 2]) await store.dispatch(loadGameweekRewards(CARDS));
-  expect(asked()).toHaveLength(before + 4);
-  jest.setSystemTime(TEST_NOW + 9 * ONE_HOUR_AS_MS); // their cards have other values by then
+  expect(getRequestPaths()).toHaveLength(requestCountBefore + 4);
+  jest.setSystemTime(TEST_NOW + 9 * ONE_HOUR_AS_MS); // The card values are stale by then.
   for (const _ of [1, 2]) await store.dispatch(loadGameweekRewards(CARDS));
-  expect(asked()).toHaveLength(before + 6);
+  expect(getRequestPaths()).toHaveLength(requestCountBefore + 6);
 });
 
-test('what a watchlist filters comes anew once another player is in it, also where some were shown', async () => {
-  const store = newStore();
+test('a list filtered by a watchlist is refetched after a player is added to the watchlist', async () => {
+  const store = createRewardsStore();
   await store.dispatch(getWatchlists());
   const visit = async () => {
-    const before = asked().length;
+    const requestCountBefore = getRequestPaths().length;
     await store.dispatch(loadGameweekRewards(CARDS));
-    return [asked().length - before, selectFilteredRewards(store.getState()).flatMap(({ cards }) => cards).length];
+    return [
+      getRequestPaths().length - requestCountBefore,
+      selectFilteredRewards(store.getState()).flatMap(({ cards }) => cards).length,
+    ];
   };
   await visit();
-  const winners = selectFilteredRewards(store.getState()).flatMap(({ cards }) => cards);
+  const wonCards = selectFilteredRewards(store.getState()).flatMap(({ cards }) => cards);
   store.dispatch(setGameweekCenterRewardsFilters({ watchlists: ['w0003'] }));
   const visits = [];
-  for (const [minute, { card }] of winners.slice(0, 2).entries()) {
+  for (const [minute, { card }] of wonCards.slice(0, 2).entries()) {
     jest.setSystemTime(TEST_NOW + (minute + 1) * ONE_MINUTE_AS_MS);
     await store.dispatch(togglePlayerInWatchlist(card.PlayerId!, 'w0003'));
     visits.push(await visit(), await visit());
@@ -191,8 +196,8 @@ test('what a watchlist filters comes anew once another player is in it, also whe
   ]);
 });
 
-test('a list that an answer leaves out is asked for again at the next visit, and nothing else before it', async () => {
-  const store = newStore();
+test('a list missing from a response is refetched on the next visit, without other requests', async () => {
+  const store = createRewardsStore();
   await store.dispatch(fetchCompetitionsAvailable({ tab: CARDS }));
   api.fault('GET_GAMEWEEK_CENTER_REWARDS', 'emptyRecord');
   const counts = [];
@@ -201,34 +206,36 @@ test('a list that an answer leaves out is asked for again at the next visit, and
     counts.push(selectFilteredRewards(store.getState()).length);
   }
   expect(counts.map((count) => count > 0)).toEqual([false, true]);
-  expect(asked()).toHaveLength(3);
+  expect(getRequestPaths()).toHaveLength(3);
 });
 
-test('figures that an answer leaves out are asked for again at the next visit', async () => {
-  const store = newStore();
+test('stats missing from a response are refetched on the next visit', async () => {
+  const store = createRewardsStore();
   api.fault('GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN', 'emptyRecord');
   for (let visit = 0; visit < 3; visit++) {
     await store.dispatch(loadGameweekRewards(BOXES));
-    await store.dispatch(fetchCompetitionsAvailable({ tab: BOXES })); // the figures have come by then
+    await store.dispatch(fetchCompetitionsAvailable({ tab: BOXES })); // The stats request has finished by then.
   }
   expect(api.requests('GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN')).toHaveLength(2);
 });
 
-test('a tab asks again where its list answers to an order or a tournament that was chosen elsewhere since', async () => {
-  const store = newStore();
-  const load = async () => {
-    const before = asked().length;
+test('a tab refetches its list if the sort order or the tournament was changed elsewhere', async () => {
+  const store = createRewardsStore();
+  const loadCards = async () => {
+    const requestCountBefore = getRequestPaths().length;
     await store.dispatch(loadGameweekRewards(CARDS));
-    return asked().slice(before);
+    return getRequestPaths().slice(requestCountBefore);
   };
-  await load();
-  expect(await load()).toEqual([]);
+  await loadCards();
+  expect(await loadCards()).toEqual([]);
   store.dispatch(setGameweekCenterRewardsSortOrder(GameweekCenterRewardsSortOrder.TOTAL_VALUATION_DESC));
-  expect(await load()).toEqual([expect.stringContaining('sort=total_valuation_desc')]);
+  expect(await loadCards()).toEqual([expect.stringContaining('sort=total_valuation_desc')]);
 
-  const [, second] = selectTournamentsForFilter(store.getState());
+  const [, secondTournament] = selectTournamentsForFilter(store.getState());
   store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
-  store.dispatch(setGameweekCenterRewardsSelectedTournamentShortId(second!.value.replace(LIVE_GAMEWEEK.Id, '')));
+  store.dispatch(
+    setGameweekCenterRewardsSelectedTournamentShortId(secondTournament!.value.replace(LIVE_GAMEWEEK.Id, '')),
+  );
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
-  expect(await load()).toEqual([expect.stringContaining(`/${second!.value}/`)]);
+  expect(await loadCards()).toEqual([expect.stringContaining(`/${secondTournament!.value}/`)]);
 });

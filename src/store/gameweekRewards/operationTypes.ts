@@ -6,31 +6,32 @@ import type {
   WonBoxRecord,
   WonCardRecord,
 } from '@/records/gameweekRewards';
-import { operationType, type Quiet } from '@/store/operation';
+import { createOperationType, type SilentOption } from '@/store/createOperation';
 
-interface Question extends Quiet {
+interface RewardsRequest extends SilentOption {
   tab: GameweekCenterRewardsTabs;
 }
-interface Answer {
+interface RewardsResult {
   tab: GameweekCenterRewardsTabs;
   gameweekId: string;
 }
 
-/** The tournaments in which something was won. */
-export const fetchCompetitionsAvailable = operationType<Answer & { competitions: RewardCompetitionRecord[] }, Question>(
-  'rewards/competitionsFetched',
-);
-/** What was won in the chosen tournament. `question` is the address that gave it; what follows it is as in the records. */
-export const fetchLandingPageRewardsForGameweek = operationType<
-  Answer & { question?: string; sent?: number; askedAt?: number; watched?: string } & {
+/** Fetches the tournaments with rewards. */
+export const fetchCompetitionsAvailable = createOperationType<
+  RewardsResult & { competitions: RewardCompetitionRecord[] },
+  RewardsRequest
+>('rewards/competitionsFetched');
+/** Fetches the rewards of the selected tournament. The optional fields are explained in `GameweekCardRewardsRecord`. */
+export const fetchLandingPageRewardsForGameweek = createOperationType<
+  RewardsResult & { endpoint?: string; sentCount?: number; requestedAt?: number; watchlistsVersion?: string } & {
     cards: WonCardRecord[];
     boxes: WonBoxRecord[];
   },
-  Question
+  RewardsRequest
 >('rewards/cardsRewardsFetched');
-export const fetchLandingPageRewardsBreakdownForGameweek = operationType<
-  Answer & { data: RewardStatisticsRecord },
-  Question
+export const fetchLandingPageRewardsBreakdownForGameweek = createOperationType<
+  RewardsResult & { data: RewardStatisticsRecord },
+  RewardsRequest
 >('rewardsStats/cardsRewardsStatsFetched');
-/** A tab's list is on its way from this address. */
-export const rewardsAskedFor = createAction<{ tab: GameweekCenterRewardsTabs; question: string }>('rewards/askedFor');
+/** Dispatched when a tab's list is requested. */
+export const rewardsRequested = createAction<{ tab: GameweekCenterRewardsTabs; endpoint: string }>('rewards/requested');

@@ -1,17 +1,21 @@
 import { GET_GAMEWEEK_CENTER_REWARDS, GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN } from '@/api/endpoints';
-import { QBApi, recordOf } from '@/api/QBApi';
+import { QBApi, getData } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { GameweekCenterRewardsTabs } from '@/constants/gameweekRewards';
-import type { GameweekRewardsAnswer, RewardCompetitionRecord, RewardStatisticsRecord } from '@/records/gameweekRewards';
-import { askNewest } from '@/store/askNewest';
+import type {
+  GameweekRewardsResponse,
+  RewardCompetitionRecord,
+  RewardStatisticsRecord,
+} from '@/records/gameweekRewards';
+import { createOperation } from '@/store/createOperation';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
-import { operation } from '@/store/operation';
-import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
+import { registerRequest } from '@/store/latestRequest';
+import type { AppDispatch, AppThunk, RootState } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
-import { selectWhenWatchlistsChanged } from '@/store/watchlists/selectors';
-import { debounced } from '@/utils/debounced';
-import { entriesWith } from '@/utils/entriesWith';
-import { isOldAnswer } from '@/utils/isOldAnswer';
+import { selectWatchlistUpdateTimes } from '@/store/watchlists/selectors';
+import { debounce } from '@/utils/debounce';
+import { isStale } from '@/utils/isStale';
+import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
 import {
   boxesFilters,
@@ -19,41 +23,47 @@ import {
   selectGameweekId,
   selectRewardsOfTab,
   selectRewardsTournamentIdOfTab,
-  selectSentCount,
+  selectSentRewardsCount,
 } from './selectors';
 
 const { CARDS } = GameweekCenterRewardsTabs;
-const segmentOf = (tab: GameweekCenterRewardsTabs) => (tab === CARDS ? 'cards' : 'boxes');
+const getPathSegment = (tab: GameweekCenterRewardsTabs) => (tab === CARDS ? 'cards' : 'boxes');
 
-export const fetchCompetitionsAvailable = operation(
+export const fetchCompetitionsAvailable = createOperation(
   types.fetchCompetitionsAvailable,
   async ({ tab }, { getState, rejectWithValue }) => {
     const gameweekId = selectGameweekId(getState());
     if (!gameweekId) return rejectWithValue('No gameweek');
-    const path = `${encodeURIComponent(gameweekId)}/all/${segmentOf(tab)}/competitions`;
+    const path = `${encodeURIComponent(gameweekId)}/all/${getPathSegment(tab)}/competitions`;
     const endpoint = `${GET_GAMEWEEK_CENTER_REWARDS}/${path}?sport=${selectGameweekCenterSport(getState())}`;
-    const answer = recordOf(await QBApi<{ competitions?: RewardCompetitionRecord[] }>({ endpoint }));
-    return answer ? { competitions: answer.competitions ?? [], gameweekId, tab } : rejectWithValue('No competitions');
+    const response = getData(await QBApi<{ competitions?: RewardCompetitionRecord[] }>({ endpoint }));
+    return response
+      ? { competitions: response.competitions ?? [], gameweekId, tab }
+      : rejectWithValue('No competitions');
   },
 );
 
-export const fetchLandingPageRewardsBreakdownForGameweek = operation(
+export const fetchLandingPageRewardsBreakdownForGameweek = createOperation(
   types.fetchLandingPageRewardsBreakdownForGameweek,
   async ({ tab }, { getState, rejectWithValue }) => {
     const gameweekId = selectGameweekId(getState());
     if (!gameweekId) return rejectWithValue('No gameweek');
-    const path = `${encodeURIComponent(gameweekId)}/all/${segmentOf(tab)}/stats`;
+    const path = `${encodeURIComponent(gameweekId)}/all/${getPathSegment(tab)}/stats`;
     const endpoint = `${GET_GAMEWEEK_CENTER_REWARDS_BREAKDOWN}/${path}?sport=${selectGameweekCenterSport(getState())}`;
-    const data = recordOf(await QBApi<RewardStatisticsRecord>({ endpoint }));
+    const data = getData(await QBApi<RewardStatisticsRecord>({ endpoint }));
     return data ? { data, gameweekId, tab } : rejectWithValue('No statistics');
   },
 );
 
-/** A search by name narrows what is there already: its end could not bring back what was never sent. */
+/**
+ * The search by name isn't part of the query. It filters the loaded rows, so that all of them reappear when it ends.
+ */
 const getQuery = (state: RootState, tab: GameweekCenterRewardsTabs) => {
   const { sortOrder } = state.gameweekCenterRewardsPref;
   const { watchlists, tiers } =
-    tab === CARDS ? { ...cardsFilters.selectInForce(state), tiers: [] } : boxesFilters.selectInForce(state);
+    tab === CARDS
+      ? { ...cardsFilters.selectEffectiveFilters(state), tiers: [] }
+      : boxesFilters.selectEffectiveFilters(state);
   return new URLSearchParams([
     ['sport', selectGameweekCenterSport(state)],
     ['sort', sortOrder],
@@ -62,71 +72,89 @@ const getQuery = (state: RootState, tab: GameweekCenterRewardsTabs) => {
   ]).toString();
 };
 
-/** Where a tab's list comes from, as the manager has chosen. */
+/** Returns the endpoint of a tab's list for the selected tournament, sort order and filters. */
 const getListEndpoint = (state: RootState, tab: GameweekCenterRewardsTabs) => {
-  const path = [selectGameweekId(state), selectRewardsTournamentIdOfTab(state, tab), segmentOf(tab)];
+  const path = [selectGameweekId(state), selectRewardsTournamentIdOfTab(state, tab), getPathSegment(tab)];
   return `${GET_GAMEWEEK_CENTER_REWARDS}/${path.map(encodeURIComponent).join('/')}?${getQuery(state, tab)}`;
 };
 
-const selectWatched = (state: RootState, tab: GameweekCenterRewardsTabs) =>
-  selectWhenWatchlistsChanged(state, (tab === CARDS ? cardsFilters : boxesFilters).selectInForce(state).watchlists);
+const selectFilterWatchlistsVersion = (state: RootState, tab: GameweekCenterRewardsTabs) =>
+  selectWatchlistUpdateTimes(
+    state,
+    (tab === CARDS ? cardsFilters : boxesFilters).selectEffectiveFilters(state).watchlists,
+  );
 
-export const fetchLandingPageRewardsForGameweek = operation(
+export const fetchLandingPageRewardsForGameweek = createOperation(
   types.fetchLandingPageRewardsForGameweek,
   async ({ tab }, { dispatch, getState, rejectWithValue }) => {
     const gameweekId = selectGameweekId(getState());
     const endpoint = getListEndpoint(getState(), tab);
-    const known = { sent: selectSentCount(getState()), askedAt: Date.now(), watched: selectWatched(getState(), tab) };
-    dispatch(types.rewardsAskedFor({ tab, question: endpoint }));
-    const answer = recordOf(await QBApi<GameweekRewardsAnswer>({ endpoint }));
-    if (!answer) return rejectWithValue('No rewards');
-    const cards = entriesWith(answer.rewards, 'card', 'player');
-    const boxes = entriesWith(answer.rewardsBoxes, 'probabilisticBundle');
-    return { cards, boxes, gameweekId, tab, question: endpoint, ...known };
+    const requestInfo = {
+      sentCount: selectSentRewardsCount(getState()),
+      requestedAt: Date.now(),
+      watchlistsVersion: selectFilterWatchlistsVersion(getState(), tab),
+    };
+    dispatch(types.rewardsRequested({ tab, endpoint }));
+    const response = getData(await QBApi<GameweekRewardsResponse>({ endpoint }));
+    if (!response) return rejectWithValue('No rewards');
+    const cards = withFields(response.rewards, 'card', 'player');
+    const boxes = withFields(response.rewardsBoxes, 'probabilisticBundle');
+    return { cards, boxes, gameweekId, tab, endpoint, ...requestInfo };
   },
   {
-    question: ({ tab }) => `rewards ${tab}`,
+    takeLatest: ({ tab }) => `rewards ${tab}`,
     condition: ({ tab }, { getState }) => !!selectRewardsTournamentIdOfTab(getState(), tab),
   },
 );
 
-/** Asks for the list anew, and first for the tournaments where none is known. */
+/** Refetches the list. Fetches the tournaments first if none are loaded. */
 export const reloadGameweekCenterRewards =
-  (tab: GameweekCenterRewardsTabs): PlainOperation<Promise<unknown>> =>
+  (tab: GameweekCenterRewardsTabs): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
-    const outdated = askNewest(`tournaments and rewards ${tab}`);
+    const getNewerRequest = registerRequest(`tournaments and rewards ${tab}`);
     if (!selectRewardsOfTab(getState(), tab).competitions?.length) await dispatch(fetchCompetitionsAvailable({ tab }));
-    // Whoever has begun since goes on by himself: his list would take this one away from under the manager's eyes.
-    return outdated() ? undefined : dispatch(fetchLandingPageRewardsForGameweek({ tab }));
+    // A newer call fetches the list itself. Fetching it here too would replace the list right after it appeared.
+    return getNewerRequest() ? undefined : dispatch(fetchLandingPageRewardsForGameweek({ tab }));
   };
 
 /**
- * What a tab needs and does not have yet. Its list may answer to an order or a tournament chosen elsewhere since, more may
- * have been sent, and after some hours the cards are worth something else.
+ * Fetches the missing data of a tab. The list is also refetched if the tournament, the sort order, the filters or a
+ * selected watchlist has changed, if more rewards were sent, or after some hours, because the cards' values change.
  */
 export const loadGameweekRewards =
-  (tab: GameweekCenterRewardsTabs): PlainOperation<Promise<unknown>> =>
+  (tab: GameweekCenterRewardsTabs): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
-    const { stats, list, question, sent, askedAt, watched } = selectRewardsOfTab(getState(), tab);
-    const quietly = !!question && (sent !== selectSentCount(getState()) || isOldAnswer(askedAt));
-    if (!stats?.stats || quietly) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
-    // Chosen in an earlier run, some of them may be gone.
+    const {
+      stats,
+      list,
+      endpoint: fetchedEndpoint,
+      sentCount,
+      requestedAt,
+      watchlistsVersion,
+    } = selectRewardsOfTab(getState(), tab);
+    const needsRefresh =
+      !!fetchedEndpoint && (sentCount !== selectSentRewardsCount(getState()) || isStale(requestedAt));
+    if (!stats?.stats || needsRefresh) void dispatch(fetchLandingPageRewardsBreakdownForGameweek({ tab }));
+    // Selected watchlists may have been deleted since an earlier session, so the existing ones are loaded first.
     const { watchlists } = (tab === CARDS ? cardsFilters : boxesFilters).selectFilters(getState());
     if (watchlists.length) await dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
-    if (quietly) await dispatch(fetchCompetitionsAvailable({ tab, quietly }));
-    const wanted = getListEndpoint(getState(), tab);
-    const { asking, failed } = getState().gameweekCenterRewardsPref;
-    if (failed[tab] || ![question, asking[tab]].includes(wanted)) return dispatch(reloadGameweekCenterRewards(tab));
-    const isOutdated = quietly || watched !== selectWatched(getState(), tab);
-    const isDue = isOutdated || !list?.length; // an answer may have left it out
-    return isDue && !asking[tab] ? dispatch(fetchLandingPageRewardsForGameweek({ tab, quietly: true })) : undefined;
+    if (needsRefresh) await dispatch(fetchCompetitionsAvailable({ tab, silent: needsRefresh }));
+    const endpoint = getListEndpoint(getState(), tab);
+    const { pendingEndpoints, failed } = getState().gameweekCenterRewardsPref;
+    if (failed[tab] || ![fetchedEndpoint, pendingEndpoints[tab]].includes(endpoint))
+      return dispatch(reloadGameweekCenterRewards(tab));
+    const isOutdated = needsRefresh || watchlistsVersion !== selectFilterWatchlistsVersion(getState(), tab);
+    const shouldFetch = isOutdated || !list?.length; // An empty list may have been missing from the last response.
+    return shouldFetch && !pendingEndpoints[tab]
+      ? dispatch(fetchLandingPageRewardsForGameweek({ tab, silent: true }))
+      : undefined;
   };
 
-const getRewardsLater = debounced((dispatch: AppDispatch, tab: GameweekCenterRewardsTabs) => {
+const scheduleLoadRewards = debounce((dispatch: AppDispatch, tab: GameweekCenterRewardsTabs) => {
   void dispatch(loadGameweekRewards(tab));
 }, DEBOUNCE_FILTER_TIME);
-/** For filters: asks once they have rested. */
+/** Loads the rewards once the filters stop changing. */
 export const debouncedGetCardsRewards =
-  (tab: GameweekCenterRewardsTabs): PlainOperation<void> =>
+  (tab: GameweekCenterRewardsTabs): AppThunk<void> =>
   (dispatch) =>
-    getRewardsLater(dispatch, tab);
+    scheduleLoadRewards(dispatch, tab);

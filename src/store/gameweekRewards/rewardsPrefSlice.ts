@@ -5,82 +5,82 @@ import {
   GameweekCenterRewardsSortOrder,
   type GameweekCenterRewardsTabs,
 } from '@/constants/gameweekRewards';
-import { ASKED_AGAIN } from '@/store/operation';
-import { setterOf } from '@/store/setterOf';
+import { SUPERSEDED } from '@/store/createOperation';
+import { createSetter } from '@/store/createSetter';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
 import {
   fetchCompetitionsAvailable,
   fetchLandingPageRewardsBreakdownForGameweek,
   fetchLandingPageRewardsForGameweek,
-  rewardsAskedFor,
+  rewardsRequested,
 } from './operationTypes';
 
 const initialState = {
-  // Short ids of the tournaments: that of the cards, and that of the boxes.
+  // Short ids of the selected tournaments for cards and for boxes.
   selectedTournamentShortId: '',
   boxesSelectedTournamentShortId: '',
   filters: DEFAULT_GAMEWEEK_CENTER_REWARDS_FILTERS,
   boxesFilters: DEFAULT_GAMEWEEK_CENTER_BOXES_REWARDS_FILTERS,
-  // Both tabs share these.
+  // Both tabs share the sort order and the search.
   sortOrder: GameweekCenterRewardsSortOrder.RANK_ACS as GameweekCenterRewardsSortOrder,
   searchByNameEnabled: false,
   searchByNameInput: '',
-  /** Of which tabs another list is on its way. */
+  /** Whether each tab's list is being fetched, except by silent requests. */
   isLoading: {} as Partial<Record<GameweekCenterRewardsTabs, boolean>>,
-  /** Where each tab's list is asked for right now. */
-  asking: {} as Partial<Record<GameweekCenterRewardsTabs, string>>,
-  /** Of which tabs the last question was not answered. */
+  /** Endpoint of each tab's pending list request. */
+  pendingEndpoints: {} as Partial<Record<GameweekCenterRewardsTabs, string>>,
+  /** Whether each tab's last request failed. */
   failed: {} as Partial<Record<GameweekCenterRewardsTabs, boolean>>,
-  /** The same for the figures of all tournaments. */
-  haveFiguresFailed: {} as Partial<Record<GameweekCenterRewardsTabs, boolean>>,
+  /** Whether each tab's last request for the stats of all tournaments failed. */
+  haveStatsFailed: {} as Partial<Record<GameweekCenterRewardsTabs, boolean>>,
 };
 type State = typeof initialState;
 
-const set = setterOf<State>();
+const setField = createSetter<State>();
 
 export const gameweekCenterRewardsPrefSlice = createSlice({
   name: 'rewardsPref',
   initialState,
   reducers: {
-    setGameweekCenterRewardsSelectedTournamentShortId: set('selectedTournamentShortId'),
-    setGameweekCenterBoxesRewardsSelectedTournamentShortId: set('boxesSelectedTournamentShortId'),
+    setGameweekCenterRewardsSelectedTournamentShortId: setField('selectedTournamentShortId'),
+    setGameweekCenterBoxesRewardsSelectedTournamentShortId: setField('boxesSelectedTournamentShortId'),
     setGameweekCenterRewardsFilters: (state, { payload }: PayloadAction<Partial<State['filters']>>) => {
       Object.assign(state.filters, payload);
     },
     setGameweekCenterBoxesRewardsFilters: (state, { payload }: PayloadAction<Partial<State['boxesFilters']>>) => {
       Object.assign(state.boxesFilters, payload);
     },
-    setGameweekCenterRewardsSortOrder: set('sortOrder'),
-    setSearchByNameEnabled: set('searchByNameEnabled'),
-    setSearchByNameInput: set('searchByNameInput'),
+    setGameweekCenterRewardsSortOrder: setField('sortOrder'),
+    setSearchByNameEnabled: setField('searchByNameEnabled'),
+    setSearchByNameInput: setField('searchByNameInput'),
     searchByNameDisabled: (state) => {
       state.searchByNameEnabled = false;
       state.searchByNameInput = '';
     },
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(fetchLandingPageRewardsForGameweek.pending, (state, { meta }) => {
-        if (!meta.arg.quietly) state.isLoading[meta.arg.tab] = true;
+        if (!meta.arg.silent) state.isLoading[meta.arg.tab] = true;
       })
-      .addCase(rewardsAskedFor, (state, { payload: { tab, question } }) => {
-        state.asking[tab] = question;
+      .addCase(rewardsRequested, (state, { payload: { tab, endpoint } }) => {
+        state.pendingEndpoints[tab] = endpoint;
       })
       .addCase(fetchLandingPageRewardsForGameweek.fulfilled, (state, { meta }) => {
         state.isLoading[meta.arg.tab] = false;
-        delete state.asking[meta.arg.tab];
+        delete state.pendingEndpoints[meta.arg.tab];
       })
       .addCase(fetchLandingPageRewardsForGameweek.rejected, (state, { payload, meta }) => {
-        if (payload === ASKED_AGAIN) return;
+        if (payload === SUPERSEDED) return;
         state.isLoading[meta.arg.tab] = false;
-        delete state.asking[meta.arg.tab];
+        delete state.pendingEndpoints[meta.arg.tab];
       })
       .addCase(fetchLandingPageRewardsBreakdownForGameweek.pending, (state, { meta }) => {
-        state.haveFiguresFailed[meta.arg.tab] = false;
+        state.haveStatsFailed[meta.arg.tab] = false;
       })
       .addCase(fetchLandingPageRewardsBreakdownForGameweek.rejected, (state, { meta }) => {
-        state.haveFiguresFailed[meta.arg.tab] = true;
+        state.haveStatsFailed[meta.arg.tab] = true;
       })
       .addCase(profileLoaded, (state, { payload }) => {
         state.selectedTournamentShortId ||= getDefaultTournamentFromScarcity(payload.scarcity);
@@ -94,7 +94,7 @@ export const gameweekCenterRewardsPrefSlice = createSlice({
       .addMatcher(
         isAnyOf(fetchCompetitionsAvailable.rejected, fetchLandingPageRewardsForGameweek.rejected),
         (state, { meta, payload }) => {
-          if (payload !== ASKED_AGAIN && !meta.arg.quietly) state.failed[meta.arg.tab] = true;
+          if (payload !== SUPERSEDED && !meta.arg.silent) state.failed[meta.arg.tab] = true;
         },
       );
   },

@@ -19,46 +19,47 @@ import {
   fetchLandingPageRewardsForGameweek,
 } from './operationTypes';
 
-// For each gameweek: the tournaments with rewards, what was won in the chosen one, and the figures of all.
+// Each gameweek has a record with its tournaments that have rewards, the rewards of the selected tournament, and the
+// stats of all tournaments.
 
-type Entry = GameweekCardRewardsRecord | GameweekBoxesRewardsRecord;
+type RewardsRecord = GameweekCardRewardsRecord | GameweekBoxesRewardsRecord;
 interface Rewards {
   cards: WonCardRecord[];
   boxes: WonBoxRecord[];
 }
 
-/** Each answer replaces its own part of the gameweek's entry. */
-const listenFor =
-  <Own extends Entry>(
-    adapter: EntityAdapter<Own, string>,
+/** Creates the reducers of a tab. Each response only replaces its own fields in the gameweek's record. */
+const createTabReducers =
+  <TabRecord extends RewardsRecord>(
+    adapter: EntityAdapter<TabRecord, string>,
     tab: GameweekCenterRewardsTabs,
-    getList: (rewards: Rewards) => Partial<Own>,
+    getTabRewards: (rewards: Rewards) => Partial<TabRecord>,
   ) =>
-  (listen: ActionReducerMapBuilder<EntityState<Own, string>>) => {
-    const merge = (state: EntityState<Own, string>, id: string, changes: Partial<Entry>) => {
-      adapter.upsertOne(state, { ...changes, id } as Own);
+  (builder: ActionReducerMapBuilder<EntityState<TabRecord, string>>) => {
+    const merge = (state: EntityState<TabRecord, string>, id: string, changes: Partial<RewardsRecord>) => {
+      adapter.upsertOne(state, { ...changes, id } as TabRecord);
     };
-    listen
-      .addCase(fetchCompetitionsAvailable.fulfilled, (state, { payload: { competitions, gameweekId, ...of } }) => {
-        if (of.tab === tab) merge(state as EntityState<Own, string>, gameweekId, { competitions });
+    builder
+      .addCase(fetchCompetitionsAvailable.fulfilled, (state, { payload: { competitions, gameweekId, ...result } }) => {
+        if (result.tab === tab) merge(state as EntityState<TabRecord, string>, gameweekId, { competitions });
       })
-      .addCase(fetchLandingPageRewardsBreakdownForGameweek.fulfilled, (state, { payload: { data, ...of } }) => {
-        if (of.tab === tab) merge(state as EntityState<Own, string>, of.gameweekId, { stats: data });
+      .addCase(fetchLandingPageRewardsBreakdownForGameweek.fulfilled, (state, { payload: { data, ...result } }) => {
+        if (result.tab === tab) merge(state as EntityState<TabRecord, string>, result.gameweekId, { stats: data });
       })
       .addCase(fetchLandingPageRewardsForGameweek.fulfilled, (state, { payload }) => {
         if (payload.tab !== tab) return;
-        const { question, sent, askedAt, watched } = payload;
-        const changes = { ...getList(payload), question, sent, askedAt, watched };
-        merge(state as EntityState<Own, string>, payload.gameweekId, changes);
+        const { endpoint, sentCount, requestedAt, watchlistsVersion } = payload;
+        const changes = { ...getTabRewards(payload), endpoint, sentCount, requestedAt, watchlistsVersion };
+        merge(state as EntityState<TabRecord, string>, payload.gameweekId, changes);
       });
   };
 
-/** Neighbours with one winner stand together; whoever comes again farther down has a group of his own there. */
+/** Groups adjacent cards of the same winner. A winner whose cards aren't all adjacent gets several groups. */
 const groupByWinner = (cards: readonly WonCardRecord[]) => {
   const groups: WinnerCardsRecord[] = [];
   for (const card of cards) {
-    const last = groups.at(-1);
-    if (last && last.winnerSlug === card.winnerSlug) last.cards.push(card);
+    const lastGroup = groups.at(-1);
+    if (lastGroup && lastGroup.winnerSlug === card.winnerSlug) lastGroup.cards.push(card);
     else groups.push({ winnerSlug: card.winnerSlug, winner: card.winner, cards: [card] });
   }
   return groups;
@@ -69,7 +70,7 @@ export const gameweekCenterCardRewardsSlice = createSlice({
   name: 'gameweekCenterCardRewards',
   initialState: cardRewardsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: listenFor(cardRewardsAdapter, GameweekCenterRewardsTabs.CARDS, ({ cards }) => ({
+  extraReducers: createTabReducers(cardRewardsAdapter, GameweekCenterRewardsTabs.CARDS, ({ cards }) => ({
     cards: groupByWinner(cards),
   })),
 });
@@ -79,7 +80,7 @@ export const gameweekCenterBoxesRewardsSlice = createSlice({
   name: 'gameweekCenterBoxesRewards',
   initialState: boxesRewardsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: listenFor(boxesRewardsAdapter, GameweekCenterRewardsTabs.BOXES, ({ boxes }) => ({
+  extraReducers: createTabReducers(boxesRewardsAdapter, GameweekCenterRewardsTabs.BOXES, ({ boxes }) => ({
     rewardsBoxes: boxes,
   })),
 });

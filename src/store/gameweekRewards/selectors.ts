@@ -4,10 +4,10 @@ import {
   DEFAULT_GAMEWEEK_CENTER_REWARDS_FILTERS,
   GameweekCenterRewardsTabs,
 } from '@/constants/gameweekRewards';
-import { write } from '@/i18n/translate';
+import { t } from '@/i18n/translate';
 import type { RewardCompetitionRecord } from '@/records/gameweekRewards';
 import type { TournamentOption } from '@/records/gameweeks';
-import { selectorInForce } from '@/store/filters/filtersInForce';
+import { createEffectiveFiltersSelector } from '@/store/filters/effectiveFilters';
 import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
@@ -16,40 +16,47 @@ import { selectLandingPageSentRewardsStats } from '@/store/gameweeks/landingPage
 import { selectFootballGameweekTournamentsSorted } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { isNamed } from '@/utils/foldAccents';
+import { matchesSearch } from '@/utils/foldAccents';
 
-const pref = (state: RootState) => state.gameweekCenterRewardsPref;
-/** How the filters of a tab are read: see `ListHandle`. */
-const readFilters = <Own extends object>(defaults: Own, selectFilters: (state: RootState) => Own) => {
-  const own = { defaults, selectFilters, selectSport: selectGameweekCenterSport };
-  return { ...own, selectInForce: selectorInForce(own) };
+const selectPreferences = (state: RootState) => state.gameweekCenterRewardsPref;
+/** Creates the part of a `ListHandle` that reads the filters of a tab. */
+const createFilterSelectors = <Filters extends object>(
+  defaults: Filters,
+  selectFilters: (state: RootState) => Filters,
+) => {
+  const options = { defaults, selectFilters, selectSport: selectGameweekCenterSport };
+  return { ...options, selectEffectiveFilters: createEffectiveFiltersSelector(options) };
 };
-export const cardsFilters = readFilters(DEFAULT_GAMEWEEK_CENTER_REWARDS_FILTERS, (state) => pref(state).filters);
-export const boxesFilters = readFilters(
-  DEFAULT_GAMEWEEK_CENTER_BOXES_REWARDS_FILTERS,
-  (state) => pref(state).boxesFilters,
+export const cardsFilters = createFilterSelectors(
+  DEFAULT_GAMEWEEK_CENTER_REWARDS_FILTERS,
+  (state) => selectPreferences(state).filters,
 );
-export const selectSelectedBoxesTiers = (state: RootState) => pref(state).boxesFilters.tiers;
-export const selectGameweekCenterRewardsSortOrder = (state: RootState) => pref(state).sortOrder;
-export const selectGameweekCenterRewardsSearchInputEnabled = (state: RootState) => pref(state).searchByNameEnabled;
-export const selectGameweekCenterRewardsSearchInput = (state: RootState) => pref(state).searchByNameInput;
+export const boxesFilters = createFilterSelectors(
+  DEFAULT_GAMEWEEK_CENTER_BOXES_REWARDS_FILTERS,
+  (state) => selectPreferences(state).boxesFilters,
+);
+export const selectSelectedBoxesTiers = (state: RootState) => selectPreferences(state).boxesFilters.tiers;
+export const selectGameweekCenterRewardsSortOrder = (state: RootState) => selectPreferences(state).sortOrder;
+export const selectGameweekCenterRewardsSearchInputEnabled = (state: RootState) =>
+  selectPreferences(state).searchByNameEnabled;
+export const selectGameweekCenterRewardsSearchInput = (state: RootState) => selectPreferences(state).searchByNameInput;
 export const selectGameweekCenterRewardsIsLoading = (state: RootState, tab: GameweekCenterRewardsTabs) =>
-  !!pref(state).isLoading[tab];
+  !!selectPreferences(state).isLoading[tab];
 
-/** Of the gameweek on show; empty while there is none. */
+/** Id of the selected gameweek. Empty if there is none. */
 export const selectGameweekId = (state: RootState) => selectGameweekCenterSelectedGameWeek(state)?.Id ?? '';
 export const selectCurrentGameweekCardRewards = (state: RootState) =>
   state.gameweekCenterCardRewards.entities[selectGameweekId(state)];
 export const selectCurrentGameweekBoxesRewards = (state: RootState) =>
   state.gameweekCenterBoxesRewards.entities[selectGameweekId(state)];
 
-/** How many rewards the gameweek has sent so far, as its landing page says. */
-export const selectSentCount = (state: RootState) => {
+/** Number of rewards sent so far in the selected gameweek, as reported by the landing page. */
+export const selectSentRewardsCount = (state: RootState) => {
   const sent = selectLandingPageSentRewardsStats(state);
   return sent && (sent.totalCards ?? 0) + (sent.totalBoxes ?? 0);
 };
 
-/** Each part is missing until it was asked for. */
+/** Fields that haven't been received yet are `undefined`. */
 export const selectRewardsOfTab = (state: RootState, tab: GameweekCenterRewardsTabs) => {
   const cards = selectCurrentGameweekCardRewards(state);
   const boxes = selectCurrentGameweekBoxesRewards(state);
@@ -58,20 +65,21 @@ export const selectRewardsOfTab = (state: RootState, tab: GameweekCenterRewardsT
     : { ...boxes, list: boxes?.rewardsBoxes };
 };
 
-/** What the open search field asks for. */
-const selectSearch = (state: RootState) => (pref(state).searchByNameEnabled ? pref(state).searchByNameInput : '');
-const findWinners = <Row extends { winner: string }>(rows: readonly Row[] = [], search: string) =>
-  rows.filter(({ winner }) => isNamed(search, winner));
+/** Text in the search field. Empty if the field is closed. */
+const selectSearch = (state: RootState) =>
+  selectPreferences(state).searchByNameEnabled ? selectPreferences(state).searchByNameInput : '';
+const filterByWinner = <Row extends { winner: string }>(rows: readonly Row[] = [], search: string) =>
+  rows.filter(({ winner }) => matchesSearch(search, winner));
 export const selectFilteredRewards = createSelector(
   [(state: RootState) => selectCurrentGameweekCardRewards(state)?.cards, selectSearch],
-  findWinners,
+  filterByWinner,
 );
 export const selectFilteredBoxesRewards = createSelector(
   [(state: RootState) => selectCurrentGameweekBoxesRewards(state)?.rewardsBoxes, selectSearch],
-  findWinners,
+  filterByWinner,
 );
 
-const getOptions = (
+const toTournamentOptions = (
   competitions: readonly RewardCompetitionRecord[] = [],
   tournaments: ReturnType<typeof selectFootballGameweekTournamentsSorted>,
 ): TournamentOption[] =>
@@ -82,34 +90,41 @@ const getOptions = (
       value: divisionId,
       logoUrl: tournaments.find((tournament) => tournament.divisionId === divisionId)?.LogoUrl,
     }));
-/** Those with rewards, for a picker. */
+/** Options for the picker of tournaments with rewards. */
 export const selectTournamentsForFilter = createSelector(
   [
     (state: RootState) => selectCurrentGameweekCardRewards(state)?.competitions,
     selectFootballGameweekTournamentsSorted,
   ],
-  getOptions,
+  toTournamentOptions,
 );
 export const selectBoxesTournamentsForFilter = createSelector(
   [
     (state: RootState) => selectCurrentGameweekBoxesRewards(state)?.competitions,
     selectFootballGameweekTournamentsSorted,
   ],
-  getOptions,
+  toTournamentOptions,
 );
 
-/** The chosen one where something was won in it, else the first; empty without any. */
+/**
+ * Returns the id of the selected tournament if it has rewards, otherwise the id of the first tournament. Empty if there
+ * are no tournaments.
+ */
 const getTournamentId = (options: readonly TournamentOption[], gameweekId: string, shortId: string) => {
-  const chosen = shortId && options.find(({ value }) => value === gameweekId + shortId);
-  return (chosen || options[0])?.value ?? '';
+  const selected = shortId && options.find(({ value }) => value === gameweekId + shortId);
+  return (selected || options[0])?.value ?? '';
 };
 export const selectGameweekCenterRewardsSelectedTournamentId = (state: RootState) =>
-  getTournamentId(selectTournamentsForFilter(state), selectGameweekId(state), pref(state).selectedTournamentShortId);
+  getTournamentId(
+    selectTournamentsForFilter(state),
+    selectGameweekId(state),
+    selectPreferences(state).selectedTournamentShortId,
+  );
 export const selectGameweekCenterBoxesRewardsSelectedTournamentId = (state: RootState) =>
   getTournamentId(
     selectBoxesTournamentsForFilter(state),
     selectGameweekId(state),
-    pref(state).boxesSelectedTournamentShortId,
+    selectPreferences(state).boxesSelectedTournamentShortId,
   );
 export const selectRewardsTournamentIdOfTab = (state: RootState, tab: GameweekCenterRewardsTabs) =>
   tab === GameweekCenterRewardsTabs.CARDS
@@ -117,20 +132,20 @@ export const selectRewardsTournamentIdOfTab = (state: RootState, tab: GameweekCe
     : selectGameweekCenterBoxesRewardsSelectedTournamentId(state);
 
 export const selectRewardsTournamentOfTab = (state: RootState, tab: GameweekCenterRewardsTabs) => {
-  const isOfCards = tab === GameweekCenterRewardsTabs.CARDS;
+  const isCardsTab = tab === GameweekCenterRewardsTabs.CARDS;
   const id = selectRewardsTournamentIdOfTab(state, tab);
-  const options = isOfCards ? selectTournamentsForFilter(state) : selectBoxesTournamentsForFilter(state);
+  const options = isCardsTab ? selectTournamentsForFilter(state) : selectBoxesTournamentsForFilter(state);
   return options.find(({ value }) => value === id);
 };
 
 export const selectTiersLabel = createSelector(
   [selectSelectedBoxesTiers, selectLocale],
-  (tiers, locale) => tiers.join(', ') || write('filters.noTiersSelected', {}, locale),
+  (tiers, locale) => tiers.join(', ') || t('filters.noTiersSelected', {}, locale),
 );
 
-/** What a tab can show. Without a tournament there is no list to wait for. */
-export const selectRewardsAnswer = (state: RootState, tab: GameweekCenterRewardsTabs) => {
-  if (pref(state).failed[tab]) return 'failed';
+/** Status of a tab's data. Without a tournament, there is no list to wait for. */
+export const selectRewardsStatus = (state: RootState, tab: GameweekCenterRewardsTabs) => {
+  if (selectPreferences(state).failed[tab]) return 'failed';
   const { competitions, list } = selectRewardsOfTab(state, tab);
-  return competitions && (list || !selectRewardsTournamentIdOfTab(state, tab)) ? 'given' : 'awaited';
+  return competitions && (list || !selectRewardsTournamentIdOfTab(state, tab)) ? 'succeeded' : 'pending';
 };

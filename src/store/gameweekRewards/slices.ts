@@ -1,10 +1,10 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { gameweekCenterRewardsPrefSlice } from './rewardsPrefSlice';
 import { gameweekCenterBoxesRewardsSlice, gameweekCenterCardRewardsSlice } from './rewardsSlices';
 
-// The lists go too: the manager's own watchlists may have filtered them.
+// The lists are cleared as well, because they may be filtered by the user's own watchlists.
 export const gameweekRewards = {
-  gameweekCenterBoxesRewards: emptied(gameweekCenterBoxesRewardsSlice),
-  gameweekCenterCardRewards: emptied(gameweekCenterCardRewardsSlice),
-  gameweekCenterRewardsPref: emptied(gameweekCenterRewardsPrefSlice),
+  gameweekCenterBoxesRewards: clearOnSignOut(gameweekCenterBoxesRewardsSlice),
+  gameweekCenterCardRewards: clearOnSignOut(gameweekCenterCardRewardsSlice),
+  gameweekCenterRewardsPref: clearOnSignOut(gameweekCenterRewardsPrefSlice),
 };

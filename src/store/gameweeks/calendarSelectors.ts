@@ -8,13 +8,13 @@ import type { GameweekRecord, NextGameweekGameRecord } from '@/records/gameweeks
 import type { RootState } from '@/store/store';
 import { selectDateLocaleKey, selectLocale } from '@/store/user/selectors';
 import { getLocalizedDate, getTimeZone } from '@/utils/dates';
-import { entriesWith } from '@/utils/entriesWith';
-import { getCalendarClock, getCurrentGameweek, getMostRecentGameweek } from '@/utils/gameweeks';
+import { createCalendarClock, getCurrentGameweek, getMostRecentGameweek } from '@/utils/gameweeks';
+import { withFields } from '@/utils/withFields';
 import { fullGameweeksAdapter } from './fullGameweeksSlice';
 
-const records = fullGameweeksAdapter.getSelectors((state: RootState) => state.fullGameweeks);
+const adapterSelectors = fullGameweeksAdapter.getSelectors((state: RootState) => state.fullGameweeks);
 
-export const selectAllGameweeks = records.selectAll;
+export const selectAllGameweeks = adapterSelectors.selectAll;
 export const selectFullGameweekById = (state: RootState, id: string): GameweekRecord | undefined =>
   state.fullGameweeks.entities[id];
 
@@ -26,44 +26,44 @@ export const selectGameweeksForSport = createSelector(
 export const selectGameweekByNumber = (state: RootState, gameweekNumber: number, sport: Sports) =>
   selectGameweeksForSport(state, sport).find(({ GwNumber }) => GwNumber === gameweekNumber);
 
-// The selectors below also depend on the time. They give the same object until a gameweek starts or ends, or their
-// data change, and cost no more than a look at the clock: a hundred modules read them at every change of the store.
-const selectClock = createSelector(
-  // The selected gameweek may have other dates than the calendar has by now.
+// The selectors below also depend on the current time, but return the same object until a gameweek starts or ends, or
+// until the calendar changes. They must be cheap, because about a hundred modules call them on every store update.
+const selectCalendarClock = createSelector(
+  // Includes the selected gameweek, because its dates may differ from those in the latest calendar.
   [selectAllGameweeks, (state: RootState) => state.gameweekCenter.selectedGameweek],
-  (gameweeks, selected) => getCalendarClock(selected ? [...gameweeks, selected] : gameweeks),
+  (gameweeks, selectedGameweek) => createCalendarClock(selectedGameweek ? [...gameweeks, selectedGameweek] : gameweeks),
 );
-/** Now, as far as gameweeks are concerned. */
-export const selectCalendarTime = (state: RootState) => selectClock(state)();
+/** The last time a gameweek started or ended. Used instead of the current time, so that results can be memoized. */
+export const selectCalendarTime = (state: RootState) => selectCalendarClock(state)();
 
-const getMostRecent = weakMapMemoize(getMostRecentGameweek<GameweekRecord>);
-const getCurrentOrLast = weakMapMemoize(
+const memoizedGetMostRecentGameweek = weakMapMemoize(getMostRecentGameweek<GameweekRecord>);
+const getCurrentOrLastGameweek = weakMapMemoize(
   (gameweeks: GameweekRecord[], time: number) =>
     getCurrentGameweek(gameweeks, time) ?? getMostRecentGameweek(gameweeks, time),
 );
 
-/** The gameweek in progress. Between two gameweeks, the one that ended last stays the current one. */
+/** The gameweek in progress, or the one that ended last if none is in progress. */
 export const selectCurrentGameweekForSport = (state: RootState, sport: Sports): GameweekRecord | undefined =>
-  getCurrentOrLast(selectGameweeksForSport(state, sport), selectCalendarTime(state));
+  getCurrentOrLastGameweek(selectGameweeksForSport(state, sport), selectCalendarTime(state));
 
-/** The gameweek that ended last. */
+/** The last gameweek that has ended. */
 export const selectPreviousGameweekForSport = (state: RootState, sport: Sports): GameweekRecord | undefined =>
-  getMostRecent(selectGameweeksForSport(state, sport), selectCalendarTime(state));
+  memoizedGetMostRecentGameweek(selectGameweeksForSport(state, sport), selectCalendarTime(state));
 
-const getLater = weakMapMemoize((gameweeks: GameweekRecord[], current?: GameweekRecord) =>
-  current
-    ? gameweeks.filter(({ GwNumber }) => GwNumber > current.GwNumber).sort((a, b) => a.GwNumber - b.GwNumber)
+const getLaterGameweeks = weakMapMemoize((gameweeks: GameweekRecord[], currentGameweek?: GameweekRecord) =>
+  currentGameweek
+    ? gameweeks.filter(({ GwNumber }) => GwNumber > currentGameweek.GwNumber).sort((a, b) => a.GwNumber - b.GwNumber)
     : [],
 );
 export const selectNextFootballGameweeks = (state: RootState): GameweekRecord[] =>
-  getLater(
+  getLaterGameweeks(
     selectGameweeksForSport(state, Sports.VexaloFootball),
     selectCurrentGameweekForSport(state, Sports.VexaloFootball),
   );
 export const selectNextFootballGameweek = (state: RootState): GameweekRecord | undefined =>
   selectNextFootballGameweeks(state)[0];
 
-const getFilterOptions = weakMapMemoize(
+const getGameweekFilterOptions = weakMapMemoize(
   (gameweeks: GameweekRecord[], dateLocale: DateLocales, locale: Locales, _timeZone: string) => [
     { value: PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE, name: translate('filters.noGWFilter', {}, locale) },
     ...gameweeks.map((gameweek) => {
@@ -72,33 +72,47 @@ const getFilterOptions = weakMapMemoize(
     }),
   ],
 );
-/** What players' filters offer: no gameweek, or one of the coming ones. */
+/** Options of the gameweek filter for players. The first option turns the filter off. */
 export const selectNextFootballGameweeksForFilter = (state: RootState) =>
-  getFilterOptions(selectNextFootballGameweeks(state), selectDateLocaleKey(state), selectLocale(state), getTimeZone());
+  getGameweekFilterOptions(
+    selectNextFootballGameweeks(state),
+    selectDateLocaleKey(state),
+    selectLocale(state),
+    getTimeZone(),
+  );
 
-export const selectCalendarAnswer = (state: RootState, sport: Sports) => state.gameweeks.calendars[sport] ?? 'none';
+export const selectCalendarStatus = (state: RootState, sport: Sports) => state.gameweeks.calendars[sport] ?? 'idle';
 export const selectIsCalendarLoading = (state: RootState, sport: Sports = Sports.VexaloFootball) =>
-  ['none', 'awaited'].includes(selectCalendarAnswer(state, sport));
+  ['idle', 'pending'].includes(selectCalendarStatus(state, sport));
 
 export const selectNextGameweekGames = (state: RootState) => state.gameweeks.nextGameweekGames;
 export const selectNextGameweekGamesGameweekNumber = (state: RootState) =>
   state.gameweeks.nextGameweekGamesGameweekNumber;
 
-/** A team that plays nothing has a record all the same. */
-const playsNext = ({ game, nb_of_games, opponent_and_games }: NextGameweekGameRecord) =>
+/** Whether a team plays in the next gameweek. Teams that don't play have a record, too. */
+const hasGame = ({ game, nb_of_games, opponent_and_games }: NextGameweekGameRecord) =>
   !!(game?.GameId || nb_of_games || opponent_and_games?.length);
-/** What a player's club plays next, else his national team. Null only until the games are known. */
+/**
+ * Returns the next game of a player's club, or of their national team if the club has none. `null` until the games are
+ * loaded, `undefined` if neither team plays.
+ */
 export const selectNextGameweekGame = (state: RootState, teamId?: string | null, nationalTeamId?: string | null) => {
-  const games = selectNextGameweekGames(state);
-  return games && [games[teamId ?? ''], games[nationalTeamId ?? '']].find((next) => next && playsNext(next));
+  const gamesByTeamId = selectNextGameweekGames(state);
+  return (
+    gamesByTeamId &&
+    [gamesByTeamId[teamId ?? ''], gamesByTeamId[nationalTeamId ?? '']].find((nextGame) => nextGame && hasGame(nextGame))
+  );
 };
 
-/** For screen readers: where a team plays several games, the API sends its opponents as logos alone. */
+/**
+ * Team names by logo URL, for screen readers. If a team has several games, the API returns its opponents' logos, but
+ * not their names.
+ */
 export const selectTeamNamesByLogo = createSelector(
   [selectNextGameweekGames],
-  (games) =>
+  (gamesByTeamId) =>
     new Map(
-      entriesWith(Object.values(games ?? {})).flatMap((game) => [
+      withFields(Object.values(gamesByTeamId ?? {})).flatMap((game) => [
         [game.home_team_logo, game.home_team],
         [game.away_team_logo, game.away_team],
       ]),

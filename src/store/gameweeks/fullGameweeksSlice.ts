@@ -4,7 +4,7 @@ import { getAllGameweeksForSport } from './operationTypes';
 
 export const fullGameweeksAdapter = createEntityAdapter<GameweekRecord>();
 
-/** The calendar of the three sports. Gameweeks that the server no longer lists stay. */
+/** Gameweeks of all three sports. Those that the server no longer returns are kept. */
 export const fullGameweeksSlice = createSlice({
   name: 'fullGameweeks',
   initialState: fullGameweeksAdapter.getInitialState(),
@@ -13,8 +13,8 @@ export const fullGameweeksSlice = createSlice({
       fullGameweeksAdapter.setMany(state, payload);
     },
   },
-  extraReducers: (listen) => {
-    listen.addCase(getAllGameweeksForSport.fulfilled, (state, { payload }) => {
+  extraReducers: (builder) => {
+    builder.addCase(getAllGameweeksForSport.fulfilled, (state, { payload }) => {
       fullGameweeksAdapter.upsertMany(state, payload);
     });
   },

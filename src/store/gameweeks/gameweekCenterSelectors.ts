@@ -13,9 +13,8 @@ import {
   selectPreviousGameweekForSport,
 } from './calendarSelectors';
 
-/** What stands for the number of no gameweek. */
-const NO_NUMBER = -1;
-const numberOf = (gameweek?: GameweekRecord | null) => gameweek?.GwNumber || NO_NUMBER;
+const NO_GAMEWEEK_NUMBER = -1;
+const getGameweekNumber = (gameweek?: GameweekRecord | null) => gameweek?.GwNumber || NO_GAMEWEEK_NUMBER;
 
 export const selectGameweekCenterSport = (state: RootState) => state.gameweekCenter.sport;
 export const selectGameweekCenterSelectedTab = (state: RootState) => state.gameweekCenter.activeTab;
@@ -25,57 +24,62 @@ export const selectLineupToShareFromDetailedModal = (state: RootState) =>
   state.gameweekCenter.lineupToShareFromDetailedModal;
 export const selectRankingSummaryOpened = (state: RootState) => state.gameweekCenter.rankingSummaryOpened;
 export const selectHiddenRankingSummaryOpened = (state: RootState) => state.gameweekCenter.hiddenRankingSummaryOpened;
-export const selectIsSummarySectionExpanded = (state: RootState, isOwn: boolean, isOfHidden: boolean) => {
-  if (!isOwn) return selectManagerSummaryExpanded(state);
-  return isOfHidden ? selectHiddenRankingSummaryOpened(state) : selectRankingSummaryOpened(state);
+export const selectIsSummarySectionExpanded = (state: RootState, isUserLineups: boolean, isHiddenSummary: boolean) => {
+  if (!isUserLineups) return selectManagerSummaryExpanded(state);
+  return isHiddenSummary ? selectHiddenRankingSummaryOpened(state) : selectRankingSummaryOpened(state);
 };
 
-/** Null before the first selection, and while no gameweek of a newly chosen sport is known. */
+/**
+ * `null` until a gameweek is first selected, and after a change of the sport until the new sport's calendar is loaded.
+ */
 export const selectGameweekCenterSelectedGameWeek = (state: RootState) => state.gameweekCenter.selectedGameweek;
 export const selectGameweekCenterSelectedGameweekNumber = (state: RootState) =>
-  numberOf(selectGameweekCenterSelectedGameWeek(state));
+  getGameweekNumber(selectGameweekCenterSelectedGameWeek(state));
 export const selectGameweekCenterSelectedGameWeekId = (state: RootState) =>
   selectGameweekCenterSelectedGameWeek(state)?.id ?? '';
 
-// The calendar of the sport that the gameweek center shows.
+// The selectors below are for the sport shown in the gameweek center.
 export const selectAllGameweeksForCurrentSport = (state: RootState) =>
   selectGameweeksForSport(state, selectGameweekCenterSport(state));
 export const selectCurrentGameweek = (state: RootState) =>
   selectCurrentGameweekForSport(state, selectGameweekCenterSport(state));
-export const selectCurrentGameweekNumber = (state: RootState) => numberOf(selectCurrentGameweek(state));
+export const selectCurrentGameweekNumber = (state: RootState) => getGameweekNumber(selectCurrentGameweek(state));
 export const selectPreviousGameweek = (state: RootState) =>
   selectPreviousGameweekForSport(state, selectGameweekCenterSport(state));
-export const selectPreviousGameweekNumber = (state: RootState) => numberOf(selectPreviousGameweek(state));
-const getNext = weakMapMemoize(getNextGameweek);
+export const selectPreviousGameweekNumber = (state: RootState) => getGameweekNumber(selectPreviousGameweek(state));
+const memoizedGetNextGameweek = weakMapMemoize(getNextGameweek);
 export const selectNextGameweek = (state: RootState) =>
-  getNext(selectCurrentGameweek(state), selectAllGameweeksForCurrentSport(state));
-export const selectNextGameweekNumber = (state: RootState) => numberOf(selectNextGameweek(state));
+  memoizedGetNextGameweek(selectCurrentGameweek(state), selectAllGameweeksForCurrentSport(state));
+export const selectNextGameweekNumber = (state: RootState) => getGameweekNumber(selectNextGameweek(state));
 
-const getSelectable = weakMapMemoize((gameweeks: GameweekRecord[], selected: number) =>
+const getSelectableGameweeks = weakMapMemoize((gameweeks: GameweekRecord[], selected: number) =>
   gameweeks
     .filter(({ GwNumber }) => Math.abs(GwNumber - selected) <= GAMEWEEKS_SELECTABLE_AROUND_CURRENT)
     .sort((a, b) => a.GwNumber - b.GwNumber),
 );
 const NONE: GameweekRecord[] = [];
-/** The gameweeks to choose from: the selected one and its neighbours. */
+/** Options of the gameweek picker: the selected gameweek and those around it. */
 export const selectGameweeksSorted = (state: RootState) => {
   const selected = selectGameweekCenterSelectedGameWeek(state);
-  return selected ? getSelectable(selectAllGameweeksForCurrentSport(state), selected.GwNumber) : NONE;
+  return selected ? getSelectableGameweeks(selectAllGameweeksForCurrentSport(state), selected.GwNumber) : NONE;
 };
 
-const getStatus = weakMapMemoize(getGameweekStatus);
-/** By its dates; without a selection it is the current one's. */
+const memoizedGetGameweekStatus = weakMapMemoize(getGameweekStatus);
+/** Whether the selected gameweek is past, current or future, according to its dates. `current` if none is selected. */
 export const selectGameweekCenterSelectedGameweekStatus = (state: RootState) =>
-  getStatus(selectGameweekCenterSelectedGameWeek(state), selectCalendarTime(state));
+  memoizedGetGameweekStatus(selectGameweekCenterSelectedGameWeek(state), selectCalendarTime(state));
 export const selectGameweekCenterGameweekIsFuture = (state: RootState) =>
   selectGameweekCenterSelectedGameweekStatus(state) === GameweekStatus.future;
 export const selectGameweekCenterGameweekIsCurrent = (state: RootState) =>
   selectGameweekCenterSelectedGameweekStatus(state) === GameweekStatus.current;
 
-const getFullStatus = weakMapMemoize(getFullGameweekStatus);
-/** Also tells the neighbours of the sport's current gameweek from others. */
+const memoizedGetFullGameweekStatus = weakMapMemoize(getFullGameweekStatus);
+/**
+ * Like `selectGameweekCenterSelectedGameweekStatus`, but the gameweeks before and after the current one have their own
+ * status.
+ */
 export const selectGameweekCenterSelectedGameweekFullStatus = (state: RootState) =>
-  getFullStatus(
+  memoizedGetFullGameweekStatus(
     selectGameweekCenterSelectedGameWeek(state),
     selectCurrentGameweekNumber(state),
     selectNextGameweekNumber(state),

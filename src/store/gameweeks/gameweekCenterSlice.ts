@@ -2,7 +2,7 @@ import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_FOOTBALL_TAB, DEFAULT_GAMEWEEK_CENTER_SPORT, type GameweekCenterTab } from '@/constants/gameweeks';
 import type { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
-import { setterOf } from '@/store/setterOf';
+import { createSetter } from '@/store/createSetter';
 import { getGameweekCenterTabForSport } from '@/utils/gameweekCenterTabs';
 import { getTournamentLoadingId } from '@/utils/tournaments';
 import { fetchGameweekTournaments, selectedGameweekChanged } from './operationTypes';
@@ -10,45 +10,54 @@ import { fetchGameweekTournaments, selectedGameweekChanged } from './operationTy
 const initialState = {
   activeTab: DEFAULT_FOOTBALL_TAB as GameweekCenterTab,
   sport: DEFAULT_GAMEWEEK_CENTER_SPORT as Sports,
-  /** As it was when it was selected; none until the calendar is known. */
+  /**
+   * A copy made when the gameweek was selected, so later calendar updates don't change it. `null` until the sport's
+   * calendar is loaded.
+   */
   selectedGameweek: null as GameweekRecord | null,
-  /** When the manager has chosen it, in milliseconds; 0 where the app has. */
+  /** When the user selected the gameweek, in milliseconds. 0 if the app selected it. */
   chosenAt: 0,
-  /** Of the manager's own lineups: the ranking summary, and that of the hidden ones. */
+  /**
+   * Whether the ranking summary of the user's own lineups is expanded. Their hidden lineups have a separate summary.
+   */
   rankingSummaryOpened: false,
   hiddenRankingSummaryOpened: false,
-  // Whose picture the manager has asked to share. The lineup that does it takes the request back.
+  // Id of the lineup that the user wants to share as an image, from the list or from a modal with its details. The
+  // lineup's component resets the id when it handles the request.
   lineupToShare: null as string | null,
   lineupToShareFromDetailedModal: null as string | null,
-  /** For which gameweeks and sports tournaments are being asked, see `getTournamentLoadingId`. */
+  /** Pending tournament requests, identified by `getTournamentLoadingId`. */
   tournamentsLoading: [] as string[],
-  /** For which they could not be had, by the same id. */
+  /** Failed tournament requests, identified by `getTournamentLoadingId`. */
   tournamentsFailed: [] as string[],
 };
 
-const set = setterOf<typeof initialState>();
+const setField = createSetter<typeof initialState>();
 
-const loadingId = ({ meta: { arg } }: { meta: { arg: { gameweek: GameweekRecord; sport: Sports } } }) =>
+const getLoadingId = ({ meta: { arg } }: { meta: { arg: { gameweek: GameweekRecord; sport: Sports } } }) =>
   getTournamentLoadingId(arg.gameweek.GwNumber, arg.sport);
 
 export const gameweekCenterSlice = createSlice({
   name: 'gameweekCenter',
   initialState,
   reducers: {
-    setGameweekCenterTab: set('activeTab'),
-    setChosenAt: set('chosenAt'),
-    /** With `tab`, the new sport opens at the tab that is most like it. */
+    setGameweekCenterTab: setField('activeTab'),
+    setChosenAt: setField('chosenAt'),
+    /**
+     * `tab` is the tab that was open for the previous sport. The new sport opens on the equivalent tab, or on its games
+     * if there is none. Without `tab`, only the sport changes.
+     */
     setGameweekCenterSport: (state, { payload }: PayloadAction<{ sport: Sports; tab?: GameweekCenterTab }>) => {
       state.sport = payload.sport;
       if (!payload.tab) return;
-      // Another sport has gameweeks of its own.
+      // The selected gameweek belongs to the previous sport.
       if (state.selectedGameweek?.sport !== payload.sport) state.selectedGameweek = null;
       state.activeTab = getGameweekCenterTabForSport(payload.sport, payload.tab);
       state.rankingSummaryOpened = false;
       state.hiddenRankingSummaryOpened = false;
     },
-    setLineupToShare: set('lineupToShare'),
-    setLineupToShareFromDetailedModal: set('lineupToShareFromDetailedModal'),
+    setLineupToShare: setField('lineupToShare'),
+    setLineupToShareFromDetailedModal: setField('lineupToShareFromDetailedModal'),
     toggleRankingSummaryOpened: (state) => {
       state.rankingSummaryOpened = !state.rankingSummaryOpened;
     },
@@ -56,21 +65,21 @@ export const gameweekCenterSlice = createSlice({
       state.hiddenRankingSummaryOpened = !state.hiddenRankingSummaryOpened;
     },
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(selectedGameweekChanged, (state, { payload }) => {
         state.selectedGameweek = payload;
       })
       .addCase(fetchGameweekTournaments.pending, (state, action) => {
-        const id = loadingId(action);
+        const id = getLoadingId(action);
         if (!state.tournamentsLoading.includes(id)) state.tournamentsLoading.push(id);
-        state.tournamentsFailed = state.tournamentsFailed.filter((failed) => failed !== id);
+        state.tournamentsFailed = state.tournamentsFailed.filter((failedId) => failedId !== id);
       })
       .addCase(fetchGameweekTournaments.rejected, (state, action) => {
-        state.tournamentsFailed.push(loadingId(action));
+        state.tournamentsFailed.push(getLoadingId(action));
       })
       .addMatcher(isAnyOf(fetchGameweekTournaments.fulfilled, fetchGameweekTournaments.rejected), (state, action) => {
-        state.tournamentsLoading = state.tournamentsLoading.filter((id) => id !== loadingId(action));
+        state.tournamentsLoading = state.tournamentsLoading.filter((id) => id !== getLoadingId(action));
       });
   },
 });

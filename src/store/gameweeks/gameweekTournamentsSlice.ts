@@ -12,8 +12,8 @@ export const gameweekTournamentsSlice = createSlice({
   name: 'gameweekTournaments',
   initialState: gameweekTournamentsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(fetchGameweekTournaments.fulfilled, (state, { payload }) => {
         gameweekTournamentsAdapter.upsertMany(state, payload.tournaments);
       })

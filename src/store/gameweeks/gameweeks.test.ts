@@ -30,14 +30,14 @@ import { setGameweekCenterSport, setLineupToShare } from './gameweekCenterSlice'
 import { getAllGameweeksForSport, selectedGameweekChanged, updateNextGameweekGames } from './operationTypes';
 
 const football = Sports.VexaloFootball;
-// Three gameweeks; between the first two lies a day without any.
-const FIRST = buildGameweek(10, '2026-03-02T08:00:00Z', '2026-03-05T08:00:00Z');
-const SECOND = buildGameweek(11, '2026-03-06T08:00:00Z', '2026-03-09T08:00:00Z');
-const THIRD = buildGameweek(12, '2026-03-09T08:00:00Z', '2026-03-13T08:00:00Z');
+// Three gameweeks, with a one-day gap between the first two.
+const GAMEWEEK_10 = buildGameweek(10, '2026-03-02T08:00:00Z', '2026-03-05T08:00:00Z');
+const GAMEWEEK_11 = buildGameweek(11, '2026-03-06T08:00:00Z', '2026-03-09T08:00:00Z');
+const GAMEWEEK_12 = buildGameweek(12, '2026-03-09T08:00:00Z', '2026-03-13T08:00:00Z');
 
-const at = (time: string) => jest.setSystemTime(new Date(time));
-const meta = <Argument>(arg: Argument) => ({ arg, requestId: '' });
-const storeWith = (...gameweeks: ReturnType<typeof buildGameweek>[]) => {
+const setTime = (time: string) => jest.setSystemTime(new Date(time));
+const createMeta = <Argument>(arg: Argument) => ({ arg, requestId: '' });
+const createStoreWith = (...gameweeks: ReturnType<typeof buildGameweek>[]) => {
   const store = createStore();
   store.dispatch(fullGameweeksReceived(gameweeks));
   return store;
@@ -54,54 +54,56 @@ test.each([
   ['2026-03-09T08:00:00.000Z', 12, 10, []],
   ['2026-03-09T08:00:00.001Z', 12, 11, []],
   ['2026-04-01T00:00:00.000Z', 12, 12, []],
-])('at %s the current gameweek is %s, the previous %s and the next ones %s', (time, current, previous, next) => {
-  const { getState } = storeWith(THIRD, FIRST, SECOND);
-  // Read before as well: the state stays the same while the time passes.
-  at('2026-02-01T00:00:00Z');
+])('at %s, the current gameweek is %s, the previous one %s and the next ones %s', (time, current, previous, next) => {
+  const { getState } = createStoreWith(GAMEWEEK_12, GAMEWEEK_10, GAMEWEEK_11);
+  // Call the selector at an earlier time first, to check that it doesn't return a memoized gameweek.
+  setTime('2026-02-01T00:00:00Z');
   expect(selectCurrentGameweekForSport(getState(), football)).toBeUndefined();
-  at(time);
+  setTime(time);
   expect(selectCurrentGameweekForSport(getState(), football)?.GwNumber).toBe(current);
   expect(selectPreviousGameweekForSport(getState(), football)?.GwNumber).toBe(previous);
   expect(selectNextFootballGameweeks(getState()).map(({ GwNumber }) => GwNumber)).toEqual(next);
 });
 
-test('a kept gameweek is replaced whole, an answer is laid over it, and none is lost', () => {
-  const store = storeWith({ ...FIRST, GwId: 'old' }, SECOND);
-  store.dispatch(getAllGameweeksForSport.fulfilled([{ ...FIRST, DisplayName: 'New' }, THIRD], meta(football)));
+test('merges fetched gameweeks into stored ones, while restored gameweeks replace them', () => {
+  const store = createStoreWith({ ...GAMEWEEK_10, GwId: 'old' }, GAMEWEEK_11);
+  store.dispatch(
+    getAllGameweeksForSport.fulfilled([{ ...GAMEWEEK_10, DisplayName: 'New' }, GAMEWEEK_12], createMeta(football)),
+  );
   expect(selectFullGameweekById(store.getState(), 'vl_football-10')).toMatchObject({ GwId: 'old', DisplayName: 'New' });
-  store.dispatch(fullGameweeksReceived([FIRST]));
-  expect(selectFullGameweekById(store.getState(), 'vl_football-10')).toEqual(FIRST);
+  store.dispatch(fullGameweeksReceived([GAMEWEEK_10]));
+  expect(selectFullGameweekById(store.getState(), 'vl_football-10')).toEqual(GAMEWEEK_10);
   expect(store.getState().fullGameweeks.ids).toHaveLength(3);
 });
 
-test('filters offer the coming gameweeks in the language of the manager', () => {
-  at('2026-03-03T08:00:00Z');
-  const store = storeWith(FIRST, THIRD, SECOND);
-  const options = () => selectNextFootballGameweeksForFilter(store.getState());
-  expect(options()).toEqual([
+test('offers the next gameweeks as filter options in the user’s language', () => {
+  setTime('2026-03-03T08:00:00Z');
+  const store = createStoreWith(GAMEWEEK_10, GAMEWEEK_12, GAMEWEEK_11);
+  const getFilterOptions = () => selectNextFootballGameweeksForFilter(store.getState());
+  expect(getFilterOptions()).toEqual([
     { value: '0', name: 'No gameweek selected' },
     { value: '11', name: 'GW 11 : 6-9 Mar 2026' },
     { value: '12', name: 'GW 12 : 9-13 Mar 2026' },
   ]);
   store.dispatch(setLocale(Locales.fr));
-  expect(options()[1]?.name).toBe('GW 11 : 6-9 mars 2026');
+  expect(getFilterOptions()[1]?.name).toBe('GW 11 : 6-9 mars 2026');
 });
 
-test('what a player plays next is his club’s game, else his national team’s', () => {
+test('returns the next game of a player’s club, or of their national team if the club has none', () => {
   const store = createStore();
   expect(selectNextGameweekGame(store.getState(), 'club', 'nation')).toBeNull();
-  const idle = { game: { GameId: '' }, nb_of_games: 0 };
-  const nextGames = { club: idle, nation: { game: { GameId: 'g1' } } } as never;
-  store.dispatch(updateNextGameweekGames.fulfilled({ gameweekNumber: 11, nextGames }, meta(11)));
+  const recordWithoutGame = { game: { GameId: '' }, nb_of_games: 0 };
+  const nextGames = { club: recordWithoutGame, nation: { game: { GameId: 'g1' } } } as never;
+  store.dispatch(updateNextGameweekGames.fulfilled({ gameweekNumber: 11, nextGames }, createMeta(11)));
   expect(selectNextGameweekGame(store.getState(), 'club', 'nation')?.game.GameId).toBe('g1');
   expect(selectNextGameweekGame(store.getState(), 'club')).toBeUndefined();
   expect(selectNextGameweekGame(store.getState())).toBeUndefined();
 });
 
-test('a club of which nothing is told takes no name from the others', () => {
+test('finds a team’s name by its logo even if another team has no next game', () => {
   const store = createStore();
   const nextGames = { nobody: undefined, club: { home_team: 'Club', home_team_logo: 'logo' } } as never;
-  store.dispatch(updateNextGameweekGames.fulfilled({ gameweekNumber: 11, nextGames }, meta(11)));
+  store.dispatch(updateNextGameweekGames.fulfilled({ gameweekNumber: 11, nextGames }, createMeta(11)));
   expect(selectTeamNamesByLogo(store.getState()).get('logo')).toBe('Club');
 });
 
@@ -113,58 +115,60 @@ test.each<[Sports, GameweekCenterTab, GameweekCenterTab]>([
   [Sports.VexaloBaseball, 'footballLineups', 'baseballLineups'],
   [Sports.VexaloBaseball, 'basketballManagers', 'baseballGames'],
   [Sports.All, 'basketballLineups', 'footballGames'],
-])('a change to %s leads from %s to %s', (sport, tab, expected) => {
+])('switching to %s changes the tab from %s to %s', (sport, tab, expected) => {
   const store = createStore();
   store.dispatch(setGameweekCenterSport({ sport, tab }));
   expect(selectGameweekCenterSelectedTab(store.getState())).toBe(expected);
 });
 
-test('without a selection there is no number, the status is current and nothing can be picked', () => {
-  const state = storeWith(FIRST).getState();
+test('without a selected gameweek, the number is -1, the status is current and the picker is empty', () => {
+  const state = createStoreWith(GAMEWEEK_10).getState();
   expect(selectGameweekCenterSelectedGameweekNumber(state)).toBe(-1);
   expect(selectGameweekCenterSelectedGameweekFullStatus(state)).toBe(GameweekStatus.current);
   expect(selectGameweeksSorted(state)).toEqual([]);
 });
 
 test('the picker offers the selected gameweek and up to four on each side', () => {
-  const all = [...Array(20).keys()].map((number) => buildGameweek(20 - number, FIRST.StartDate, FIRST.EndDate));
-  const store = storeWith(...all, buildGameweek(9, '', '', { sport: Sports.VexaloBaseball }));
-  const offered = () => selectGameweeksSorted(store.getState()).map(({ GwNumber }) => GwNumber);
-  store.dispatch(selectedGameweekChanged(all[10] as typeof FIRST));
-  expect(offered()).toEqual([6, 7, 8, 9, 10, 11, 12, 13, 14]);
-  store.dispatch(selectedGameweekChanged(all[19] as typeof FIRST));
-  expect(offered()).toEqual([1, 2, 3, 4, 5]);
+  const allGameweeks = [...Array(20).keys()].map((number) =>
+    buildGameweek(20 - number, GAMEWEEK_10.StartDate, GAMEWEEK_10.EndDate),
+  );
+  const store = createStoreWith(...allGameweeks, buildGameweek(9, '', '', { sport: Sports.VexaloBaseball }));
+  const getOfferedNumbers = () => selectGameweeksSorted(store.getState()).map(({ GwNumber }) => GwNumber);
+  store.dispatch(selectedGameweekChanged(allGameweeks[10] as typeof GAMEWEEK_10));
+  expect(getOfferedNumbers()).toEqual([6, 7, 8, 9, 10, 11, 12, 13, 14]);
+  store.dispatch(selectedGameweekChanged(allGameweeks[19] as typeof GAMEWEEK_10));
+  expect(getOfferedNumbers()).toEqual([1, 2, 3, 4, 5]);
 });
 
-test('the status of the selected gameweek follows the time, its title the language', () => {
-  at('2026-03-03T08:00:00Z');
-  const store = storeWith(FIRST, SECOND, THIRD);
-  store.dispatch(selectedGameweekChanged(SECOND));
+test('updates the status and title of the selected gameweek as time passes', () => {
+  setTime('2026-03-03T08:00:00Z');
+  const store = createStoreWith(GAMEWEEK_10, GAMEWEEK_11, GAMEWEEK_12);
+  store.dispatch(selectedGameweekChanged(GAMEWEEK_11));
   const { getState } = store;
   expect(selectGameweekCenterSelectedGameweekStatus(getState())).toBe(GameweekStatus.future);
   expect(selectGameweekCenterSelectedGameweekLabelTitle(getState())).toBe('Next gameweek');
-  at('2026-03-06T08:00:00Z');
+  setTime('2026-03-06T08:00:00Z');
   expect(selectGameweekCenterSelectedGameweekStatus(getState())).toBe(GameweekStatus.current);
   expect(selectGameweekCenterSelectedGameweekLabelTitle(getState())).toBe('Live gameweek');
-  at('2026-03-09T08:00:00.001Z');
+  setTime('2026-03-09T08:00:00.001Z');
   expect(selectGameweekCenterSelectedGameweekFullStatus(getState())).toBe(GameweekStatus.previous);
 });
 
-test('with no gameweek in progress, the one that ended last is shown as current', () => {
-  at('2026-03-05T18:00:00Z');
-  const store = storeWith(FIRST, SECOND);
-  store.dispatch(selectedGameweekChanged(FIRST));
-  expect(selectCurrentGameweek(store.getState())).toEqual(FIRST);
-  expect(selectNextGameweek(store.getState())).toEqual(SECOND);
+test('shows the last finished gameweek as current when none is in progress', () => {
+  setTime('2026-03-05T18:00:00Z');
+  const store = createStoreWith(GAMEWEEK_10, GAMEWEEK_11);
+  store.dispatch(selectedGameweekChanged(GAMEWEEK_10));
+  expect(selectCurrentGameweek(store.getState())).toEqual(GAMEWEEK_10);
+  expect(selectNextGameweek(store.getState())).toEqual(GAMEWEEK_11);
   expect(selectGameweekCenterSelectedGameweekFullStatus(store.getState())).toBe(GameweekStatus.current);
 });
 
-test('signing out keeps the calendar and the choice, and forgets what the manager was about to share', () => {
-  const store = storeWith(FIRST);
-  store.dispatch(selectedGameweekChanged(FIRST));
+test('signing out keeps the calendar and the selected gameweek, but not the lineup to share', () => {
+  const store = createStoreWith(GAMEWEEK_10);
+  store.dispatch(selectedGameweekChanged(GAMEWEEK_10));
   store.dispatch(setLineupToShare('l1'));
-  store.dispatch(userLoggedOut.fulfilled(undefined, meta({})));
+  store.dispatch(userLoggedOut.fulfilled(undefined, createMeta({})));
   expect(selectGameweekCenterSelectedGameweekNumber(store.getState())).toBe(10);
   expect(selectLineupToShare(store.getState())).toBeNull();
-  expect(selectFullGameweekById(store.getState(), FIRST.id)).toEqual(FIRST);
+  expect(selectFullGameweekById(store.getState(), GAMEWEEK_10.id)).toEqual(GAMEWEEK_10);
 });

@@ -1,40 +1,43 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { Sports } from '@/constants/sports';
 import type { NextGameweekGames } from '@/records/gameweeks';
-import type { Answer } from '@/store/answer';
-import { setterOf } from '@/store/setterOf';
+import { createSetter } from '@/store/createSetter';
+import type { RequestStatus } from '@/store/requestStatus';
 import { getAllGameweeksForSport, updateNextGameweekGames } from './operationTypes';
 
 const initialState = {
-  /** What became of the last question for each sport's calendar. They are asked for as soon as a manager is signed in. */
-  calendars: {} as Partial<Record<Sports, Answer>>,
-  /** See `selectCalendarTime`. It is here so that open screens hear of a deadline: nothing else in the store changes then. */
+  /** Status of the latest calendar request for each sport. Calendars are fetched as soon as the user is signed in. */
+  calendars: {} as Partial<Record<Sports, RequestStatus>>,
+  /**
+   * The last value of `selectCalendarTime`. It is stored so that open screens re-render when a gameweek starts or ends,
+   * because nothing else in the store changes then.
+   */
   calendarTime: 0,
   nextGameweekGames: null as NextGameweekGames | null,
-  /** The football gameweek that they belong to. */
+  /** Number of the football gameweek that `nextGameweekGames` belongs to. */
   nextGameweekGamesGameweekNumber: 0,
-  /** When they were asked for, by the phone's clock. */
-  nextGameweekGamesAskedAt: 0,
+  /** When `nextGameweekGames` was requested, in milliseconds. */
+  nextGameweekGamesRequestedAt: 0,
 };
 
-const set = setterOf<typeof initialState>();
+const setField = createSetter<typeof initialState>();
 
 export const gameweeksSlice = createSlice({
   name: 'gameweeks',
   initialState,
-  reducers: { calendarTimeNoted: set('calendarTime') },
-  extraReducers: (listen) => {
-    listen
+  reducers: { calendarTimeChanged: setField('calendarTime') },
+  extraReducers: (builder) => {
+    builder
       .addCase(updateNextGameweekGames.fulfilled, (state, { payload }) => {
         state.nextGameweekGames = payload.nextGames;
         state.nextGameweekGamesGameweekNumber = payload.gameweekNumber;
-        state.nextGameweekGamesAskedAt = payload.askedAt ?? 0;
+        state.nextGameweekGamesRequestedAt = payload.requestedAt ?? 0;
       })
       .addCase(getAllGameweeksForSport.pending, (state, { meta }) => {
-        state.calendars[meta.arg] = 'awaited';
+        state.calendars[meta.arg] = 'pending';
       })
       .addCase(getAllGameweeksForSport.fulfilled, (state, { meta }) => {
-        state.calendars[meta.arg] = 'given';
+        state.calendars[meta.arg] = 'succeeded';
       })
       .addCase(getAllGameweeksForSport.rejected, (state, { meta }) => {
         state.calendars[meta.arg] = 'failed';
@@ -42,4 +45,4 @@ export const gameweeksSlice = createSlice({
   },
 });
 
-export const { calendarTimeNoted } = gameweeksSlice.actions;
+export const { calendarTimeChanged } = gameweeksSlice.actions;

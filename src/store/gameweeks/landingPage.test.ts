@@ -8,7 +8,7 @@ import { updateGame } from '@/store/liveGames/operations';
 import { selectFootballLineupsResults } from '@/store/results/lineupsSelectors';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
-import { changeAnswer } from '@/testing/changeAnswer';
+import { changeResponse } from '@/testing/changeResponse';
 import { LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
 import {
@@ -35,19 +35,19 @@ import { selectedGameweekChanged } from './operationTypes';
 const api = testApi();
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
 
-const openPage = async (gameweek = LIVE_GAMEWEEK) => {
+const openLandingPage = async (gameweek = LIVE_GAMEWEEK) => {
   const store = createStore();
   store.dispatch(setUser({ vexaloSlug: 'marie-orvelin' }));
   store.dispatch(selectedGameweekChanged(gameweek));
   await store.dispatch(fetchLandingPage({ gameweek }));
   return store;
 };
-type Store = Awaited<ReturnType<typeof openPage>>;
+type Store = Awaited<ReturnType<typeof openLandingPage>>;
 const loadTiles = (store: Store) =>
   store.dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(store.getState()) }));
 
-test('the page of a gameweek comes first, then what its tiles show', async () => {
-  const store = await openPage();
+test('loads the landing page first, then the data of its tiles', async () => {
+  const store = await openLandingPage();
   expect(store.getState().landingPageUI).toMatchObject({ isLoading: true, tilesUpToDate: true, queryCompleted: false });
   await store.dispatch(
     fetchGameweekTournaments({
@@ -63,49 +63,49 @@ test('the page of a gameweek comes first, then what its tiles show', async () =>
   const [game] = selectLandingPageGames(store.getState())?.featuredGames ?? [];
   const statsId = `${game?.playersLinedUpIds?.[0]}${game?.gameId}`;
   expect(selectFootballPlayersStatsByGameById(store.getState(), statsId)?.lineups.length).toBeGreaterThan(0);
-  // Players of a gameweek that is on have come with the lineups.
+  // No separate request is needed, because the players of a gameweek in progress arrive with the lineups.
   expect(api.requests('POST_PLAYERS_IN_GAMES_ENDPOINT')).toHaveLength(0);
 });
 
-test('before a gameweek begins, the players in its featured games are asked for alone', async () => {
-  const store = await openPage(NEXT_GAMEWEEK);
-  // One who comes without his record costs only himself.
-  changeAnswer(POST_PLAYERS_IN_GAMES_ENDPOINT, (games) => Object.values<object[]>(games)[0]!.push({}));
+test('fetches the players in featured games separately before a gameweek begins', async () => {
+  const store = await openLandingPage(NEXT_GAMEWEEK);
+  // Adds a row without a `player` record, which must be skipped without losing the others.
+  changeResponse(POST_PLAYERS_IN_GAMES_ENDPOINT, (games) => Object.values<object[]>(games)[0]!.push({}));
   await store.dispatch(fetchPlayersInGames({ playersIds: selectLandingPageShowcasedPlayersIds(store.getState()) }));
   const featured = selectLandingPageGames(store.getState())?.featuredGames ?? [];
-  const own = featured.flatMap(({ gameId, playersGalleryIds = [] }) => playersGalleryIds.map((id) => id + gameId));
-  expect(own.length).toBeGreaterThan(0);
-  for (const id of own)
+  const statsIds = featured.flatMap(({ gameId, playersGalleryIds = [] }) => playersGalleryIds.map((id) => id + gameId));
+  expect(statsIds.length).toBeGreaterThan(0);
+  for (const id of statsIds)
     expect(selectFootballPlayersStatsByGameById(store.getState(), id)).toMatchObject({ didNotPlay: true });
 });
 
-test('tiles that fail don’t fail the others, and the page counts as loaded', async () => {
-  const store = await openPage();
+test('counts the page as loaded even if some tiles fail', async () => {
+  const store = await openLandingPage();
   api.fault('GET_VX5_RESULTS_ENDPOINT', '500');
   api.fault('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS', 'notJson');
   await loadTiles(store);
   expect(selectLandingPageDataLastFetchTime(store.getState())).toBeDefined();
 });
 
-test.each(['500', 'emptyRecord', 'null'] as const)('after "%s" a page stays as it was', async (fault) => {
-  const store = await openPage();
+test.each(['500', 'emptyRecord', 'null'] as const)('keeps the stored page when the response is "%s"', async (fault) => {
+  const store = await openLandingPage();
   api.fault('GET_LANDING_PAGE', fault);
-  const before = selectCurrentGameweekLandingPage(store.getState());
+  const pageBefore = selectCurrentGameweekLandingPage(store.getState());
   await store.dispatch(fetchLandingPage({ gameweek: LIVE_GAMEWEEK }));
-  expect(selectCurrentGameweekLandingPage(store.getState())).toBe(before);
+  expect(selectCurrentGameweekLandingPage(store.getState())).toBe(pageBefore);
   expect(store.getState().landingPageUI).toMatchObject({ isLoading: true, tilesUpToDate: true });
 });
 
-test('the lite data don’t put off the full ones', async () => {
-  const store = await openPage();
+test('doesn’t count fetching the lite data as fetching the full data', async () => {
+  const store = await openLandingPage();
   await store.dispatch(fetchLiteLandingPageData());
   expect(selectLandingPageDataLastFetchTime(store.getState())).toBeUndefined();
   expect(store.getState().landingPageUI).toMatchObject({ isLoading: false, queryCompleted: true });
   expect(api.requests('GET_GAMEWEEK_CENTER_IMPACT_PLAYERS')).toHaveLength(0);
 });
 
-test('a page that is left keeps its tiles, and forgets when they came', async () => {
-  const store = await openPage();
+test('keeps a page’s tiles when its fetch times are reset', async () => {
+  const store = await openLandingPage();
   await loadTiles(store);
   store.dispatch(resetLandingPageFetchTimes(LIVE_GAMEWEEK.Id));
   expect(selectLandingPageTilesLastFetchTime(store.getState())).toBeUndefined();
@@ -113,25 +113,25 @@ test('a page that is left keeps its tiles, and forgets when they came', async ()
   expect(selectLandingPageTiles(store.getState())).toContain('GAMES');
 });
 
-test('pinned games and opened previews change on the page once the server has agreed', async () => {
-  const store = await openPage();
+test('pins games and marks previews as viewed only after the server confirms it', async () => {
+  const store = await openLandingPage();
   const featured = () => selectLandingPageGames(store.getState())?.featuredGames?.[0];
-  const preview = () => selectLandingPagePreviews(store.getState())[0];
-  const change = () =>
+  const getPreview = () => selectLandingPagePreviews(store.getState())[0];
+  const pinAndMarkAsViewed = () =>
     Promise.all([
       store.dispatch(pinGame({ gameId: featured()?.gameId ?? '', pin: true })),
-      store.dispatch(setPreviewViewed({ previewId: preview()?.id ?? '' })),
+      store.dispatch(setPreviewViewed({ previewId: getPreview()?.id ?? '' })),
     ]);
   api.fault('POST_PIN_GAME', '500');
   api.fault('SET_PREVIEW_VIEWED', '500');
-  await change();
-  expect([featured()?.pinned, preview()?.viewed]).toEqual([false, false]);
-  await change();
-  expect([featured()?.pinned, preview()?.viewed]).toEqual([true, true]);
+  await pinAndMarkAsViewed();
+  expect([featured()?.pinned, getPreview()?.viewed]).toEqual([false, false]);
+  await pinAndMarkAsViewed();
+  expect([featured()?.pinned, getPreview()?.viewed]).toEqual([true, true]);
 });
 
-test('a featured game stands as its own page has told it since', async () => {
-  const store = await openPage();
+test('updates a featured game when the game itself is refetched', async () => {
+  const store = await openLandingPage();
   const getGames = () => selectLandingPageGames(store.getState())?.featuredGames ?? [];
   const { gameId = '', timeMin = 0 } = getGames().find(({ status }) => status === GameStatus.playing) ?? {};
   api.advance(60_000);

@@ -4,11 +4,11 @@ import { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
 import { selectSortedMatchupsForLandingPage } from '@/store/analysis/matchupsSelectors';
 import { selectSortedPickScoreForLandingPage } from '@/store/analysis/pickScoresSelectors';
-import { askNewest } from '@/store/askNewest';
+import { registerRequest } from '@/store/latestRequest';
 import { selectLeaderboardsSelectedTournamentFullObject } from '@/store/results/leaderboardsSelectors';
 import { selectAreLineupsMissing, selectLineupsScreen } from '@/store/results/lineupsSelectors';
 import { selectAreManagersMissing, selectHaveManagersFailed } from '@/store/results/managersSelectors';
-import type { PlainOperation, RootState } from '@/store/store';
+import type { AppThunk, RootState } from '@/store/store';
 import { areStandingsOld, getShouldRefreshGameweekData, getShouldRefreshLandingPageFullData } from '@/utils/gameweeks';
 import { selectIsCalendarLoading } from './calendarSelectors';
 import { selectCurrentGameweek, selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
@@ -16,10 +16,10 @@ import {
   fetchFullLandingPageData,
   fetchLandingPage,
   fetchLiteLandingPageData,
-  fetchTilesData,
+  fetchTileData,
 } from './landingPageOperations';
 import {
-  selectAreImpactPlayersKnown,
+  selectAreImpactPlayersLoaded,
   selectLandingPageDataLastFetchTime,
   selectLandingPageGames,
   selectLandingPageIsLoading,
@@ -31,81 +31,84 @@ import { setLandingPageQueryCompleted, setLandingPageTilesUpToDate } from './lan
 import { getAllGameweeks } from './operations';
 import { updateGameweekTournaments } from './selection';
 
-/** What a failure, a change of gameweek or a choice on another page has kept from a tile. */
-const IS_MISSING: Record<string, ((state: RootState) => boolean) | undefined> = {
+/**
+ * Whether a tile's data is missing, for example after a failure or because the user has selected another gameweek or
+ * tournament.
+ */
+const IS_TILE_DATA_MISSING: Record<string, ((state: RootState) => boolean) | undefined> = {
   [LandingPageTiles.TileGames]: (state) =>
     selectAreLineupsMissing(state) || selectLineupsScreen(state, Sports.VexaloFootball).hasFailed,
   [LandingPageTiles.TileManagerWatchlists]: selectAreManagersMissing,
-  [LandingPageTiles.TileImpactPlayers]: (state) => !selectAreImpactPlayersKnown(state),
+  [LandingPageTiles.TileImpactPlayers]: (state) => !selectAreImpactPlayersLoaded(state),
   [LandingPageTiles.TilePickScores]: (state) => !selectSortedPickScoreForLandingPage(state).length,
   [LandingPageTiles.TileMatchUps]: (state) => !selectSortedMatchupsForLandingPage(state).length,
 };
-/** Also when the page itself is still fresh. */
-const updateMissingTiles = (): PlainOperation => async (dispatch, getState) => {
+/** Fetches missing tile data, even if the page itself is up to date. */
+const fetchMissingTileData = (): AppThunk => async (dispatch, getState) => {
   const state = getState();
-  await dispatch(fetchTilesData(selectLandingPageTiles(state).filter((tile) => IS_MISSING[tile]?.(state))));
+  await dispatch(fetchTileData(selectLandingPageTiles(state).filter((tile) => IS_TILE_DATA_MISSING[tile]?.(state))));
 };
 
-/** How far the tournaments have come since the gameweek began, unless nothing can have changed since they told it. */
-const updateProgress =
-  (gameweek: GameweekRecord): PlainOperation<void> =>
+/** Refetches the tournaments if their progress may have changed since the last fetch. */
+const updateTournamentProgress =
+  (gameweek: GameweekRecord): AppThunk<void> =>
   (dispatch, getState) => {
     const tournament = selectLeaderboardsSelectedTournamentFullObject(getState());
     if (Date.now() >= Date.parse(gameweek.StartDate) && areStandingsOld(gameweek, tournament?.progressAt))
       void dispatch(updateGameweekTournaments(gameweek, true));
   };
 
-/** What the tiles show: all of it now and then, and in between what changes while games are on. */
-export const updateLandingPageData = (): PlainOperation<Promise<unknown>> => async (dispatch, getState) => {
+/** Refetches all tile data if it is missing or old, otherwise only the data that changes during games. */
+export const updateLandingPageData = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   const state = getState();
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   const hasGames = selectLandingPageGames(state) !== undefined;
   if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, hasGames))
     return dispatch(fetchFullLandingPageData({ tiles: selectLandingPageTiles(getState()) }));
-  const end = await dispatch(fetchLiteLandingPageData());
+  const outcome = await dispatch(fetchLiteLandingPageData());
   if (
     selectLandingPageTiles(state).includes(LandingPageTiles.TileManagerWatchlists) &&
     (selectHaveManagersFailed(state) || state.managers.haveManagersWatchlistsFailed)
   ) {
-    await dispatch(fetchTilesData([LandingPageTiles.TileManagerWatchlists]));
+    await dispatch(fetchTileData([LandingPageTiles.TileManagerWatchlists]));
   }
-  return end;
+  return outcome;
 };
 
-/** Looks whether the page of the selected gameweek is old, and loads it anew if it is. */
-export const updateLandingPage = (): PlainOperation<Promise<unknown>> => async (dispatch, getState) => {
+/** Refetches the page of the selected gameweek if it is out of date. */
+export const updateLandingPage = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
   const state = getState();
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   if (!gameweek) {
-    // The calendar could not be had when the app started.
-    const lacksCalendar = !selectIsCalendarLoading(state) && !selectCurrentGameweek(state);
-    return lacksCalendar ? dispatch(getAllGameweeks()) : undefined;
+    // If the calendar failed to load at launch, it is fetched again.
+    const isCalendarMissing = !selectIsCalendarLoading(state) && !selectCurrentGameweek(state);
+    return isCalendarMissing ? dispatch(getAllGameweeks()) : undefined;
   }
   const lastFetchTime = selectLandingPageTilesLastFetchTime(state);
   const coolDown = selectLandingPageIsRefreshing(state)
     ? LANDING_PAGE_PULL_TO_REFRESH_COOLDOWN
     : LANDING_PAGE_DATA_REFRESH_COOLDOWN;
-  let outdated: () => unknown;
-  let ends: unknown;
+  let hasNewerUpdate: () => unknown;
+  let outcomes: unknown;
   if (getShouldRefreshGameweekData(lastFetchTime, gameweek, lastFetchTime, coolDown)) {
-    outdated = askNewest('landingPageTiles');
-    dispatch(updateProgress(gameweek));
-    const page = await dispatch(fetchLandingPage({ gameweek }));
-    // Whoever has begun since goes on by himself.
-    if (outdated()) return page;
-    ends = [page, await dispatch(updateLandingPageData())];
+    hasNewerUpdate = registerRequest('landingPageTiles');
+    dispatch(updateTournamentProgress(gameweek));
+    const pageOutcome = await dispatch(fetchLandingPage({ gameweek }));
+    // The newer update also fetches the tile data.
+    if (hasNewerUpdate()) return pageOutcome;
+    outcomes = [pageOutcome, await dispatch(updateLandingPageData())];
   } else {
     dispatch(setLandingPageQueryCompleted(true));
     dispatch(setLandingPageTilesUpToDate(true));
     if (selectLandingPageIsLoading(state)) return undefined;
-    outdated = askNewest('landingPageTiles');
-    // Whoever left the gameweek while its page loaded finds the rest missing, or as old as his visit before.
+    hasNewerUpdate = registerRequest('landingPageTiles');
+    // If the user left the gameweek while its page was loading, the tile data is missing or from the previous visit.
     if (getShouldRefreshLandingPageFullData(selectLandingPageDataLastFetchTime(state), gameweek, true)) {
-      dispatch(updateProgress(gameweek));
+      dispatch(updateTournamentProgress(gameweek));
       await dispatch(updateLandingPageData());
     }
   }
-  // Whoever has begun since looks himself: each would take the answer from the other.
-  if (!outdated()) await dispatch(updateMissingTiles());
-  return ends;
+  // A newer update checks the tiles itself. Checking them here too would cancel its requests.
+  if (!hasNewerUpdate()) await dispatch(fetchMissingTileData());
+  return outcomes;
 };

@@ -2,58 +2,62 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { FeaturedGameRecord } from '@/records/games';
 import type { LandingPageGamesRecord, LandingPageRecord } from '@/records/gameweeks';
 import { selectImpactPlayersSelectedTournamentShortId } from '@/store/analysis/impactPlayersSelectors';
-import type { Answer } from '@/store/answer';
-import { withStanding } from '@/store/games/standing';
+import { withGameProgress } from '@/store/games/gameProgress';
+import type { RequestStatus } from '@/store/requestStatus';
 import type { RootState } from '@/store/store';
 import { selectGameweekCenterSelectedGameWeek } from './gameweekCenterSelectors';
-import { selectTournamentsAnswer } from './tournamentSelectors';
+import { selectTournamentsStatus } from './tournamentSelectors';
 
 export const selectLandingPageById = (state: RootState, id: string): LandingPageRecord | undefined =>
   state.landingPages.entities[id];
 
-/** That of the selected gameweek; none before its first answer. */
+/** The landing page of the selected gameweek, `undefined` until it has loaded once. */
 export const selectCurrentGameweekLandingPage = (state: RootState) =>
   selectLandingPageById(state, selectGameweekCenterSelectedGameWeek(state)?.Id ?? '');
 export const selectCurrentGameweekLandingPageHasData = (state: RootState) =>
   selectCurrentGameweekLandingPage(state) !== undefined;
 
-const NOTHING: never[] = [];
+const EMPTY_LIST: never[] = [];
 export const selectLandingPageTilesLastFetchTime = (state: RootState) =>
   selectCurrentGameweekLandingPage(state)?.tilesLastFetchTime || undefined;
 export const selectLandingPageDataLastFetchTime = (state: RootState) =>
   selectCurrentGameweekLandingPage(state)?.dataLastFetchTime || undefined;
-export const selectLandingPageTiles = (state: RootState) => selectCurrentGameweekLandingPage(state)?.tiles ?? NOTHING;
-const withGames = weakMapMemoize(
+export const selectLandingPageTiles = (state: RootState) =>
+  selectCurrentGameweekLandingPage(state)?.tiles ?? EMPTY_LIST;
+const withFeaturedGames = weakMapMemoize(
   (games: LandingPageGamesRecord<unknown>, ...featuredGames: FeaturedGameRecord[]): LandingPageGamesRecord => ({
     ...games,
     featuredGames,
   }),
 );
-/** The featured games as they stand now. */
+/** The featured games with their current status and score. */
 export const selectLandingPageGames = (state: RootState) => {
   const games = selectCurrentGameweekLandingPage(state)?.games;
-  return games && withGames(games, ...(games.featuredGames ?? []).flatMap((game) => withStanding(state, game) ?? []));
+  return (
+    games &&
+    withFeaturedGames(games, ...(games.featuredGames ?? []).flatMap((game) => withGameProgress(state, game) ?? []))
+  );
 };
 export const selectLandingPageRewards = (state: RootState) => selectCurrentGameweekLandingPage(state)?.rewards;
 export const selectLandingPagePreviews = (state: RootState) =>
-  selectCurrentGameweekLandingPage(state)?.previews ?? NOTHING;
+  selectCurrentGameweekLandingPage(state)?.previews ?? EMPTY_LIST;
 export const selectLandingPageTimeLine = (state: RootState) => selectCurrentGameweekLandingPage(state)?.timeline;
-/** Those of the chosen tournament have come, be it none. */
-export const selectAreImpactPlayersKnown = (state: RootState) =>
+/** Whether the selected tournament's impact players have loaded, even if there are none. */
+export const selectAreImpactPlayersLoaded = (state: RootState) =>
   selectCurrentGameweekLandingPage(state)?.impactPlayersTournament ===
   selectImpactPlayersSelectedTournamentShortId(state);
 export const selectLandingPageImpactPlayer = (state: RootState) =>
-  (selectAreImpactPlayersKnown(state) && selectCurrentGameweekLandingPage(state)?.impactPlayers) || NOTHING;
-/** They are asked for once the gameweek's tournaments are known. */
-export const selectImpactPlayersTileAnswer = (state: RootState): Answer => {
-  if (selectTournamentsAnswer(state) === 'awaited') return 'awaited';
-  const { answer } = state.impactPlayersPref;
-  return answer === 'none' && selectAreImpactPlayersKnown(state) ? 'given' : answer;
+  (selectAreImpactPlayersLoaded(state) && selectCurrentGameweekLandingPage(state)?.impactPlayers) || EMPTY_LIST;
+/** `pending` while the gameweek's tournaments load, because the impact players are requested after them. */
+export const selectImpactPlayersTileStatus = (state: RootState): RequestStatus => {
+  if (selectTournamentsStatus(state) === 'pending') return 'pending';
+  const { status } = state.impactPlayersPref;
+  return status === 'idle' && selectAreImpactPlayersLoaded(state) ? 'succeeded' : status;
 };
 export const selectLandingPageSentRewardsStats = (state: RootState) =>
   selectCurrentGameweekLandingPage(state)?.sentRewardsStats;
 
-/** The manager's players in the featured games, game by game. */
+/** Ids of the user's players in the featured games, in the order of the games. */
 export const selectLandingPageShowcasedPlayersIds = createSelector([selectLandingPageGames], (games) =>
   (games?.featuredGames ?? []).flatMap(({ playersLinedUpIds = [], playersGalleryIds = [] }) => [
     ...playersLinedUpIds,

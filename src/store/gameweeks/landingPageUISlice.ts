@@ -1,6 +1,6 @@
 import { createSlice, isAnyOf } from '@reduxjs/toolkit';
-import { begin, isAwaited } from '@/store/awaited';
-import { setterOf } from '@/store/setterOf';
+import { createSetter } from '@/store/createSetter';
+import { setLatestRequest, isLatestRequest } from '@/store/latestRequestId';
 import {
   fetchFullLandingPageData,
   fetchLandingPage,
@@ -9,43 +9,44 @@ import {
 } from './operationTypes';
 
 const initialState = {
-  /** From the request for the page until the data behind its tiles have come. */
+  /** `true` until the requests for the page and for the data of its tiles have finished. */
   isLoading: false,
-  /** The newest of the requests for them. */
+  /** Id of the latest request for the page or its tiles. */
   requestId: '',
-  /** The manager has pulled the page down. */
+  /** Whether a pull-to-refresh is in progress. */
   isRefreshing: false,
-  /** When the football page was last pulled down. */
+  /** When the user last pulled to refresh the football page. */
   refreshTimestamp: '',
-  /** False asks the page to check whether it is old. */
+  /** Set to `false` to make the page check whether its data is out of date. */
   tilesUpToDate: false,
-  /** When the page or the data behind its tiles came last. */
+  /** When the page or the data of its tiles last arrived. */
   tilesLastUpdated: '',
-  /** A refresh has just ended. */
+  /** `true` after a refresh has finished, until the spinner is hidden. */
   queryCompleted: false,
-  /** The app version of which the manager was told last. */
+  /** The latest app version that the user was notified about. */
   lastVersionModalUpdateShown: '',
 };
 
-const set = setterOf<typeof initialState>();
+const setField = createSetter<typeof initialState>();
 
 export const landingPageUISlice = createSlice({
   name: 'landingPageUI',
   initialState,
   reducers: {
-    setLandingPageQueryCompleted: set('queryCompleted'),
-    setIsRefreshing: set('isRefreshing'),
-    setRefreshTimestamp: set('refreshTimestamp'),
-    setLandingPageTilesUpToDate: set('tilesUpToDate'),
-    setLastVersionModalUpdateShown: set('lastVersionModalUpdateShown'),
+    setLandingPageQueryCompleted: setField('queryCompleted'),
+    setIsRefreshing: setField('isRefreshing'),
+    setRefreshTimestamp: setField('refreshTimestamp'),
+    setLandingPageTilesUpToDate: setField('tilesUpToDate'),
+    setLastVersionModalUpdateShown: setField('lastVersionModalUpdateShown'),
   },
-  extraReducers: (listen) => {
-    listen
-      // It was pulled for the gameweek before: a page that is still to come would pass for one that has failed.
+  extraReducers: (builder) => {
+    builder
+      // The pull-to-refresh was for the previous gameweek's page. If the flag stayed set, the new page would look as if
+      // it had failed while it is still loading.
       .addCase(selectedGameweekChanged, (state) => {
         state.isRefreshing = false;
       })
-      // A timer brings the next try.
+      // Counts as up to date even after a failure, because a timer triggers the next attempt.
       .addCase(fetchLandingPage.rejected, (state) => {
         state.tilesUpToDate = true;
       })
@@ -56,7 +57,7 @@ export const landingPageUISlice = createSlice({
       .addMatcher(
         isAnyOf(fetchLandingPage.pending, fetchFullLandingPageData.pending, fetchLiteLandingPageData.pending),
         (state, { meta }) => {
-          begin(state, { meta });
+          setLatestRequest(state, { meta });
           state.isLoading = true;
         },
       )
@@ -75,8 +76,8 @@ export const landingPageUISlice = createSlice({
         ),
         (state, { meta }) => {
           state.queryCompleted = true;
-          // The data of a gameweek that was left end no waiting for the one on show.
-          if (isAwaited(state, { meta })) state.isLoading = false;
+          // Responses for a gameweek that the user left don't end the loading state of the current one.
+          if (isLatestRequest(state, { meta })) state.isLoading = false;
         },
       );
   },

@@ -1,5 +1,5 @@
 import { createEntityAdapter, createSlice, type EntityState, type PayloadAction } from '@reduxjs/toolkit';
-import type { FeaturedGameRecord, KeptFeaturedGame } from '@/records/games';
+import type { FeaturedGameRecord, StoredFeaturedGame } from '@/records/games';
 import type { LandingPageRecord } from '@/records/gameweeks';
 import { fetchImpactPlayersForCompetition } from '@/store/analysis/operationTypes';
 import { pinGame } from '@/store/games/operationTypes';
@@ -7,13 +7,13 @@ import { fetchFullLandingPageData, fetchLandingPage, setPreviewViewed } from './
 
 const landingPagesAdapter = createEntityAdapter<LandingPageRecord>();
 
-/** Only a page that is there can change. */
-const pageOf = (state: EntityState<LandingPageRecord, string>, gameweekId: string) => {
+/** Returns a gameweek's page, or `undefined` if it isn't loaded. */
+const getLoadedPage = (state: EntityState<LandingPageRecord, string>, gameweekId: string) => {
   const page = state.entities[gameweekId];
   return page?.games && page;
 };
 
-const toKept = (game: FeaturedGameRecord): KeptFeaturedGame => ({
+const toStoredGame = (game: FeaturedGameRecord): StoredFeaturedGame => ({
   gameId: game.gameId,
   homeTeamLogo: game.homeTeamLogo,
   awayTeamLogo: game.awayTeamLogo,
@@ -22,45 +22,50 @@ const toKept = (game: FeaturedGameRecord): KeptFeaturedGame => ({
   playersGalleryIds: game.playersGalleryIds,
 });
 
-/** The last known page of each gameweek: coming back to one shows it at once. */
+/** Caches the landing page of each gameweek, so that it is shown immediately when the user returns. */
 export const landingPagesSlice = createSlice({
   name: 'landingPages',
   initialState: landingPagesAdapter.getInitialState(),
   reducers: {
-    /** The next visit to the gameweek asks for everything again. */
+    /** Makes the app refetch the whole page on the next visit to the gameweek. */
     resetLandingPageFetchTimes: (state, { payload }: PayloadAction<string>) => {
-      const page = pageOf(state, payload);
+      const page = getLoadedPage(state, payload);
       if (page) Object.assign(page, { dataLastFetchTime: '', tilesLastFetchTime: '' });
     },
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(fetchLandingPage.fulfilled, (state, { payload }) => {
         const { previews, rewards, tiles, timeline, sentRewardsStats, gameweekId, timestamp } = payload;
         const games = payload.games && {
           ...payload.games,
-          featuredGames: payload.games.featuredGames?.map(toKept),
+          featuredGames: payload.games.featuredGames?.map(toStoredGame),
         };
-        const answer = { games, previews, rewards, tiles, timeline, sentRewardsStats };
-        landingPagesAdapter.upsertOne(state, { id: gameweekId, ...answer, tilesLastFetchTime: timestamp });
+        const page = { games, previews, rewards, tiles, timeline, sentRewardsStats };
+        landingPagesAdapter.upsertOne(state, { id: gameweekId, ...page, tilesLastFetchTime: timestamp });
       })
       .addCase(fetchFullLandingPageData.fulfilled, (state, { payload }) => {
-        const page = pageOf(state, payload.gameweekId);
+        const page = getLoadedPage(state, payload.gameweekId);
         if (page) page.dataLastFetchTime = payload.timestamp;
       })
       .addCase(pinGame.fulfilled, (state, { payload: { gameweekId, gameId, pin } }) => {
-        const game = pageOf(state, gameweekId)?.games?.featuredGames?.find((one) => one.gameId === gameId);
+        const game = getLoadedPage(state, gameweekId)?.games?.featuredGames?.find(
+          (featuredGame) => featuredGame.gameId === gameId,
+        );
         if (game) game.pinned = pin;
       })
       .addCase(setPreviewViewed.fulfilled, (state, { payload: { gameweekId, previewId } }) => {
-        const preview = pageOf(state, gameweekId)?.previews?.find(({ id }) => id === previewId);
+        const preview = getLoadedPage(state, gameweekId)?.previews?.find(({ id }) => id === previewId);
         if (preview) preview.viewed = true;
       })
       .addCase(fetchImpactPlayersForCompetition.fulfilled, (state, { payload, meta }) => {
-        const page = payload.isLandingPage && pageOf(state, payload.gameweekId);
+        const page = payload.isLandingPage && getLoadedPage(state, payload.gameweekId);
         if (!page) return;
-        const rows = payload.data?.map((row) => ({ ...row, id: row.player.PlayerId + payload.divisionId }));
-        page.impactPlayers = rows ?? [];
+        const impactPlayers = payload.data?.map((impactPlayer) => ({
+          ...impactPlayer,
+          id: impactPlayer.player.PlayerId + payload.divisionId,
+        }));
+        page.impactPlayers = impactPlayers ?? [];
         page.impactPlayersTournament = meta.arg.divisionId;
       });
   },

@@ -2,51 +2,54 @@ import { createAction } from '@reduxjs/toolkit';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { Sports } from '@/constants/sports';
 import { FootballPlayerStatsByGameRecord } from '@/records/games';
-import { LandingPageAnswer } from '@/records/gameweeks';
+import { LandingPageResponse } from '@/records/gameweeks';
 import type { GameweekRecord, GameweekTournamentRecord, NextGameweekGames } from '@/records/gameweeks';
 import { PlayerRecord } from '@/records/players';
 import { TeamRecord } from '@/records/teams';
-import { operationType } from '@/store/operation';
-import { switches } from '@/store/switches';
+import { createOperationType } from '@/store/createOperation';
+import { registerUserChanges } from '@/store/userChanges';
 
-export const getAllGameweeksForSport = operationType<GameweekRecord[], Sports>('fullGameweeks/gameweeksReceived');
+export const getAllGameweeksForSport = createOperationType<GameweekRecord[], Sports>('fullGameweeks/gameweeksReceived');
 
-export const updateNextGameweekGames = operationType<
-  { askedAt?: number; gameweekNumber: number; nextGames: NextGameweekGames },
+export const updateNextGameweekGames = createOperationType<
+  { requestedAt?: number; gameweekNumber: number; nextGames: NextGameweekGames },
   number
 >('gameweeks/nextFootballGameweeksReceived');
 
-/** `scarcity` is the favourite one, from which listeners choose a tournament when theirs is not among the new ones. */
-export const fetchGameweekTournaments = operationType<
+/**
+ * `scarcity` is the user's favorite. Slices use it to select a default tournament if the response doesn't contain the
+ * selected one.
+ */
+export const fetchGameweekTournaments = createOperationType<
   { scarcity: TradableUppercaseScarcities; tournaments: GameweekTournamentRecord[] },
   { gameweek: GameweekRecord; scarcity: TradableUppercaseScarcities; sport: Sports }
 >('gameweekTournaments/fetchTournaments');
 
-/** Whoever keeps something of the selected gameweek listens to it. */
+/** Slices that store data of the selected gameweek listen to this action. */
 export const selectedGameweekChanged = createAction<GameweekRecord>('gameweekCenter/selectedGameweekChanged');
 
-/** `gameweekId` is the server's own id, under which the page is kept. */
-export const fetchLandingPage = operationType<
-  LandingPageAnswer & { gameweekId: string; timestamp: string },
+/** `gameweekId` is the server's id of the gameweek, by which the page is stored. */
+export const fetchLandingPage = createOperationType<
+  LandingPageResponse & { gameweekId: string; timestamp: string },
   { gameweek: GameweekRecord }
 >('landingPage/tilesFetched');
 
-type DataFetched = { gameweekId: string; timestamp: string };
+type FetchTime = { gameweekId: string; timestamp: string };
 
-/** What stands behind every tile, and the part of it that changes while games are on. */
-export const fetchFullLandingPageData = operationType<DataFetched, { tiles: readonly string[] }>(
+/** The full data covers all tiles, the lite data only what changes during games. */
+export const fetchFullLandingPageData = createOperationType<FetchTime, { tiles: readonly string[] }>(
   'landingPage/fullDataFetched',
 );
 
-export const fetchLiteLandingPageData = operationType<DataFetched>('landingPage/liteDataFetched');
+export const fetchLiteLandingPageData = createOperationType<FetchTime>('landingPage/liteDataFetched');
 
-/** The manager's players in the featured games. */
-export const fetchPlayersInGames = operationType<
+/** Fetches the user's players in the featured games. */
+export const fetchPlayersInGames = createOperationType<
   { playersStats: FootballPlayerStatsByGameRecord[]; players?: PlayerRecord[]; teams?: TeamRecord[] },
   { playersIds: string[] }
 >('games/playersInGamesFetched');
 
-export const setPreviewViewed = operationType<{ previewId: string; gameweekId: string }, { previewId: string }>(
+export const setPreviewViewed = createOperationType<{ previewId: string; gameweekId: string }, { previewId: string }>(
   'previewVideo/setPreviewViewed',
 );
-switches(setPreviewViewed.fulfilled);
+registerUserChanges(setPreviewViewed.fulfilled);

@@ -3,15 +3,15 @@ import {
   GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT,
   GET_GAMEWEEK_GAMES_ENDPOINT,
 } from '@/api/endpoints';
-import { listOf, QBApi, recordOf } from '@/api/QBApi';
+import { getList, QBApi, getData } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
-import type { Division, GameweeksAnswer, NextGameweekGames } from '@/records/gameweeks';
-import { operation } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
-import { entriesWith } from '@/utils/entriesWith';
+import type { Division, GameweeksResponse, NextGameweekGames } from '@/records/gameweeks';
+import { createOperation } from '@/store/createOperation';
+import type { AppThunk } from '@/store/store';
 import { getFullGameweekId } from '@/utils/gameweeks';
-import { isOldAnswer } from '@/utils/isOldAnswer';
+import { isStale } from '@/utils/isStale';
 import { getFullTournaments, getTournamentLoadingId } from '@/utils/tournaments';
+import { withFields } from '@/utils/withFields';
 import {
   selectCalendarTime,
   selectNextFootballGameweek,
@@ -19,68 +19,74 @@ import {
 } from './calendarSelectors';
 import { isCalendarFresh, updateGameweeksInAsyncStorage } from './gameweekCache';
 import { selectGameweekCenterTournamentsLoading } from './gameweekCenterSelectors';
-import { calendarTimeNoted } from './gameweeksSlice';
+import { calendarTimeChanged } from './gameweeksSlice';
 import * as types from './operationTypes';
 
-/** Each second: a screen that shows what was next would lead to sheets that know of the deadline already. */
-export const noteCalendarTime = (): PlainOperation<void> => (dispatch, getState) => {
+/**
+ * Called every second so that open screens update as soon as a gameweek starts or ends. Otherwise, they would still
+ * show the previous gameweek as current while newly opened bottom sheets show the next one.
+ */
+export const updateCalendarTime = (): AppThunk<void> => (dispatch, getState) => {
   const time = selectCalendarTime(getState());
-  if (time !== getState().gameweeks.calendarTime) dispatch(calendarTimeNoted(time));
+  if (time !== getState().gameweeks.calendarTime) dispatch(calendarTimeChanged(time));
 };
 
-/** Brings nothing while the copy on the device is less than an hour old. */
-export const getAllGameweeksForSport = operation(types.getAllGameweeksForSport, async (sport, { rejectWithValue }) => {
-  if (await isCalendarFresh(sport)) return [];
-  const result = await QBApi<GameweeksAnswer>({
-    endpoint: GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT + sport,
-  });
-  const gameweeks = entriesWith(recordOf(result)?.gameweeks, 'Id', 'GwNumber', 'StartDate', 'EndDate').map(
-    (gameweek) => ({
-      ...gameweek,
-      id: getFullGameweekId(sport, gameweek.GwNumber),
-      sport,
-    }),
-  );
-  if (gameweeks.length) updateGameweeksInAsyncStorage(gameweeks, sport);
-  // Out of season, basketball and baseball may have none.
-  else if (!recordOf(result) || sport === Sports.VexaloFootball) return rejectWithValue('No gameweeks');
-  return gameweeks;
-});
-
-/** Gives what became of football's: out of season, the other sports may have none. */
-export const getAllGameweeks = (): PlainOperation<Promise<unknown>> => async (dispatch) => {
-  const sports = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
-  const [football] = await Promise.all(sports.map((sport) => dispatch(getAllGameweeksForSport(sport))));
-  return football;
-};
-
-export const updateNextGameweekGames = operation(
-  types.updateNextGameweekGames,
-  async (gameweekNumber, { rejectWithValue }) => {
-    const askedAt = Date.now();
-    const result = await QBApi<NextGameweekGames>({ endpoint: GET_GAMEWEEK_GAMES_ENDPOINT + gameweekNumber });
-    const nextGames = recordOf(result);
-    return nextGames ? { askedAt, gameweekNumber, nextGames } : rejectWithValue('No games');
+/** Fetches a sport's gameweeks, or returns an empty list if the copy on the device is less than an hour old. */
+export const getAllGameweeksForSport = createOperation(
+  types.getAllGameweeksForSport,
+  async (sport, { rejectWithValue }) => {
+    if (await isCalendarFresh(sport)) return [];
+    const result = await QBApi<GameweeksResponse>({
+      endpoint: GET_ALL_GAMEWEEKS_FOR_SPORT_ENDPOINT + sport,
+    });
+    const gameweeks = withFields(getData(result)?.gameweeks, 'Id', 'GwNumber', 'StartDate', 'EndDate').map(
+      (gameweek) => ({
+        ...gameweek,
+        id: getFullGameweekId(sport, gameweek.GwNumber),
+        sport,
+      }),
+    );
+    if (gameweeks.length) updateGameweeksInAsyncStorage(gameweeks, sport);
+    // An empty list is only an error for football, because basketball and baseball may have no gameweeks out of season.
+    else if (!getData(result) || sport === Sports.VexaloFootball) return rejectWithValue('No gameweeks');
+    return gameweeks;
   },
 );
 
-/** Asks what every club plays next, for each new next football gameweek and once the last answer is old. */
-export const checkNextGameweekGames = (): PlainOperation<unknown> => (dispatch, getState) => {
-  const next = selectNextFootballGameweek(getState());
-  if (!next) return console.error('[checkNextGameweekGames] no gameweek, cannot check next gameweek games');
-  const isOld = isOldAnswer(getState().gameweeks.nextGameweekGamesAskedAt);
-  const isOther = next.GwNumber !== selectNextGameweekGamesGameweekNumber(getState());
-  return isOld || isOther ? dispatch(updateNextGameweekGames(next.GwNumber)) : undefined;
+/** Returns the outcome of the football request only, because other sports may have no gameweeks out of season. */
+export const getAllGameweeks = (): AppThunk<Promise<unknown>> => async (dispatch) => {
+  const sports = [Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball];
+  const [footballOutcome] = await Promise.all(sports.map((sport) => dispatch(getAllGameweeksForSport(sport))));
+  return footballOutcome;
 };
 
-/** Doesn't begin while the same tournaments are being asked for. */
-export const fetchGameweekTournaments = operation(
+export const updateNextGameweekGames = createOperation(
+  types.updateNextGameweekGames,
+  async (gameweekNumber, { rejectWithValue }) => {
+    const requestedAt = Date.now();
+    const result = await QBApi<NextGameweekGames>({ endpoint: GET_GAMEWEEK_GAMES_ENDPOINT + gameweekNumber });
+    const nextGames = getData(result);
+    return nextGames ? { requestedAt, gameweekNumber, nextGames } : rejectWithValue('No games');
+  },
+);
+
+/** Fetches every club's next games when the next football gameweek changes or the last response is old. */
+export const checkNextGameweekGames = (): AppThunk<unknown> => (dispatch, getState) => {
+  const nextGameweek = selectNextFootballGameweek(getState());
+  if (!nextGameweek) return console.error('[checkNextGameweekGames] no gameweek, cannot check next gameweek games');
+  const isOld = isStale(getState().gameweeks.nextGameweekGamesRequestedAt);
+  const isNewGameweek = nextGameweek.GwNumber !== selectNextGameweekGamesGameweekNumber(getState());
+  return isOld || isNewGameweek ? dispatch(updateNextGameweekGames(nextGameweek.GwNumber)) : undefined;
+};
+
+/** Doesn't start if a request for the same tournaments is pending. */
+export const fetchGameweekTournaments = createOperation(
   types.fetchGameweekTournaments,
   async ({ gameweek, scarcity, sport }, { rejectWithValue }) => {
     const result = await QBApi<Division[]>({
       endpoint: `${GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT}${gameweek.GwNumber}?sport=${sport}&withRegisteredLineupsOnly=true&withPickScoreRights=true`,
     });
-    const divisions = listOf(result);
+    const divisions = getList(result);
     if (!divisions) return rejectWithValue('No tournaments');
     return { scarcity, tournaments: getFullTournaments(divisions, gameweek, sport) };
   },

@@ -1,9 +1,9 @@
 import { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
-import type { PlainOperation } from '@/store/store';
+import type { AppThunk } from '@/store/store';
 import { selectFavoriteScarcity } from '@/store/user/selectors';
 import { devDebug } from '@/utils/devDebug';
-import { isOldAnswer } from '@/utils/isOldAnswer';
+import { isStale } from '@/utils/isStale';
 import { getTournamentLoadingId } from '@/utils/tournaments';
 import { selectCurrentGameweekForSport, selectGameweekByNumber } from './calendarSelectors';
 import {
@@ -18,98 +18,102 @@ import { fetchGameweekTournaments, getAllGameweeksForSport } from './operations'
 import { selectedGameweekChanged } from './operationTypes';
 import { selectGameweekTournaments } from './tournamentSelectors';
 
-// What the whole gameweek center shows: one sport, and one of its gameweeks.
+// These operations select the sport and the gameweek that the whole gameweek center shows.
 
-/** The last question for the tournaments of each gameweek. */
-const questions = new Map<string, Promise<unknown>>();
+/** The latest tournaments request for each gameweek and sport. */
+const tournamentRequests = new Map<string, Promise<unknown>>();
 /**
- * Loads the tournaments of a gameweek that was just selected, once a run. Those on their way are waited for. A refresh
- * asks once more: they also tell how far they have come.
+ * Fetches a gameweek's tournaments unless they are already loaded, and waits for pending requests. A refresh always
+ * fetches them, because the response includes their current progress.
  */
 export const updateGameweekTournaments =
-  (given?: GameweekRecord, isRefresh = false): PlainOperation<Promise<unknown>> =>
+  (gameweekToUpdate?: GameweekRecord, isRefresh = false): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const state = getState();
     const sport = selectGameweekCenterSport(state);
-    const gameweek = given ?? selectGameweekCenterSelectedGameWeek(state);
-    // Baseball shows none.
+    const gameweek = gameweekToUpdate ?? selectGameweekCenterSelectedGameWeek(state);
+    // The app doesn't show baseball tournaments.
     if (sport === Sports.VexaloBaseball || !gameweek) return undefined;
     if (selectGameweekTournaments(state).length && !isRefresh) return undefined;
     const id = getTournamentLoadingId(gameweek.GwNumber, sport);
-    const asked = dispatch(fetchGameweekTournaments({ gameweek, scarcity: selectFavoriteScarcity(state), sport }));
-    // It doesn't begin while the one before is on its way.
-    const question = Promise.all([questions.get(id), asked]).then(([before, end]) =>
-      fetchGameweekTournaments.rejected.match(end) && end.meta.condition ? before : end,
+    const newRequest = dispatch(fetchGameweekTournaments({ gameweek, scarcity: selectFavoriteScarcity(state), sport }));
+    // If a request was already pending, the new one didn't start, so the outcome of the pending one is returned.
+    const request = Promise.all([tournamentRequests.get(id), newRequest]).then(([pendingOutcome, newOutcome]) =>
+      fetchGameweekTournaments.rejected.match(newOutcome) && newOutcome.meta.condition ? pendingOutcome : newOutcome,
     );
-    questions.set(id, question);
-    return question;
+    tournamentRequests.set(id, request);
+    return request;
   };
 
-const show =
-  (gameweek: GameweekRecord, chosenAt = 0): PlainOperation =>
+const showGameweek =
+  (gameweek: GameweekRecord, chosenAt = 0): AppThunk =>
   async (dispatch) => {
     dispatch(setChosenAt(chosenAt));
     dispatch(selectedGameweekChanged(gameweek));
     await dispatch(updateGameweekTournaments(gameweek));
   };
 
-/** Shows the current gameweek of the sport that is open. While none is known, the calendar is asked for. */
-export const showCurrentGameweek = (): PlainOperation => async (dispatch, getState) => {
+/** Selects the current gameweek of the open sport. If the calendar doesn't contain one, it is fetched first. */
+export const showCurrentGameweek = (): AppThunk => async (dispatch, getState) => {
   const sport = selectGameweekCenterSport(getState());
   const selected = selectGameweekCenterSelectedGameWeek(getState());
   const current = () => selectCurrentGameweekForSport(getState(), sport);
   if (!current()) await dispatch(getAllGameweeksForSport(sport));
   const gameweek = current();
-  // Another answer may have shown it sooner, and the manager gone on from there.
-  const hasMoved = selectGameweekCenterSelectedGameWeek(getState()) !== selected;
-  if (gameweek && !hasMoved && selectGameweekCenterSport(getState()) === sport) await dispatch(show(gameweek));
+  // Keeps a gameweek that was selected while the calendar was loading.
+  const hasSelectionChanged = selectGameweekCenterSelectedGameWeek(getState()) !== selected;
+  if (gameweek && !hasSelectionChanged && selectGameweekCenterSport(getState()) === sport)
+    await dispatch(showGameweek(gameweek));
 };
 
 export const changeGameweekCenterSport =
-  (sport: Sports): PlainOperation =>
+  (sport: Sports): AppThunk =>
   async (dispatch, getState) => {
     const state = getState();
-    // The sport that is open keeps its tab, also when its calendar comes late.
+    // Selecting the open sport again keeps its tab.
     if (sport !== selectGameweekCenterSport(state))
       dispatch(setGameweekCenterSport({ sport, tab: selectGameweekCenterSelectedTab(state) }));
     await dispatch(showCurrentGameweek());
   };
 
 /**
- * For whoever comes back: if the gameweek that he has left is over, he finds the current one. For some hours after its end,
- * or after he has chosen it, he finds it again, unless he was away for as long.
+ * Switches from a finished gameweek to the current one when the user returns. The finished one stays selected for three
+ * hours after it ended or the user left, whichever came first, and for three hours after the user selected it.
  */
-export const followCalendar =
-  (leftAt = Infinity): PlainOperation<unknown> =>
+export const leaveFinishedGameweek =
+  (leftAt = Infinity): AppThunk<unknown> =>
   (dispatch, getState) => {
-    const { selectedGameweek: left, chosenAt } = getState().gameweekCenter;
+    const { selectedGameweek: selected, chosenAt } = getState().gameweekCenter;
     const current = selectCurrentGameweek(getState());
-    if (!current || !left || current.id === left.id) return undefined;
-    const end = Date.parse(left.EndDate);
-    const isDue = Date.now() >= end && isOldAnswer(Math.max(Math.min(leftAt, end), chosenAt));
-    return isDue ? dispatch(show(current)) : undefined;
+    if (!current || !selected || current.id === selected.id) return undefined;
+    const end = Date.parse(selected.EndDate);
+    const shouldLeave = Date.now() >= end && isStale(Math.max(Math.min(leftAt, end), chosenAt));
+    return shouldLeave ? dispatch(showGameweek(current)) : undefined;
   };
 
-/** One gameweek back or on. Whoever returns that way sees the gameweek that he left anew. */
+/**
+ * Selects the previous or next gameweek. The page of the gameweek that the user leaves is refetched on their next
+ * visit.
+ */
 export const selectGameweekByOffset =
-  (offset: -1 | 1): PlainOperation<void> =>
+  (offset: -1 | 1): AppThunk<void> =>
   (dispatch, getState) => {
     const sport = selectGameweekCenterSport(getState());
-    const left = selectGameweekCenterSelectedGameWeek(getState());
-    if (!left) return;
-    const number = left.GwNumber + offset;
-    if (number < 1) return devDebug('[selectGameweekByOffset] Gameweek number is too low');
-    const gameweek = selectGameweekByNumber(getState(), number, sport);
-    if (!gameweek) return devDebug(`[selectGameweekByOffset] No gameweek ${number} of ${sport}`);
-    dispatch(resetLandingPageFetchTimes(left.Id));
-    void dispatch(show(gameweek, Date.now()));
+    const selected = selectGameweekCenterSelectedGameWeek(getState());
+    if (!selected) return;
+    const gameweekNumber = selected.GwNumber + offset;
+    if (gameweekNumber < 1) return devDebug('[selectGameweekByOffset] Gameweek number is too low');
+    const gameweek = selectGameweekByNumber(getState(), gameweekNumber, sport);
+    if (!gameweek) return devDebug(`[selectGameweekByOffset] No gameweek ${gameweekNumber} of ${sport}`);
+    dispatch(resetLandingPageFetchTimes(selected.Id));
+    void dispatch(showGameweek(gameweek, Date.now()));
   };
 
 export const changeGameweekByNumber =
-  (number: number): PlainOperation<void> =>
+  (gameweekNumber: number): AppThunk<void> =>
   (dispatch, getState) => {
     const sport = selectGameweekCenterSport(getState());
-    const gameweek = selectGameweekByNumber(getState(), number, sport);
-    if (!gameweek) return devDebug(`[changeGameweekByNumber] No gameweek ${number} of ${sport}`);
-    void dispatch(show(gameweek, Date.now()));
+    const gameweek = selectGameweekByNumber(getState(), gameweekNumber, sport);
+    if (!gameweek) return devDebug(`[changeGameweekByNumber] No gameweek ${gameweekNumber} of ${sport}`);
+    void dispatch(showGameweek(gameweek, Date.now()));
   };

@@ -1,4 +1,4 @@
-import { emptied, kept } from '@/store/signOut';
+import { clearOnSignOut, keepOnSignOut } from '@/store/signOut';
 import { fullGameweeksSlice } from './fullGameweeksSlice';
 import { gameweekCenterSlice } from './gameweekCenterSlice';
 import { gameweeksSlice } from './gameweeksSlice';
@@ -7,9 +7,9 @@ import { landingPagesSlice } from './landingPagesSlice';
 import { landingPageUISlice } from './landingPageUISlice';
 
 export const gameweeks = {
-  fullGameweeks: kept(fullGameweeksSlice),
-  gameweeks: kept(gameweeksSlice),
-  gameweekCenter: emptied(
+  fullGameweeks: keepOnSignOut(fullGameweeksSlice),
+  gameweeks: keepOnSignOut(gameweeksSlice),
+  gameweekCenter: clearOnSignOut(
     gameweekCenterSlice,
     'activeTab',
     'chosenAt',
@@ -17,7 +17,7 @@ export const gameweeks = {
     'sport',
     'tournamentsLoading',
   ),
-  gameweekTournaments: kept(gameweekTournamentsSlice),
-  landingPages: emptied(landingPagesSlice),
-  landingPageUI: emptied(landingPageUISlice),
+  gameweekTournaments: keepOnSignOut(gameweekTournamentsSlice),
+  landingPages: clearOnSignOut(landingPagesSlice),
+  landingPageUI: clearOnSignOut(landingPageUISlice),
 };

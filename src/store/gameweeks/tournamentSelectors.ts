@@ -2,9 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { Locales } from '@/constants/locales';
 import { RARITIES_ORDER } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { write } from '@/i18n/translate';
+import { t } from '@/i18n/translate';
 import type { TournamentOption } from '@/records/gameweeks';
-import type { Answer } from '@/store/answer';
+import type { RequestStatus } from '@/store/requestStatus';
 import type { RootState } from '@/store/store';
 import { selectFavoriteRarity, selectLocale } from '@/store/user/selectors';
 import { compareTexts } from '@/utils/sorting';
@@ -16,32 +16,32 @@ import {
 } from './gameweekCenterSelectors';
 import { gameweekTournamentsAdapter } from './gameweekTournamentsSlice';
 
-const records = gameweekTournamentsAdapter.getSelectors((state: RootState) => state.gameweekTournaments);
+const adapterSelectors = gameweekTournamentsAdapter.getSelectors((state: RootState) => state.gameweekTournaments);
 
-export const selectAllGameweekTournaments = records.selectAll;
+export const selectAllGameweekTournaments = adapterSelectors.selectAll;
 
-const selectTournamentsOfSport = createSelector(
+const selectTournamentsForSport = createSelector(
   [selectAllGameweekTournaments, selectGameweekCenterSelectedGameWeek, (_: RootState, sport: Sports) => sport],
   (tournaments, gameweek, sport) =>
-    tournaments.filter((record) => record.gwNumber === gameweek?.GwNumber && record.sport === sport),
+    tournaments.filter((tournament) => tournament.gwNumber === gameweek?.GwNumber && tournament.sport === sport),
 );
-/** Those of the gameweek and sport that the gameweek center shows. */
+/** Tournaments of the gameweek and sport that the gameweek center shows. */
 export const selectGameweekTournaments = (state: RootState) =>
-  selectTournamentsOfSport(state, selectGameweekCenterSport(state));
-/** What became of the question for them. None: the gameweek has no tournaments. */
-export const selectTournamentsAnswer = (state: RootState, sport = selectGameweekCenterSport(state)): Answer => {
-  if (selectTournamentsOfSport(state, sport).length) return 'given';
+  selectTournamentsForSport(state, selectGameweekCenterSport(state));
+/** Status of the tournaments request. Also `idle` if the gameweek has no tournaments. */
+export const selectTournamentsStatus = (state: RootState, sport = selectGameweekCenterSport(state)): RequestStatus => {
+  if (selectTournamentsForSport(state, sport).length) return 'succeeded';
   const id = getTournamentLoadingId(selectGameweekCenterSelectedGameweekNumber(state), sport);
-  if (state.gameweekCenter.tournamentsLoading.includes(id)) return 'awaited';
-  return state.gameweekCenter.tournamentsFailed.includes(id) ? 'failed' : 'none';
+  if (state.gameweekCenter.tournamentsLoading.includes(id)) return 'pending';
+  return state.gameweekCenter.tournamentsFailed.includes(id) ? 'failed' : 'idle';
 };
 export const selectGameweekTournamentsFetched = (state: RootState) => selectGameweekTournaments(state).length > 0;
 
 export const selectFootballGameweekTournaments = createSelector(
-  [(state: RootState) => selectTournamentsOfSport(state, Sports.VexaloFootball)],
+  [(state: RootState) => selectTournamentsForSport(state, Sports.VexaloFootball)],
   (tournaments) => tournaments.filter(isFootballFullTournament),
 );
-/** By rarity, then by name. */
+/** Sorted by rarity, then by name. */
 export const selectFootballGameweekTournamentsSorted = createSelector(
   [selectFootballGameweekTournaments],
   (tournaments) =>
@@ -52,15 +52,17 @@ export const selectFootballGameweekTournamentsSorted = createSelector(
     ),
 );
 
-/** What tournament pickers offer. The first is the one to begin with. */
+/**
+ * Options of the tournament picker. The first one is the fallback if the gameweek doesn't have the selected tournament.
+ */
 export const selectGroupedGameweekTournaments = createSelector(
   [selectGameweekTournaments, selectFavoriteRarity],
   getGroupedTournaments,
 );
-const ALL_TOURNAMENTS = 'all';
+const ALL_TOURNAMENTS_VALUE = 'all';
 const withAll = (options: TournamentOption[], locale: Locales): TournamentOption[] => {
-  const name = write('gwCenter.filters.allTournaments', {}, locale);
-  return options.length ? [{ name, value: ALL_TOURNAMENTS }, ...options] : options;
+  const name = t('gwCenter.filters.allTournaments', {}, locale);
+  return options.length ? [{ name, value: ALL_TOURNAMENTS_VALUE }, ...options] : options;
 };
 export const selectGroupedGameweekTournamentsWithAll = createSelector(
   [selectGroupedGameweekTournaments, selectLocale],

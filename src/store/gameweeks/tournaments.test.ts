@@ -17,23 +17,23 @@ import {
 const GAMEWEEK = buildGameweek(10, '2026-03-02T12:00:00Z', '2026-03-05T12:00:00Z');
 const scarcity = TradableUppercaseScarcities.Limited;
 
-const division = (RarityType: string, name: string, fields?: Partial<FootballDivision>) =>
+const createDivision = (RarityType: string, name: string, fields?: Partial<FootballDivision>) =>
   ({ DivisionId: name, divisionFullDisplayName: name, RarityType, ...fields }) as FootballDivision;
-const FOOTBALL = [
-  division('common', 'Rookie League'),
-  division('rare_pro', 'Pro'),
-  division('limited', 'Two'),
-  division('limited', 'One'),
-  division('rare', 'Off', { Enabled: false }),
-  division('rare', 'Three'),
-  division('common', 'Training'),
+const FOOTBALL_DIVISIONS = [
+  createDivision('common', 'Rookie League'),
+  createDivision('rare_pro', 'Pro'),
+  createDivision('limited', 'Two'),
+  createDivision('limited', 'One'),
+  createDivision('rare', 'Off', { Enabled: false }),
+  createDivision('rare', 'Three'),
+  createDivision('common', 'Training'),
 ];
-const BASKETBALL = [
+const BASKETBALL_DIVISIONS = [
   { divisionId: 'One', displayName: 'Contender Super Rare' },
   { divisionId: 'Two', displayName: 'Champion Rare' },
 ] as Division[];
 
-const storeWith = (divisions: Division[], sport: Sports) => {
+const createStoreWith = (divisions: Division[], sport: Sports) => {
   const store = createStore();
   const tournaments = getFullTournaments(divisions, GAMEWEEK, sport);
   const meta = { arg: { gameweek: GAMEWEEK, scarcity, sport }, requestId: '' };
@@ -42,8 +42,8 @@ const storeWith = (divisions: Division[], sport: Sports) => {
   return store;
 };
 
-test('pickers begin with the favourite scarcity and leave out what is closed', () => {
-  const store = storeWith(FOOTBALL, Sports.VexaloFootball);
+test('lists the favorite scarcity first in pickers and leaves out disabled tournaments', () => {
+  const store = createStoreWith(FOOTBALL_DIVISIONS, Sports.VexaloFootball);
   const names = () => selectGroupedGameweekTournaments(store.getState()).map(({ name }) => name);
   expect(selectGroupedGameweekTournamentsWithAll(store.getState())).toEqual([]);
   store.dispatch(selectedGameweekChanged(GAMEWEEK));
@@ -56,18 +56,18 @@ test('pickers begin with the favourite scarcity and leave out what is closed', (
     name: 'All tournaments',
     value: 'all',
   });
-  expect(selectGameweekTournaments(store.getState())).toHaveLength(FOOTBALL.length);
+  expect(selectGameweekTournaments(store.getState())).toHaveLength(FOOTBALL_DIVISIONS.length);
 });
 
-test('basketball tournaments are grouped by the scarcity in their name', () => {
-  const store = storeWith(BASKETBALL, Sports.VexaloBasketball);
+test('groups basketball tournaments by the scarcity in their name', () => {
+  const store = createStoreWith(BASKETBALL_DIVISIONS, Sports.VexaloBasketball);
   store.dispatch(selectedGameweekChanged(GAMEWEEK));
   expect(selectGroupedGameweekTournaments(store.getState()).map(({ value }) => value)).toEqual(['Two', 'One']);
   expect(selectFootballGameweekTournamentsSorted(store.getState())).toEqual([]);
 });
 
-test('the list of football tournaments goes by rarity, then by name', () => {
-  const store = storeWith(FOOTBALL, Sports.VexaloFootball);
+test('sorts football tournaments by rarity, then by name', () => {
+  const store = createStoreWith(FOOTBALL_DIVISIONS, Sports.VexaloFootball);
   store.dispatch(selectedGameweekChanged(GAMEWEEK));
   const names = selectFootballGameweekTournamentsSorted(store.getState()).map((record) => record.DivisionId);
   expect(names).toEqual(['One', 'Two', 'Off', 'Three', 'Pro', 'Rookie League', 'Training']);

@@ -1,26 +1,26 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { CardSeasonRecord } from '@/records/leagues';
-import { followAnswer, type Answer } from '@/store/answer';
+import { trackStatus, type RequestStatus } from '@/store/requestStatus';
 import { seasonsFetched } from './operationTypes';
 
-/** The latest season comes first. */
+/** Sorted with the latest season first. */
 export const seasonsAdapter = createEntityAdapter<CardSeasonRecord>({
-  sortComparer: (one, other) => (one.value < other.value ? 1 : -1),
+  sortComparer: (a, b) => (a.value < b.value ? 1 : -1),
 });
 
 export const seasonsSlice = createSlice({
   name: 'seasons',
-  initialState: seasonsAdapter.getInitialState({ answer: 'none' as Answer }),
+  initialState: seasonsAdapter.getInitialState({ status: 'idle' as RequestStatus }),
   reducers: { clearSeasons: seasonsAdapter.removeAll },
-  extraReducers: (listen) => {
-    // Seasons that an answer leaves out stay.
-    listen.addCase(seasonsFetched.fulfilled, (state, { payload, meta }) => {
+  extraReducers: (builder) => {
+    // Seasons that are missing from a response are kept.
+    builder.addCase(seasonsFetched.fulfilled, (state, { payload, meta }) => {
       const seasons = payload.map(String);
       seasonsAdapter.upsertMany(
         state,
         seasons.map((season) => ({ id: season, value: season, sport: meta.arg.sport })),
       );
     });
-    followAnswer(listen, seasonsFetched);
+    trackStatus(builder, seasonsFetched);
   },
 });

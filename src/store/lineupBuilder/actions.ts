@@ -19,7 +19,7 @@ import type {
 } from '@/records/lineupBuilder';
 import { selectGameweekByNumber } from '@/store/gameweeks/calendarSelectors';
 import { getAllGameweeksForSport } from '@/store/gameweeks/operations';
-import type { PlainOperation } from '@/store/store';
+import type { AppThunk } from '@/store/store';
 import { devDebug } from '@/utils/devDebug';
 import { getNewValuesForListWithAll, getNewValuesOnPressItem } from '@/utils/filters';
 import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
@@ -35,7 +35,7 @@ import { debouncedGetFilterPlayers, filterPlayers } from './candidateOperations'
 import {
   gameweekOfLateLineupShown,
   lineupBuilderSportUpdated,
-  PREFERENCES_RESETS,
+  PREFERENCE_RESET_VALUES,
   resetPlayersPreferences,
   searchByNameDisabled,
   setCardsSortOrder,
@@ -73,66 +73,67 @@ import {
   selectLineupBuilderSport,
 } from './selectors';
 
-// What the lineup builder works on
+// Sport and gameweek
 
-/** Opens a sport at its next gameweek, unless that is shown. While its calendar is unknown it is asked for. */
+/** Switches to a sport and its next gameweek. Fetches the sport's calendar if it is missing. */
 export const changeLineupBuilderSport =
-  (sport: Sports): PlainOperation =>
+  (sport: Sports): AppThunk =>
   async (dispatch, getState) => {
-    const show = () => {
+    const selectDefaultDraft = () => {
       const gameweekId = selectLineupBuilderSelectedGameweekId(getState());
       dispatch(setDraftSelectedId(getDraftUniqueId(DEFAULT_DRAFT_ID, gameweekId, sport)));
     };
-    const shown = selectLineupBuilderSelectedGameweekId(getState());
+    const previousGameweekId = selectLineupBuilderSelectedGameweekId(getState());
     dispatch(lineupBuilderSportUpdated({ sport }));
-    if (!shown || shown !== selectLineupBuilderSelectedGameweekId(getState())) show();
+    if (!previousGameweekId || previousGameweekId !== selectLineupBuilderSelectedGameweekId(getState()))
+      selectDefaultDraft();
     if (selectAllGameweeksForLineupBuilder(getState()).length) return;
     await dispatch(getAllGameweeksForSport(sport));
-    if (selectLineupBuilderSport(getState()) === sport) show();
+    if (selectLineupBuilderSport(getState()) === sport) selectDefaultDraft();
   };
 
-const show =
-  (gameweek: GameweekRecord, sport: Sports): PlainOperation<void> =>
+const showGameweek =
+  (gameweek: GameweekRecord, sport: Sports): AppThunk<void> =>
   (dispatch, getState) => {
-    const isShown = selectLineupBuilderSelectedGameweekId(getState()) === gameweek.id;
+    const isSelected = selectLineupBuilderSelectedGameweekId(getState()) === gameweek.id;
     dispatch(lineupBuilderSelectedGameweekChanged({ ...gameweek, sport }));
-    if (!isShown) dispatch(setDraftSelectedId(getDraftUniqueId(DEFAULT_DRAFT_ID, gameweek.id, sport)));
+    if (!isSelected) dispatch(setDraftSelectedId(getDraftUniqueId(DEFAULT_DRAFT_ID, gameweek.id, sport)));
   };
 
 export const changeLineupBuilderGameweekByNumber =
-  (number: number): PlainOperation<void> =>
+  (gameweekNumber: number): AppThunk<void> =>
   (dispatch, getState) => {
     const sport = selectLineupBuilderSport(getState());
-    const gameweek = selectGameweekByNumber(getState(), number, sport);
-    if (gameweek) dispatch(show(gameweek, sport));
-    else devDebug(`[changeLineupBuilderGameweekByNumber] No gameweek ${number} of ${sport}`);
+    const gameweek = selectGameweekByNumber(getState(), gameweekNumber, sport);
+    if (gameweek) dispatch(showGameweek(gameweek, sport));
+    else devDebug(`[changeLineupBuilderGameweekByNumber] No gameweek ${gameweekNumber} of ${sport}`);
   };
 
 export const selectGameweekByOffset =
-  (offset: -1 | 1): PlainOperation<void> =>
+  (offset: -1 | 1): AppThunk<void> =>
   (dispatch, getState) => {
-    const selected = selectLineupBuilderSelectedGameweek(getState());
-    if (!selected) return;
-    const number = selected.GwNumber + offset;
-    if (number < 1) devDebug('[selectGameweekByOffset] Gameweek number is too low');
-    else dispatch(changeLineupBuilderGameweekByNumber(number));
+    const selectedGameweek = selectLineupBuilderSelectedGameweek(getState());
+    if (!selectedGameweek) return;
+    const gameweekNumber = selectedGameweek.GwNumber + offset;
+    if (gameweekNumber < 1) devDebug('[selectGameweekByOffset] Gameweek number is too low');
+    else dispatch(changeLineupBuilderGameweekByNumber(gameweekNumber));
   };
 
 /**
- * Whoever saves a lineup after its deadline finds it where it stands, and reads there that it is late. Some hours later he
- * goes on with the next gameweek.
+ * Selects the gameweek of a lineup that was saved after its deadline, so that the user finds the lineup there, marked
+ * as late. When they return hours later, the next gameweek is selected again.
  */
-export const showGameweekOfLineup = (): PlainOperation<void> => (dispatch, getState) => {
+export const showGameweekOfLineup = (): AppThunk<void> => (dispatch, getState) => {
   const gameweek = selectGameweekOfLineup(getState());
   if (!gameweek || gameweek.id === selectLineupBuilderSelectedGameweekId(getState())) return;
   dispatch(lineupBuilderSelectedGameweekChanged(gameweek));
   dispatch(gameweekOfLateLineupShown());
 };
 
-// The filters of the candidates: each change asks anew, a second after the last one
+// Candidate filters. Candidates are refetched one second after the last change.
 
 export const updateLineupBuilderFilters =
-  (changes: Partial<LineupBuilderFiltersRecord>): PlainOperation<void> =>
+  (changes: Partial<LineupBuilderFiltersRecord>): AppThunk<void> =>
   (dispatch, getState) => {
     const competitionId = selectLineupBuilderDivisionId(getState());
     if (!competitionId) return console.error('[updateLineupBuilderFilters] No competition selected');
@@ -140,29 +141,29 @@ export const updateLineupBuilderFilters =
     dispatch(debouncedGetFilterPlayers({ competitionId }));
   };
 
-const changeFilter =
-  <Value>(change: (filters: LineupBuilderFiltersRecord, pressed: Value) => Partial<LineupBuilderFiltersRecord>) =>
-  (pressed: Value): PlainOperation<void> =>
+const createFilterAction =
+  <Value>(getChanges: (filters: LineupBuilderFiltersRecord, value: Value) => Partial<LineupBuilderFiltersRecord>) =>
+  (value: Value): AppThunk<void> =>
   (dispatch, getState) =>
-    dispatch(updateLineupBuilderFilters(change(selectLineupBuilderPlayersFilters(getState()), pressed)));
+    dispatch(updateLineupBuilderFilters(getChanges(selectLineupBuilderPlayersFilters(getState()), value)));
 
-export const updateLineupBuilderPosition = changeFilter<string>(({ positions }, pressed) => ({
-  positions: getNewValuesOnPressItem(positions, pressed),
+export const updateLineupBuilderPosition = createFilterAction<string>(({ positions }, value) => ({
+  positions: getNewValuesOnPressItem(positions, value),
 }));
-export const updateLineupBuilderScarcity = changeFilter<string>(({ scarcities }, pressed) => ({
-  scarcities: getNewValuesOnPressItem(scarcities, pressed),
+export const updateLineupBuilderScarcity = createFilterAction<string>(({ scarcities }, value) => ({
+  scarcities: getNewValuesOnPressItem(scarcities, value),
 }));
-export const updateLineupBuilderPlayerStatusFootball = changeFilter<LineupBuilderPlayerStatus>(
-  ({ playerStatus }, pressed) => ({ playerStatus: getNewValuesOnPressItem(playerStatus, pressed) }),
+export const updateLineupBuilderPlayerStatusFootball = createFilterAction<LineupBuilderPlayerStatus>(
+  ({ playerStatus }, value) => ({ playerStatus: getNewValuesOnPressItem(playerStatus, value) }),
 );
-export const updateLineupBuilderLeagues = changeFilter<string>(({ leagues }, pressed) => ({
-  leagues: getNewValuesForListWithAll(leagues, pressed),
+export const updateLineupBuilderLeagues = createFilterAction<string>(({ leagues }, value) => ({
+  leagues: getNewValuesForListWithAll(leagues, value),
 }));
 
-// The position that is being filled, and what fills it
+// The selected position and the card that fills it
 
 export const setPositionSelected =
-  (position: string | number): PlainOperation<void> =>
+  (position: string | number): AppThunk<void> =>
   (dispatch, getState) => {
     const sport = selectLineupBuilderSport(getState());
     if (sport === Sports.VexaloFootball)
@@ -173,9 +174,9 @@ export const setPositionSelected =
       dispatch(setLineupBuilderBaseballPositionSelected(position as LineupBaseballPositions));
   };
 
-/** Goes to the first position that a lineup has free. */
+/** Selects the first free position of a lineup. */
 export const setPositionForLineup =
-  (lineup: AnyLineupRecord): PlainOperation<void> =>
+  (lineup: AnyLineupRecord): AppThunk<void> =>
   (dispatch, getState) => {
     const sport = selectLineupBuilderSport(getState());
     if (isFootballLineup(lineup)) dispatch(setPositionForFootballLineup({ lineup }));
@@ -185,44 +186,47 @@ export const setPositionForLineup =
 
 type Candidate = Pick<LineupBuilderCardRecord, 'card' | 'player' | 'cost' | 'mnp'> & { lineup?: object };
 
-/** The next free position is selected, and its candidates are asked for. */
+/** Adds a player, selects the next free position and fetches its candidates. */
 export const addFootballPlayerToSelectedLineup =
-  (candidate: Candidate, position: LineupBuilderPlayerPositions): PlainOperation<void> =>
+  (candidate: Candidate, position: LineupBuilderPlayerPositions): AppThunk<void> =>
   (dispatch, getState) => {
     const lineup = selectCurrentFootballLineup(getState());
     if (!lineup) return;
-    // The lineup that he stood in before is not to be held with him.
-    const { lineup: _, ...picked } = candidate;
-    const cards = getNewFootballCards(picked, lineup, position);
-    const next = getNextFootballPosition(getState().lineupBuilder.positionSelected, cards);
-    dispatch(setFootballPositionSelected(next));
+    // The candidate's previous lineup must not be stored with the card.
+    const { lineup: _, ...candidateWithoutLineup } = candidate;
+    const cards = getNewFootballCards(candidateWithoutLineup, lineup, position);
+    const nextPosition = getNextFootballPosition(getState().lineupBuilder.positionSelected, cards);
+    dispatch(setFootballPositionSelected(nextPosition));
     dispatch(setLineupCards({ lineupId: lineup.id, cards }));
     void dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
   };
 
 export const addBaseballPlayerToSelectedLineup =
-  (candidate: Candidate, position: LineupBaseballPositions): PlainOperation<void> =>
+  (candidate: Candidate, position: LineupBaseballPositions): AppThunk<void> =>
   (dispatch, getState) => {
     const lineup = selectSelectedAmericanLineup(getState());
     if (!lineup) return;
     const cards = getNewBaseballCards(candidate, lineup, position);
-    const next = getNextBaseballPosition(getState().lineupBuilder.baseballPositionSelected, cards);
-    dispatch(setLineupBuilderBaseballPositionSelected(next));
+    const nextPosition = getNextBaseballPosition(getState().lineupBuilder.baseballPositionSelected, cards);
+    dispatch(setLineupBuilderBaseballPositionSelected(nextPosition));
     dispatch(setLineupCards({ lineupId: lineup.id, cards }));
     void dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
   };
 
-// Preferences are kept on the device
+// Preferences, which are stored on the device
 
 export const setLineupBuilderPreferencesEverywhere =
-  (changes: Partial<LineupBuilderPreferencesRecord>): PlainOperation<void> =>
+  (changes: Partial<LineupBuilderPreferencesRecord>): AppThunk<void> =>
   (dispatch) => {
     dispatch(updateLineupBuilderPreferences(changes));
     void setLineupBuilderPreferencesInAsyncStorage(changes);
   };
 
-/** What football cards are looked for by. To all else, and to other sports, the list itself sees. */
-const ASKED_WITH: readonly (keyof LineupBuilderPreferencesRecord)[] = [
+/**
+ * Preferences that are sent with requests for football cards, so changing one requires a refetch. All others, including
+ * those of other sports, are applied in the app.
+ */
+const SERVER_SIDE_PREFERENCES: readonly (keyof LineupBuilderPreferencesRecord)[] = [
   'affordablePlayerOnly',
   'competitionAdjusted',
   'currentTeamOnly',
@@ -231,33 +235,33 @@ const ASKED_WITH: readonly (keyof LineupBuilderPreferencesRecord)[] = [
   'showOngoingOfferPlayers',
   'showPickedPlayers',
 ];
-const askForFootballCards = (): PlainOperation<void> => (dispatch, getState) => {
+const refetchFootballCards = (): AppThunk<void> => (dispatch, getState) => {
   if (selectIsLineupBuilderFootball(getState()))
     void dispatch(filterPlayers({ competitionId: selectLineupBuilderSelectedCompetitionId(getState()) }));
 };
 
-export type LineupBuilderSwitch = Exclude<keyof LineupBuilderPreferencesRecord, 'pickScore'>;
+export type LineupBuilderToggle = Exclude<keyof LineupBuilderPreferencesRecord, 'pickScore'>;
 export const toggleLineupBuilderPreference =
-  (preference: LineupBuilderSwitch): PlainOperation<void> =>
+  (preference: LineupBuilderToggle): AppThunk<void> =>
   (dispatch, getState) => {
     const isOn = selectLineupBuilderPlayersPreferences(getState())[preference];
     dispatch(setLineupBuilderPreferencesEverywhere({ [preference]: !isOn }));
-    if (ASKED_WITH.includes(preference)) dispatch(askForFootballCards());
+    if (SERVER_SIDE_PREFERENCES.includes(preference)) dispatch(refetchFootballCards());
   };
 
-/** Only those that the sport lets the manager switch. */
-export const resetLineupBuilderPreferencesEverywhere = (): PlainOperation<void> => (dispatch, getState) => {
+/** Resets only the preferences that can be changed in the selected sport. */
+export const resetLineupBuilderPreferencesEverywhere = (): AppThunk<void> => (dispatch, getState) => {
   const sport = selectLineupBuilderSport(getState());
   dispatch(resetPlayersPreferences(sport));
-  void setLineupBuilderPreferencesInAsyncStorage(PREFERENCES_RESETS[sport] ?? {});
-  dispatch(askForFootballCards());
+  void setLineupBuilderPreferencesInAsyncStorage(PREFERENCE_RESET_VALUES[sport] ?? {});
+  dispatch(refetchFootballCards());
 };
 
 type AnyCandidate = FootballCandidateRecord | BasketballCandidateRecord | BaseballCandidateRecord;
 
-/** Puts a candidate of the list where the manager is filling his lineup. */
+/** Adds a candidate from the list to the selected position. */
 export const pickCandidate =
-  (candidate: AnyCandidate): PlainOperation<void> =>
+  (candidate: AnyCandidate): AppThunk<void> =>
   (dispatch, getState) => {
     const {
       positionSelected,
@@ -265,7 +269,7 @@ export const pickCandidate =
       basketballPositionSelected: position,
     } = getState().lineupBuilder;
     dispatch(setIsSelectionHeaderReduced(false));
-    // Who was searched for is found: the next position would seem to have no cards.
+    // Clears the search. Otherwise, the next position would seem to have no cards.
     dispatch(searchByNameDisabled());
     if (isFootballCandidate(candidate)) return dispatch(addFootballPlayerToSelectedLineup(candidate, positionSelected));
     if (!isBasketballCandidate(candidate))
@@ -273,15 +277,22 @@ export const pickCandidate =
     const lineup = selectSelectedAmericanLineup(getState());
     if (!lineup) return;
     const { card, player, average } = candidate;
-    const entry = { card, player, cost: average.AverageNoDnp ?? -1, is_captain: false, lineup_position: '', mnp: 0 };
-    dispatch(addBasketballPlayerToSelectedLineup({ card: entry, lineup, position }));
+    const lineupCard = {
+      card,
+      player,
+      cost: average.AverageNoDnp ?? -1,
+      is_captain: false,
+      lineup_position: '',
+      mnp: 0,
+    };
+    dispatch(addBasketballPlayerToSelectedLineup({ card: lineupCard, lineup, position }));
   };
 
-/** Each sport has one order, whatever its tab. */
-export const sortCandidates =
+/** Sets the sort order of the selected sport. All of its tabs share one order. */
+export const setCandidatesSortOrder =
   (
     order: LineupBuilderSortOrders | LineupBuilderBasketballSortOrders | LineupBuilderBaseballSortOrders,
-  ): PlainOperation<void> =>
+  ): AppThunk<void> =>
   (dispatch, getState) => {
     const sport = selectLineupBuilderSport(getState());
     if (sport === Sports.VexaloBasketball)
@@ -291,9 +302,12 @@ export const sortCandidates =
     else dispatch(setCardsSortOrder(order as LineupBuilderSortOrders));
   };
 
-/** From now on the list offers cards for another position. Basketball's are the same for all. */
-export const fillPosition =
-  (position: string | number): PlainOperation<void> =>
+/**
+ * Selects another position and fetches its candidates. Basketball needs no request, because all positions have the same
+ * candidates.
+ */
+export const changePosition =
+  (position: string | number): AppThunk<void> =>
   (dispatch, getState) => {
     if (selectLineupBuilderPositionSelected(getState()) === position) return;
     dispatch(setPositionSelected(position));

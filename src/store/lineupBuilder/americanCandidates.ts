@@ -9,8 +9,8 @@ import type {
 import type { RootState } from '@/store/store';
 import { calculateLineupCost } from '@/utils/lineupCosts';
 import { getPlayerLastName } from '@/utils/playerNames';
-import { sortedBy } from '@/utils/sorting';
-import { findByName, lineupsByCard } from './candidateLists';
+import { sortBy } from '@/utils/sorting';
+import { filterByName, getLineupsByCardId } from './candidateLists';
 import {
   selectLineupBuilderPlayerSelected,
   selectLineupBuilderSelectedCompetitionRules,
@@ -31,53 +31,56 @@ import {
   selectPowerAdjustedEnabled,
 } from './selectors';
 
-interface InDraft {
-  /** The lineup of the draft that holds the card already. */
+interface DraftUsage {
+  /** The draft's lineup that already contains the card. */
   lineup?: LineupBuilderLineupRecord;
-  /** How many copies a row stands for. */
+  /** Number of cards that were merged into this row. */
   duplicates?: number;
 }
-export type BasketballCandidate = BasketballCandidateRecord & InDraft;
-export type BaseballCandidate = BaseballCandidateRecord & InDraft;
+export type BasketballCandidate = BasketballCandidateRecord & DraftUsage;
+export type BaseballCandidate = BaseballCandidateRecord & DraftUsage;
 type Candidate = BasketballCandidate | BaseballCandidate;
 
-const withLineups = <One extends Candidate>(
-  candidates: readonly One[] | undefined,
+const addLineups = <Item extends Candidate>(
+  candidates: readonly Item[] | undefined,
   lineups: readonly LineupBuilderLineupRecord[],
-): One[] => {
-  const lineupOf = lineupsByCard(lineups);
+): Item[] => {
+  const lineupsByCardId = getLineupsByCardId(lineups);
   return (candidates ?? []).map((candidate) => {
-    const lineup = lineupOf.get(candidate.card.TokenId);
+    const lineup = lineupsByCardId.get(candidate.card.TokenId);
     return lineup ? { ...candidate, lineup } : candidate;
   });
 };
 
-export const cardIsPickedInAnotherLineup = ({ lineup }: InDraft, selected?: { id: string }) =>
+export const cardIsPickedInAnotherLineup = ({ lineup }: DraftUsage, selected?: { id: string }) =>
   !!lineup && lineup.id !== selected?.id;
 
-/** Free copies of one player and scarcity become one row, at the place of the first, that shows the strongest. */
-export const groupCards = <One extends Candidate>(candidates: readonly One[], selected?: { id: string }): One[] => {
-  const rows: One[] = [];
-  const places = new Map<string, number>();
+/**
+ * Merges cards of the same player and scarcity into one row, except cards in other lineups. The row shows the card with
+ * the most power, at the position of the first one.
+ */
+export const groupCards = <Item extends Candidate>(candidates: readonly Item[], selected?: { id: string }): Item[] => {
+  const rows: Item[] = [];
+  const rowIndexes = new Map<string, number>();
   for (const candidate of candidates) {
     const key = `${candidate.card.PlayerId} ${candidate.card.Scarcity}`;
-    const place = places.get(key);
-    const shown = place === undefined ? undefined : rows[place];
+    const rowIndex = rowIndexes.get(key);
+    const existingRow = rowIndex === undefined ? undefined : rows[rowIndex];
     if (cardIsPickedInAnotherLineup(candidate, selected)) rows.push(candidate);
-    else if (!shown || place === undefined) places.set(key, rows.push(candidate) - 1);
+    else if (!existingRow || rowIndex === undefined) rowIndexes.set(key, rows.push(candidate) - 1);
     else {
-      const isStronger = Number(candidate.card.Power) > Number(shown.card.Power);
-      rows[place] = { ...(isStronger ? candidate : shown), duplicates: (shown.duplicates ?? 1) + 1 };
+      const isStronger = Number(candidate.card.Power) > Number(existingRow.card.Power);
+      rows[rowIndex] = { ...(isStronger ? candidate : existingRow), duplicates: (existingRow.duplicates ?? 1) + 1 };
     }
   }
   return rows;
 };
 
-/** What is picked already would be offered twice, but for the card that a pick would replace. */
-const withoutPicked = <One extends Candidate>(candidates: readonly One[], selectedTokenId?: string) =>
+/** Removes cards that are already in a lineup, except the card in the selected position, which a pick would replace. */
+const removePickedCards = <Item extends Candidate>(candidates: readonly Item[], selectedTokenId?: string) =>
   candidates.filter(({ lineup, card }) => !lineup || card.TokenId === selectedTokenId);
 
-// Basketball: first what may be picked, then the copies
+// Basketball: candidates are filtered before copies are merged
 
 export const selectLineupBuilderBasketballCardsWithLineup = createSelector(
   [
@@ -85,11 +88,11 @@ export const selectLineupBuilderBasketballCardsWithLineup = createSelector(
     (state: RootState) => state.lineupBuilder.basketballPlayersData,
     selectLineupsForDraftSelected,
   ],
-  (sport, data, lineups) =>
-    sport === Sports.VexaloBasketball ? withLineups<BasketballCandidate>(data?.results, lineups) : [],
+  (sport, response, lineups) =>
+    sport === Sports.VexaloBasketball ? addLineups<BasketballCandidate>(response?.results, lineups) : [],
 );
 
-const selectFittingBasketballCards = createSelector(
+const selectMatchingBasketballCards = createSelector(
   [
     selectLineupBuilderBasketballCardsWithLineup,
     selectSelectedAmericanLineup,
@@ -101,30 +104,35 @@ const selectFittingBasketballCards = createSelector(
   ],
   (candidates, lineup, selected, preferences, { showNgPlayers }, rules, search) => {
     if (!lineup) return candidates;
-    const free = preferences.showPickedPlayers ? candidates : withoutPicked(candidates, selected?.card.TokenId);
-    const others = lineup.cards.filter((entry) => entry?.card.TokenId !== selected?.card.TokenId);
-    const cap = rules?.isCapped && preferences.affordablePlayerOnly ? (rules.cappedLimit ?? 0) : Infinity;
-    const fitting = free.filter(
+    const availableCards = preferences.showPickedPlayers
+      ? candidates
+      : removePickedCards(candidates, selected?.card.TokenId);
+    const otherCards = lineup.cards.filter((lineupCard) => lineupCard?.card.TokenId !== selected?.card.TokenId);
+    const maxCost = rules?.isCapped && preferences.affordablePlayerOnly ? (rules.cappedLimit ?? 0) : Infinity;
+    const matchingCards = availableCards.filter(
       ({ nbGames = 0, average }) =>
         (showNgPlayers || nbGames > 0) &&
-        // He may cost more than what is left: if he costs most of all, it is he who is free.
-        calculateLineupCost([...others, { cost: average.AverageNoDnp }], rules?.hasMvp) <= cap,
+        // With an MVP, the most expensive card is free, so a candidate may cost more than the remaining budget.
+        calculateLineupCost([...otherCards, { cost: average.AverageNoDnp }], rules?.hasMvp) <= maxCost,
     );
-    return findByName(fitting, search);
+    return filterByName(matchingCards, search);
   },
 );
 
 export const selectGroupedBasketballCards = createSelector(
-  [selectFittingBasketballCards, selectHideDuplicateCards, selectSelectedAmericanLineup],
-  (candidates, isGrouped, lineup) => (isGrouped && lineup ? groupCards(candidates, lineup) : candidates),
+  [selectMatchingBasketballCards, selectHideDuplicateCards, selectSelectedAmericanLineup],
+  (candidates, shouldGroup, lineup) => (shouldGroup && lineup ? groupCards(candidates, lineup) : candidates),
 );
-/** Nothing after a failure: what is held was found by other filters. */
+/** `undefined` after a failure, because the stored cards are from a request with older filters. */
 export const selectBasketballCardsTotal = (state: RootState) =>
   selectLineupBuilderPlayersFailed(state) ? undefined : selectGroupedBasketballCards(state).length;
 
-/** What a column shows. `power` is that of the card while the manager wants it counted, else 1. */
-type Keys<One> = Record<string, (candidate: One, power: number) => string | number | undefined>;
-const BASKETBALL_KEYS: Keys<BasketballCandidate> = {
+/**
+ * Functions that return the value of each sortable column. `power` is the card's power if the preference
+ * `powerAdjusted` is on, otherwise 1.
+ */
+type SortKeys<Item> = Record<string, (candidate: Item, power: number) => string | number | undefined>;
+const BASKETBALL_SORT_KEYS: SortKeys<BasketballCandidate> = {
   l10: ({ average }) => average.AverageNoDnp,
   bestProj: ({ bestProjection }, power) => bestProjection * power,
   diff: ({ projectionDiff }) => projectionDiff,
@@ -140,36 +148,36 @@ const BASKETBALL_KEYS: Keys<BasketballCandidate> = {
   minutesDiff: ({ minutesDiff }) => minutesDiff,
   name: ({ player }) => getPlayerLastName(player),
 };
-const BASEBALL_KEYS: Keys<BaseballCandidate> = {
+const BASEBALL_SORT_KEYS: SortKeys<BaseballCandidate> = {
   l15: ({ average }) => average.AverageNoDnp,
   bestProj: ({ totalProjected }, power) => totalProjected * power,
   numberOfGames: ({ projections }) => projections?.length ?? 0,
   name: ({ player }) => getPlayerLastName(player),
 };
 
-/** An order is a key and a direction in one word. An unknown one changes nothing. */
-const sortedIn = <One extends Candidate>(
-  candidates: readonly One[],
+/** `order` consists of a key and a direction, such as `l10Desc`. An unknown order changes nothing. */
+const sortCandidates = <Item extends Candidate>(
+  candidates: readonly Item[],
   order: string,
-  keys: Keys<One>,
-  isPowerCounted = false,
+  keys: SortKeys<Item>,
+  includesPower = false,
 ) => {
   const [, name = '', direction] = /^(\w+)(Asc|Desc)$/.exec(order) ?? [];
-  const keyOf = keys[name];
-  if (!keyOf) return [...candidates];
-  const powerOf = ({ card }: One) => (isPowerCounted ? Number(card.Power ?? 1) : 1);
-  return sortedBy(candidates, (candidate) => keyOf(candidate, powerOf(candidate)), direction === 'Desc');
+  const getKey = keys[name];
+  if (!getKey) return [...candidates];
+  const getPower = ({ card }: Item) => (includesPower ? Number(card.Power ?? 1) : 1);
+  return sortBy(candidates, (candidate) => getKey(candidate, getPower(candidate)), direction === 'Desc');
 };
 export const getSortedBasketballPlayers = (
   candidates: readonly BasketballCandidate[],
   order: LineupBuilderBasketballSortOrders,
-  isPowerCounted?: boolean,
-) => sortedIn(candidates, order, BASKETBALL_KEYS, isPowerCounted);
+  includesPower?: boolean,
+) => sortCandidates(candidates, order, BASKETBALL_SORT_KEYS, includesPower);
 export const getSortedBaseballPlayers = (
   candidates: readonly BaseballCandidate[],
   order: LineupBuilderBaseballSortOrders,
-  isPowerCounted?: boolean,
-) => sortedIn(candidates, order, BASEBALL_KEYS, isPowerCounted);
+  includesPower?: boolean,
+) => sortCandidates(candidates, order, BASEBALL_SORT_KEYS, includesPower);
 
 const selectSortedBasketballCards = createSelector(
   [selectGroupedBasketballCards, selectLineupBuilderBasketballSortOrder, selectPowerAdjustedEnabled],
@@ -179,15 +187,17 @@ export const selectLineupBuilderBasketballCards = createSelector(
   [selectSortedBasketballCards, selectLineupBuilderPlayersDisplayed],
   (candidates, count) => candidates.slice(0, count),
 );
-/** By the cards that they hold: those of the draft beside the open one. */
-export const selectOtherLineups = createSelector(
+/** The draft's lineups except the open one, by the ids of their cards. */
+export const selectOtherLineupsByCardId = createSelector(
   [selectLineupsForDraftSelected, selectLineupBuilderSelectedLineupId],
-  (lineups, selectedId) => lineupsByCard(lineups.filter(({ id }) => id !== selectedId)),
+  (lineups, selectedId) => getLineupsByCardId(lineups.filter(({ id }) => id !== selectedId)),
 );
-/** What a suggestion must not take from them. */
-export const selectBasketballPickedCardsIds = createSelector(selectOtherLineups, (lineups) => [...lineups.keys()]);
+/** Ids of cards in other lineups, which suggestions must not use. */
+export const selectBasketballPickedCardsIds = createSelector(selectOtherLineupsByCardId, (lineups) => [
+  ...lineups.keys(),
+]);
 
-// Baseball: first the copies, so that a whole group may go
+// Baseball: copies are merged before candidates are filtered, so that whole groups are removed
 
 export const selectLineupBuilderBaseballCardsWithLineup = createSelector(
   [
@@ -195,12 +205,12 @@ export const selectLineupBuilderBaseballCardsWithLineup = createSelector(
     (state: RootState) => state.lineupBuilder.baseballPlayersData,
     selectLineupsForDraftSelected,
   ],
-  (sport, data, lineups) =>
-    sport === Sports.VexaloBaseball ? withLineups<BaseballCandidate>(data?.results, lineups) : [],
+  (sport, response, lineups) =>
+    sport === Sports.VexaloBaseball ? addLineups<BaseballCandidate>(response?.results, lineups) : [],
 );
 export const selectGroupedBaseballCards = createSelector(
   [selectLineupBuilderBaseballCardsWithLineup, selectHideDuplicateCards, selectSelectedAmericanLineup],
-  (candidates, isGrouped, lineup) => (isGrouped && lineup ? groupCards(candidates, lineup) : candidates),
+  (candidates, shouldGroup, lineup) => (shouldGroup && lineup ? groupCards(candidates, lineup) : candidates),
 );
 const selectSortedBaseballCards = createSelector(
   [
@@ -211,15 +221,17 @@ const selectSortedBaseballCards = createSelector(
     selectLineupBuilderSearchByNameInput,
   ],
   (candidates, { showPickedPlayers, powerAdjusted }, selected, order, search) => {
-    const free = showPickedPlayers ? candidates : withoutPicked(candidates, selected?.card.TokenId);
-    return findByName(getSortedBaseballPlayers(free, order, powerAdjusted), search);
+    const availableCards = showPickedPlayers ? candidates : removePickedCards(candidates, selected?.card.TokenId);
+    return filterByName(getSortedBaseballPlayers(availableCards, order, powerAdjusted), search);
   },
 );
 export const selectLineupBuilderBaseballCards = createSelector(
   [selectSortedBaseballCards, selectLineupBuilderPlayersDisplayed],
   (candidates, count) => candidates.slice(0, count),
 );
-/** With those of the open lineup, which stay in every suggestion. */
+/**
+ * Ids of cards that suggestions must not add. Includes those in the open lineup, because every suggestion keeps them.
+ */
 export const selectBaseballPickedCardsIds = createSelector(selectLineupsForDraftSelected, (lineups) => [
-  ...lineupsByCard(lineups).keys(),
+  ...getLineupsByCardId(lineups).keys(),
 ]);

@@ -1,20 +1,24 @@
 import type { AnyLineupRecord } from '@/records/lineupBuilder';
-import { isNamed } from '@/utils/foldAccents';
+import { matchesSearch } from '@/utils/foldAccents';
 
-// What the lists of candidates have in common in all sports
+// Helpers for the candidate lists of all sports
 
-interface Named {
+interface WithPlayerNames {
   player: { MatchName?: string; DisplayName?: string };
 }
 
-export const findByName = <Candidate extends Named>(candidates: readonly Candidate[], search: string) =>
-  candidates.filter(({ player }) => isNamed(search, player.MatchName, player.DisplayName));
+export const filterByName = <Candidate extends WithPlayerNames>(candidates: readonly Candidate[], search: string) =>
+  candidates.filter(({ player }) => matchesSearch(search, player.MatchName, player.DisplayName));
 
-/** The first lineup of a draft that holds a card, by the card's id. */
-export const lineupsByCard = <Lineup extends AnyLineupRecord>(lineups: readonly Lineup[]) => {
-  const found = new Map<string, Lineup>();
+/**
+ * Returns the draft's lineups by the ids of their cards. If a card is in several lineups, the first one is returned for
+ * it.
+ */
+export const getLineupsByCardId = <Lineup extends AnyLineupRecord>(lineups: readonly Lineup[]) => {
+  const lineupsByCardId = new Map<string, Lineup>();
   for (const lineup of lineups)
-    for (const entry of lineup.cards)
-      if (entry && !found.has(entry.card.TokenId)) found.set(entry.card.TokenId, lineup);
-  return found;
+    for (const lineupCard of lineup.cards)
+      if (lineupCard && !lineupsByCardId.has(lineupCard.card.TokenId))
+        lineupsByCardId.set(lineupCard.card.TokenId, lineup);
+  return lineupsByCardId;
 };

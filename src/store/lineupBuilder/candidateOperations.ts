@@ -4,26 +4,27 @@ import {
   GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT,
   POST_FILTERS_PLAYERS,
 } from '@/api/endpoints';
-import { QBApi, recordOf, recordWith, RestMethods } from '@/api/QBApi';
+import { QBApi, getData, getDataWith, RestMethods } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import type {
-  BaseballCandidatesAnswer,
-  BasketballCandidatesAnswer,
-  FootballCandidatesAnswer,
+  BaseballCandidatesResponse,
+  BasketballCandidatesResponse,
+  FootballCandidatesResponse,
 } from '@/records/lineupBuilder';
-import { operation } from '@/store/operation';
-import type { AppDispatch, PlainOperation } from '@/store/store';
+import { createOperation } from '@/store/createOperation';
+import type { AppDispatch, AppThunk } from '@/store/store';
 import { selectVexaloId, selectVexaloSlug } from '@/store/user/selectors';
-import { debounced } from '@/utils/debounced';
+import { debounce } from '@/utils/debounce';
 import {
   getFilterBaseballPlayersQueryParameters,
   getFilterBasketballPlayersQueryParameters,
   getFilterFootballPlayersPostBody,
 } from './candidateRequests';
+import { normalizeAmericanCandidates, normalizeFootballCandidates } from './normalizeCandidates';
 import * as types from './operationTypes';
 import { selectCurrentFootballLineup, selectGameweekOfLineup, selectLineupBuilderDivisionId } from './selectedLineup';
-import { selectOfferedPreferences } from './selectionCounts';
+import { selectAvailablePreferences } from './selectionCounts';
 import {
   selectLineupBuilderPlayersPreferences,
   selectLineupBuilderBaseballPositionSelected,
@@ -32,12 +33,14 @@ import {
   selectLineupBuilderPlayersLoading,
   selectLineupBuilderSport,
 } from './selectors';
-import { wholeAmericanCandidates, wholeCandidates } from './wholeCandidates';
 
-const NO_ANSWER = 'No answer';
+const NO_RESPONSE_ERROR = 'No response';
 
-/** Of quick questions, such as one for each position, the last one is answered. */
-export const filterPlayers = operation(
+/**
+ * Fetches the cards that can be added to the lineup. If several requests follow each other quickly, only the response
+ * to the last one is used.
+ */
+export const filterPlayers = createOperation(
   types.filterPlayers,
   async ({ competitionId }, { getState, rejectWithValue }) => {
     const state = getState();
@@ -45,7 +48,7 @@ export const filterPlayers = operation(
     const vexaloId = selectVexaloId(state);
     if (!gameweek || !vexaloId) return rejectWithValue('No lineup, or no manager');
     const filters = selectLineupBuilderPlayersFilters(state);
-    const question = {
+    const parameters = {
       competitionId,
       filters,
       gameweekNumber: gameweek.GwNumber,
@@ -57,38 +60,39 @@ export const filterPlayers = operation(
         const footballPosition = selectLineupBuilderFootballPositionSelected(state);
         const lineup = selectCurrentFootballLineup(state);
         const preferences = selectLineupBuilderPlayersPreferences(state);
-        // Of a saved lineup the server counts the cards that were saved; the list itself goes by those that are in it now.
-        const isAsked = !lineup?.saved && selectOfferedPreferences(state).includes('affordablePlayerOnly');
+        // For a saved lineup, the server would calculate the budget from the saved cards, so the app filters by the
+        // current cards instead.
+        const isFilteredByServer = !lineup?.saved && selectAvailablePreferences(state).includes('affordablePlayerOnly');
         const body = getFilterFootballPlayersPostBody({
-          ...question,
+          ...parameters,
           vexaloId,
           draftId: lineup?.draft_id ?? '',
           positionSelected: footballPosition,
-          preferences: { ...preferences, affordablePlayerOnly: isAsked && preferences.affordablePlayerOnly },
+          preferences: { ...preferences, affordablePlayerOnly: isFilteredByServer && preferences.affordablePlayerOnly },
           lineupId: lineup?.saved ? lineup.id : '',
         });
         const request = { api: apiConfig.decisionApi, endpoint: POST_FILTERS_PLAYERS, method: RestMethods.Post, body };
-        const footballPlayers = recordWith('breakdown', await QBApi<FootballCandidatesAnswer>(request));
-        if (!footballPlayers) return rejectWithValue(NO_ANSWER);
-        const breakdown = wholeCandidates(footballPlayers.breakdown);
+        const footballPlayers = getDataWith('breakdown', await QBApi<FootballCandidatesResponse>(request));
+        if (!footballPlayers) return rejectWithValue(NO_RESPONSE_ERROR);
+        const breakdown = normalizeFootballCandidates(footballPlayers.breakdown);
         return { footballPlayers: { ...footballPlayers, breakdown }, footballPosition, gameweek };
       }
       case Sports.VexaloBasketball: {
-        const query = getFilterBasketballPlayersQueryParameters(question);
+        const query = getFilterBasketballPlayersQueryParameters(parameters);
         const endpoint = GET_LINEUP_BUILDER_PLAYERS_BASKETBALL_ENDPOINT + query;
         const request = { api: apiConfig.decisionApi, endpoint };
-        const basketballPlayers = recordOf(await QBApi<BasketballCandidatesAnswer>(request));
-        if (!basketballPlayers) return rejectWithValue(NO_ANSWER);
-        const results = wholeAmericanCandidates(basketballPlayers.results);
+        const basketballPlayers = getData(await QBApi<BasketballCandidatesResponse>(request));
+        if (!basketballPlayers) return rejectWithValue(NO_RESPONSE_ERROR);
+        const results = normalizeAmericanCandidates(basketballPlayers.results);
         return { basketballPlayers: { ...basketballPlayers, results }, gameweek };
       }
       case Sports.VexaloBaseball: {
         const position = selectLineupBuilderBaseballPositionSelected(state);
-        const query = getFilterBaseballPlayersQueryParameters({ ...question, position });
+        const query = getFilterBaseballPlayersQueryParameters({ ...parameters, position });
         const endpoint = GET_LINEUP_BUILDER_PLAYERS_BASEBALL_ENDPOINT + query;
-        const baseballPlayers = recordOf(await QBApi<BaseballCandidatesAnswer>({ endpoint }));
-        if (!baseballPlayers) return rejectWithValue(NO_ANSWER);
-        const results = wholeAmericanCandidates(baseballPlayers.results);
+        const baseballPlayers = getData(await QBApi<BaseballCandidatesResponse>({ endpoint }));
+        if (!baseballPlayers) return rejectWithValue(NO_RESPONSE_ERROR);
+        const results = normalizeAmericanCandidates(baseballPlayers.results);
         return { baseballPlayers: { ...baseballPlayers, results }, gameweek };
       }
       default:
@@ -96,22 +100,22 @@ export const filterPlayers = operation(
     }
   },
   {
-    question: 'candidates',
-    // Whoever has left the lineup meanwhile has left its candidates, too.
-    dependsOn: ({ quietly }, { lineupBuilder: { footballPlayers, basketballPlayersData, baseballPlayersData } }) =>
-      quietly ? [footballPlayers, basketballPlayersData, baseballPlayersData] : [],
-    condition: ({ quietly }, { getState }) => !quietly || !selectLineupBuilderPlayersLoading(getState()),
+    takeLatest: 'candidates',
+    // Leaving the lineup clears its candidates, and a silent refresh must not bring them back.
+    dependsOn: ({ silent }, { lineupBuilder: { footballPlayers, basketballPlayersData, baseballPlayersData } }) =>
+      silent ? [footballPlayers, basketballPlayersData, baseballPlayersData] : [],
+    condition: ({ silent }, { getState }) => !silent || !selectLineupBuilderPlayersLoading(getState()),
   },
 );
 
-const filterPlayersLater = debounced((dispatch: AppDispatch, argument: { competitionId: string }) => {
+const debouncedFilterPlayers = debounce((dispatch: AppDispatch, argument: { competitionId: string }) => {
   dispatch((_, getState) => {
-    // Another lineup that was opened meanwhile has asked for its own.
+    // If the user has opened another lineup in the meantime, its own candidates have already been fetched.
     if (selectLineupBuilderDivisionId(getState()) === argument.competitionId) void dispatch(filterPlayers(argument));
   });
 }, DEBOUNCE_FILTER_TIME);
-/** For changes of filters that follow one another: the last one asks. */
+/** Fetches the candidates only once after several quick filter changes. */
 export const debouncedGetFilterPlayers =
-  (argument: { competitionId: string }): PlainOperation<void> =>
+  (argument: { competitionId: string }): AppThunk<void> =>
   (dispatch) =>
-    filterPlayersLater(dispatch, argument);
+    debouncedFilterPlayers(dispatch, argument);

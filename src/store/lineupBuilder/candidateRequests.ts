@@ -5,7 +5,7 @@ import { LineupBuilderPlayerPositions, type LineupBaseballPositions } from '@/co
 import type { LineupBuilderFiltersRecord, LineupBuilderPreferencesRecord } from '@/records/lineupBuilder';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 
-interface FootballQuestion {
+interface FootballParameters {
   competitionId: string;
   draftId: string;
   gameweekNumber: number;
@@ -13,7 +13,7 @@ interface FootballQuestion {
   positionSelected: LineupBuilderPlayerPositions;
   filters: LineupBuilderFiltersRecord;
   preferences: LineupBuilderPreferencesRecord;
-  /** Empty for a lineup that is not saved. */
+  /** Empty if the lineup isn't saved. */
   lineupId: string;
 }
 
@@ -26,9 +26,10 @@ export const getFilterFootballPlayersPostBody = ({
   filters,
   preferences,
   lineupId,
-}: FootballQuestion) => {
+}: FootballParameters) => {
   const { availabilityStatus, leagues, playerStatus, seasonType, trustIndicator } = filters;
-  // Only the extra player may come from several positions. What was chosen for him stays, and narrows no other place.
+  // The position filter only applies to the extra position, because no other position takes players from several
+  // positions.
   const positions = positionSelected === LineupBuilderPlayerPositions.Extra ? filters.positions : [];
   const { Pick, Doubt, Miss, Out } = LineupBuilderPlayerStatus;
   const { Low, Medium, High } = LineupBuilderSelectionTrust;
@@ -76,7 +77,7 @@ export const getFilterFootballPlayersPostBody = ({
   };
 };
 
-interface AmericanQuestion {
+interface AmericanParameters {
   competitionId: string;
   gameweekNumber: number;
   vexaloSlug: string;
@@ -84,8 +85,8 @@ interface AmericanQuestion {
 }
 
 type Range = readonly [low: number, high: number];
-const queryOf = (
-  { competitionId, gameweekNumber, vexaloSlug, filters }: AmericanQuestion,
+const buildQuery = (
+  { competitionId, gameweekNumber, vexaloSlug, filters }: AmericanParameters,
   ranges: Record<'10' | '40' | 'Season', Range>,
   scarcity: string,
   position: string,
@@ -94,9 +95,9 @@ const queryOf = (
     ['division', getDivisionShortName(competitionId)],
     ['gw', String(gameweekNumber)],
     ['manager', vexaloSlug],
-    ...(['10', '40', 'Season'] as const).flatMap((name) => [
-      [`low${name}`, String(ranges[name][0])],
-      [`high${name}`, String(ranges[name][1])],
+    ...(['10', '40', 'Season'] as const).flatMap((period) => [
+      [`low${period}`, String(ranges[period][0])],
+      [`high${period}`, String(ranges[period][1])],
     ]),
     ['scarcity', scarcity],
     ['position', position],
@@ -104,19 +105,24 @@ const queryOf = (
     ['concept', 'false'],
   ]).toString();
 
-export const getFilterBasketballPlayersQueryParameters = (question: AmericanQuestion) => {
-  const { filters } = question;
+export const getFilterBasketballPlayersQueryParameters = (parameters: AmericanParameters) => {
+  const { filters } = parameters;
   const ranges = {
     '10': filters.basketballScoreFiltersL10,
     '40': filters.basketballScoreFiltersL40,
     Season: filters.basketballScoreFiltersSeason,
   };
-  return queryOf(question, ranges, filters.basketballScarcity, filters.basketballPositions);
+  return buildQuery(parameters, ranges, filters.basketballScarcity, filters.basketballPositions);
 };
 
-const ANY: Range = [0, 100];
+const FULL_SCORE_RANGE: Range = [0, 100];
 export const getFilterBaseballPlayersQueryParameters = ({
   position,
-  ...question
-}: AmericanQuestion & { position: LineupBaseballPositions }) =>
-  queryOf(question, { '10': ANY, '40': ANY, Season: ANY }, question.filters.scarcities[0] ?? 'all', position);
+  ...parameters
+}: AmericanParameters & { position: LineupBaseballPositions }) =>
+  buildQuery(
+    parameters,
+    { '10': FULL_SCORE_RANGE, '40': FULL_SCORE_RANGE, Season: FULL_SCORE_RANGE },
+    parameters.filters.scarcities[0] ?? 'all',
+    position,
+  );

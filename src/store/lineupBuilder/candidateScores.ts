@@ -7,12 +7,12 @@ import { getPlayerVx5Score } from '@/utils/vx5Scores';
 import { selectLineupBuilderSelectedSecondaryTab } from './selectors';
 import { selectVx5Odds } from './teamsStatsSelectors';
 
-// What the last answer says of one football candidate
+// Scores and odds of a single football candidate
 
 export const selectVx5ScoresDetailed = (state: RootState) => state.lineupSelection.vx5ScoresDetailed;
 export const selectOppScoresDetailed = (state: RootState) => state.lineupSelection.oppScoresDetailed;
 
-/** Over the number of games that the manager has chosen. */
+/** Stats over the candidate's last games. The selected tab determines the number of games. */
 export const selectPlayerVx5Score = (state: RootState, candidate: FootballCandidateRecord) =>
   getPlayerVx5Score(selectVx5ScoresDetailed(state), selectLineupBuilderSelectedSecondaryTab(state), candidate);
 export const selectPlayerVx5ScoreL5 = (state: RootState, candidate: FootballCandidateRecord) =>
@@ -22,12 +22,15 @@ export const selectPlayerVx5ScoreL15 = (state: RootState, candidate: FootballCan
 export const selectPlayerVx5ScoreL40 = (state: RootState, candidate: FootballCandidateRecord) =>
   getPlayerVx5Score(selectVx5ScoresDetailed(state), LineupBuilderSecondaryTabs.L40, candidate);
 
-/** What the next opponent gives away where he plays: away, if the player is at home. */
+/**
+ * Average scores against the candidate's next opponent, by position. If the candidate plays at home, only the
+ * opponent's away games count, otherwise only its home games.
+ */
 export const selectPlayerOppScore = (state: RootState, candidate?: FootballCandidateRecord) => {
   if (!candidate) return undefined;
   const { next_game: game, opposing_team: opponent } = candidate;
-  const sides = selectOppScoresDetailed(state)?.[opponent.TeamId]?.[game.CompSlug ?? ''];
-  return sides?.[isCandidateAtHome(candidate) ? 'away' : 'home']?.oppScore;
+  const scoresByVenue = selectOppScoresDetailed(state)?.[opponent.TeamId]?.[game.CompSlug ?? ''];
+  return scoresByVenue?.[isCandidateAtHome(candidate) ? 'away' : 'home']?.oppScore;
 };
 
 export const selectPlayerVx5Odd = (state: RootState, gameId: string, position: string | undefined, isHome: boolean) =>

@@ -16,7 +16,7 @@ import { getSortedBasketballPlayers, groupCards, type BasketballCandidate } from
 import { LINEUP_BUILDER_PREFERENCES } from './defaults';
 import { sortFootballPlayers } from './footballCandidates';
 
-const candidate = (id: string, fields: Partial<FootballCandidateRecord> = {}, name = id, Power = '1') =>
+const createCandidate = (id: string, fields: Partial<FootballCandidateRecord> = {}, name = id, Power = '1') =>
   ({
     card: { TokenId: id, Scarcity: UppercaseScarcities.Limited, Position: 'Defender', Power },
     player: { PlayerId: id, MatchName: name },
@@ -26,25 +26,25 @@ const candidate = (id: string, fields: Partial<FootballCandidateRecord> = {}, na
     ...fields,
   }) as FootballCandidateRecord;
 
-const placed = (id: string, position: Positions, cost: number) => {
-  const { card, player } = candidate(id);
+const createLineupCard = (id: string, position: Positions, cost: number) => {
+  const { card, player } = createCandidate(id);
   return { card, player, cost, lineup_position: position };
 };
 const lineup = {
   cards: [
-    placed('goalkeeper', Positions.Goalkeeper, 30),
-    placed('defender', Positions.Defender, 25),
+    createLineupCard('goalkeeper', Positions.Goalkeeper, 30),
+    createLineupCard('defender', Positions.Defender, 25),
     null,
-    placed('midfielder', Positions.Midfielder, 20),
+    createLineupCard('midfielder', Positions.Midfielder, 20),
   ],
 } as FootballLineupBuilderLineupRecord;
-const capped: LineupBuilderCompetitionRecord = {
+const cappedCompetition: LineupBuilderCompetitionRecord = {
   id: 'cap',
   rules: { isCapped: true, cappedLimit: 120, withCardPower: true },
 };
 
-type Wanted = Partial<Parameters<typeof sortFootballPlayers>[1]>;
-const shown = (candidates: FootballCandidateRecord[], wanted: Wanted = {}) =>
+type ListOptions = Partial<Parameters<typeof sortFootballPlayers>[1]>;
+const getListedIds = (candidates: FootballCandidateRecord[], options: ListOptions = {}) =>
   sortFootballPlayers(candidates, {
     scores: null,
     odds: {},
@@ -53,70 +53,80 @@ const shown = (candidates: FootballCandidateRecord[], wanted: Wanted = {}) =>
     secondaryTab: LineupBuilderSecondaryTabs.L15,
     preferences: LINEUP_BUILDER_PREFERENCES,
     search: '',
-    ...wanted,
+    ...options,
   }).map(({ card }) => card.TokenId);
 
-const form = (average: number) => ({ Defender: { all: { all: { all: { l5: { average, gamesPlayed: 5 } } } } } });
+const createScores = (average: number) => ({
+  Defender: { all: { all: { all: { l5: { average, gamesPlayed: 5 } } } } },
+});
 
-test.each<[string, FootballCandidateRecord[], Wanted, string[]]>([
+test.each<[string, FootballCandidateRecord[], ListOptions, string[]]>([
   [
-    'the best rank first',
-    [candidate('b', { pick_score_rank: 2 }), candidate('none'), candidate('a', { pick_score_rank: 1 })],
+    'with the best rank first',
+    [
+      createCandidate('b', { pick_score_rank: 2 }),
+      createCandidate('none'),
+      createCandidate('a', { pick_score_rank: 1 }),
+    ],
     {},
     ['a', 'b', 'none'],
   ],
   [
-    'by the average that a row shows where there is no other, times the power of the card',
-    [candidate('shown', { last_5: 52 }), candidate('detailed', { last_5: 10 }, 'x', '1.1')],
+    'sorted by average times the card’s power, using the candidate’s own average if there are no detailed scores',
+    [createCandidate('shown', { last_5: 52 }), createCandidate('detailed', { last_5: 10 }, 'x', '1.1')],
     {
       sortOrder: Orders.L5_DESC,
-      scores: { detailed: form(50) },
-      competition: capped,
+      scores: { detailed: createScores(50) },
+      competition: cappedCompetition,
       preferences: { ...LINEUP_BUILDER_PREFERENCES, powerAdjusted: true },
     },
     ['detailed', 'shown'],
   ],
   [
-    'by the last name, with accents where they belong',
-    [candidate('z', {}, 'A. Zola'), candidate('e', {}, 'M. Élan'), candidate('f', {}, 'B. Faro')],
+    'sorted by last name, ignoring accents',
+    [createCandidate('z', {}, 'A. Zola'), createCandidate('e', {}, 'M. Élan'), createCandidate('f', {}, 'B. Faro')],
     { sortOrder: Orders.Name_ASC },
     ['e', 'f', 'z'],
   ],
   [
-    'whose name fits, accents or not',
-    [candidate('a', {}, 'J. Sørensén'), candidate('b')],
+    'whose name matches the search, ignoring accents',
+    [createCandidate('a', {}, 'J. Sørensén'), createCandidate('b')],
     { search: 'SORENSE' },
     ['a'],
   ],
   [
-    'whom the rest of the cap allows, the card that would go not counted',
-    [candidate('cheap', { cost: 70 }), candidate('dear', { cost: 71 })],
-    { lineup, competition: capped, preferences: { ...LINEUP_BUILDER_PREFERENCES, affordablePlayerOnly: true } },
+    'within the remaining budget, not counting the card that would be replaced',
+    [createCandidate('cheap', { cost: 70 }), createCandidate('expensive', { cost: 71 })],
+    {
+      lineup,
+      competition: cappedCompetition,
+      preferences: { ...LINEUP_BUILDER_PREFERENCES, affordablePlayerOnly: true },
+    },
     ['cheap'],
   ],
   [
-    'for the extra slot nobody who stands elsewhere in the lineup',
-    [candidate('midfielder'), candidate('free')],
+    'for the extra position, without those already in the lineup',
+    [createCandidate('midfielder'), createCandidate('free')],
     { lineup, position: Positions.Extra },
     ['free'],
   ],
-])('the football list shows %s', (_, candidates, wanted, expected) => {
-  expect(shown(candidates, wanted)).toEqual(expected);
+])('lists football candidates %s', (_, candidates, options, expected) => {
+  expect(getListedIds(candidates, options)).toEqual(expected);
 });
 
-const basketball = (id: string, Power: string, lineupId?: string): BasketballCandidate =>
+const createBasketballCandidate = (id: string, Power: string, lineupId?: string): BasketballCandidate =>
   ({
     card: { TokenId: id, PlayerId: 'p1', Scarcity: UppercaseScarcities.Limited, Power },
     average: { AverageNoDnp: Number(Power) },
     ...(lineupId && { lineup: { id: lineupId } }),
   }) as BasketballCandidateRecord;
 
-test('copies of a card are one row, that of the strongest; one that plays elsewhere stays apart', () => {
+test('merges copies of a card into one row with the strongest one, unless they are in another lineup', () => {
   const copies = [
-    basketball('1', '1'),
-    basketball('2', '1.2'),
-    basketball('3', '1.2'),
-    basketball('4', '1.5', 'other'),
+    createBasketballCandidate('1', '1'),
+    createBasketballCandidate('2', '1.2'),
+    createBasketballCandidate('3', '1.2'),
+    createBasketballCandidate('4', '1.5', 'other'),
   ];
   const rows = groupCards(copies, { id: 'this' });
   expect(rows.map(({ card, duplicates }) => [card.TokenId, duplicates])).toEqual([
@@ -140,24 +150,35 @@ test.each([
   ['centreFwd', true, 20],
   ['Goalkeeper', true, 0],
   ['gk', false, 0],
-])('what counts for %s (at home: %s) has a chance of %s per cent', (position, isHome, chance) => {
-  const market = (home: number, away: number) => ({ home, away });
-  const odds = { away_goals500: market(9, 4), away_goals2500: market(2, 9), home_goals2500: market(5, 9) };
-  expect(getPlayerVx5Odd({ gameId: '', gameweekId: '', ...odds }, position, isHome)).toBe(chance);
+])('calculates the odds for position %s (at home: %s) as %s percent', (position, isHome, percentage) => {
+  const createMarket = (home: number, away: number) => ({ home, away });
+  const odds = {
+    away_goals500: createMarket(9, 4),
+    away_goals2500: createMarket(2, 9),
+    home_goals2500: createMarket(5, 9),
+  };
+  expect(getPlayerVx5Odd({ gameId: '', gameweekId: '', ...odds }, position, isHome)).toBe(percentage);
 });
 
-test('a player has the odds of the side that he plays for, be it his club or his country', () => {
+test('uses the odds of the team that a player plays for, whether club or national team', () => {
   const [likely, unlikely] = [2, 10].map((away) => ({ home: 1, away }));
   const odds = { game: { gameId: 'game', gameweekId: '', away_goals500: likely, home_goals500: unlikely } };
-  const against = (opponent: string, club = 'club') =>
-    candidate(`${club} against ${opponent}`, {
+  const createCandidateAgainst = (opponent: string, club = 'club') =>
+    createCandidate(`${club} against ${opponent}`, {
       player_team: { TeamId: club },
       opposing_team: { TeamId: opponent },
       next_game: { GameId: 'game', HomeTeamId: 'hosts' } as FootballCandidateRecord['next_game'],
       positions_adjusted: [{ Position: 'gk' }],
     });
-  const sorted = (...players: FootballCandidateRecord[]) => shown(players, { odds, sortOrder: Orders.Odd_DESC });
-  expect(sorted(against('hosts'), against('guests'))).toEqual(['club against guests', 'club against hosts']);
-  // An answer may lack the opponent.
-  expect(sorted(against('', 'guests'), against('', 'hosts'))).toEqual(['hosts against ', 'guests against ']);
+  const sortByOdds = (...players: FootballCandidateRecord[]) =>
+    getListedIds(players, { odds, sortOrder: Orders.Odd_DESC });
+  expect(sortByOdds(createCandidateAgainst('hosts'), createCandidateAgainst('guests'))).toEqual([
+    'club against guests',
+    'club against hosts',
+  ]);
+  // If the response doesn't include the opponent, the player's club determines whether the game is at home.
+  expect(sortByOdds(createCandidateAgainst('', 'guests'), createCandidateAgainst('', 'hosts'))).toEqual([
+    'hosts against ',
+    'guests against ',
+  ]);
 });

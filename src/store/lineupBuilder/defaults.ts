@@ -10,14 +10,14 @@ import type {
   LineupBuilderScoreFilter,
 } from '@/records/lineupBuilder';
 
-const ANY_SCORE: [number, number] = [0, MAX_PLAYER_AVERAGE_SCORE];
-const ANY_SHARE: [number, number] = [0, MAX_PERCENTAGE_SLIDER_VALUE];
-const ANY_FORM: LineupBuilderScoreFilter = {
-  aaRange: ANY_SCORE,
-  scoreRange: ANY_SCORE,
-  daRange: ANY_SCORE,
-  gmsStarted: ANY_SHARE,
-  gmsPlayed: ANY_SHARE,
+const FULL_SCORE_RANGE: [number, number] = [0, MAX_PLAYER_AVERAGE_SCORE];
+const FULL_PERCENTAGE_RANGE: [number, number] = [0, MAX_PERCENTAGE_SLIDER_VALUE];
+const DEFAULT_SCORE_FILTER: LineupBuilderScoreFilter = {
+  aaRange: FULL_SCORE_RANGE,
+  scoreRange: FULL_SCORE_RANGE,
+  daRange: FULL_SCORE_RANGE,
+  gmsStarted: FULL_PERCENTAGE_RANGE,
+  gmsPlayed: FULL_PERCENTAGE_RANGE,
   enabled: false,
 };
 
@@ -31,18 +31,18 @@ export const DEFAULT_PLAYER_FILTERS: LineupBuilderFiltersRecord = {
   leagues: ['all'],
   seasonType: CardSeasonTypes.All,
   showNgPlayers: false,
-  scoreFiltersL5: ANY_FORM,
-  scoreFiltersL15: ANY_FORM,
-  scoreFiltersL40: ANY_FORM,
-  basketballScoreFiltersL10: ANY_SCORE,
-  basketballScoreFiltersL40: ANY_SCORE,
-  basketballScoreFiltersSeason: ANY_SCORE,
+  scoreFiltersL5: DEFAULT_SCORE_FILTER,
+  scoreFiltersL15: DEFAULT_SCORE_FILTER,
+  scoreFiltersL40: DEFAULT_SCORE_FILTER,
+  basketballScoreFiltersL10: FULL_SCORE_RANGE,
+  basketballScoreFiltersL40: FULL_SCORE_RANGE,
+  basketballScoreFiltersSeason: FULL_SCORE_RANGE,
   basketballScarcity: 'all',
   basketballPositions: BasketballPlayerMainPositionsOptions.All,
   playingStatus: PlayingStatusOptions.All,
 };
 
-/** How the manager sees his candidates until he chooses otherwise. */
+/** Default preferences for the candidate list. */
 export const LINEUP_BUILDER_PREFERENCES: LineupBuilderPreferencesRecord = {
   affordablePlayerOnly: false,
   alwaysShowCost: false,

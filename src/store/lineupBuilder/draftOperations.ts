@@ -12,10 +12,10 @@ import {
 } from '@/api/endpoints';
 import {
   hasError,
-  listOf,
+  getList,
   QBApi,
-  recordOf,
-  recordWith,
+  getData,
+  getDataWith,
   RestMethods,
   type ApiRequest,
   type ApiSuccess,
@@ -26,20 +26,20 @@ import type { TextKey } from '@/i18n/translate';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type {
   CompetitionTeamRecord,
-  DraftAnswer,
-  DraftCompetitionsAnswer,
-  DraftLineupsAnswer,
+  DraftResponse,
+  DraftCompetitionsResponse,
+  DraftLineupsResponse,
   FootballLineupBuilderLineupRecord,
-  FootballLiteDraftsAnswer,
+  FootballLiteDraftsResponse,
   LineupBuilderCompetitionRecord,
   LineupBuilderLineupRecord,
 } from '@/records/lineupBuilder';
-import { changesEnded, createQueue } from '@/store/createQueue';
-import { operation, type ThunkContext } from '@/store/operation';
-import type { PlainOperation, RootState } from '@/store/store';
-import { change } from '@/store/utils/change';
+import { createOperation, type ThunkContext } from '@/store/createOperation';
+import { waitForChanges, createQueue } from '@/store/createQueue';
+import type { AppThunk, RootState } from '@/store/store';
+import { sendChange } from '@/store/utils/sendChange';
 import { getDraftUniqueId, getTeamsWithLineup } from '@/utils/lineupBuilderIds';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import {
   selectAllFootballDrafts,
   selectDraftById,
@@ -55,13 +55,14 @@ import {
 } from './selectors';
 
 const api = apiConfig.decisionApi;
-const NO_GAMEWEEK = 'No selected gameweek';
-const NO_DRAFT = 'No such draft';
-const NO_ANSWER = 'No answer';
+const NO_GAMEWEEK_ERROR = 'No selected gameweek';
+const NO_DRAFT_ERROR = 'No such draft';
+const NO_RESPONSE_ERROR = 'No response';
 
-const pathOf = (endpoint: string, draftId: string) => `${endpoint.replace(/\/$/, '')}/${encodeURIComponent(draftId)}`;
+const getDraftPath = (endpoint: string, draftId: string) =>
+  `${endpoint.replace(/\/$/, '')}/${encodeURIComponent(draftId)}`;
 
-/** A draft as the server knows it. What belongs to it is asked for in its own gameweek, whichever is selected by now. */
+/** Returns a draft's server id and the gameweek it was created for, which may no longer be the selected one. */
 const findDraft = ({ getState }: Pick<ThunkContext, 'getState'>, draftUniqueId: string) => {
   const draft = selectDraftById(getState(), draftUniqueId);
   const gameweek = selectGameweekOfDraft(getState(), draftUniqueId);
@@ -70,250 +71,273 @@ const findDraft = ({ getState }: Pick<ThunkContext, 'getState'>, draftUniqueId: 
 
 // Football
 
-/** An empty list may be left out. But drafts that are held don't go by an answer that says nothing of them. */
-const askForLiteDrafts = async (getState: () => RootState, { id, GwNumber }: GameweekRecord) => {
+/**
+ * Fetches the drafts of a football gameweek. The server may leave out an empty list. If drafts are already stored,
+ * though, a response without a list counts as a failure.
+ */
+const requestLiteDrafts = async (getState: () => RootState, { id, GwNumber }: GameweekRecord) => {
   const endpoint = `${GET_LINEUP_BUILDER_DRAFTS_ENDPOINT}/${Sports.VexaloFootball}/${GwNumber}`;
-  const result = await QBApi<FootballLiteDraftsAnswer>({ api, endpoint });
-  const areHeld = selectAllFootballDrafts(getState()).some(({ gameweekId }) => gameweekId === id);
-  const answer = areHeld ? recordWith('drafts', result) : recordOf(result);
-  return answer && { ...answer, drafts: answer.drafts ?? [] };
+  const result = await QBApi<FootballLiteDraftsResponse>({ api, endpoint });
+  const hasStoredRecords = selectAllFootballDrafts(getState()).some(({ gameweekId }) => gameweekId === id);
+  const response = hasStoredRecords ? getDataWith('drafts', result) : getData(result);
+  return response && { ...response, drafts: response.drafts ?? [] };
 };
 
-export const fetchFootballLiteDrafts = operation(
+export const fetchFootballLiteDrafts = createOperation(
   types.fetchFootballLiteDrafts,
   async (_, { getState, rejectWithValue }) => {
     const gameweek = selectLineupBuilderSelectedGameweek(getState());
-    if (!gameweek) return rejectWithValue(NO_GAMEWEEK);
-    const data = await askForLiteDrafts(getState, gameweek);
-    return data ? { data, gameweekId: gameweek.id } : rejectWithValue(NO_ANSWER);
+    if (!gameweek) return rejectWithValue(NO_GAMEWEEK_ERROR);
+    const data = await requestLiteDrafts(getState, gameweek);
+    return data ? { data, gameweekId: gameweek.id } : rejectWithValue(NO_RESPONSE_ERROR);
   },
-  { question: 'footballDrafts', condition: (_, { getState }) => selectIsLineupBuilderFootball(getState()) },
+  { takeLatest: 'footballDrafts', condition: (_, { getState }) => selectIsLineupBuilderFootball(getState()) },
 );
 
 type Draft = NonNullable<ReturnType<typeof findDraft>>;
-type Figures = 'suggestionRights' | 'divisionMaxScores' | 'prizePool';
-const askForLineups = async ({ draftId, gameweek }: Draft, isAsked: (figures: Figures) => boolean) => {
+type OptionalDataName = 'suggestionRights' | 'divisionMaxScores' | 'prizePool';
+const requestLineups = async ({ draftId, gameweek }: Draft, isRequested: (name: OptionalDataName) => boolean) => {
   const query = new URLSearchParams({
     sport: Sports.VexaloFootball,
     gwNumber: String(gameweek.GwNumber),
-    withSuggestionsRights: String(isAsked('suggestionRights')),
-    withDivisionMaxScores: String(isAsked('divisionMaxScores')),
+    withSuggestionsRights: String(isRequested('suggestionRights')),
+    withDivisionMaxScores: String(isRequested('divisionMaxScores')),
     splitTeamsInGroups: 'true',
     groupBy: 'league',
-    withPrizePool: String(isAsked('prizePool')),
+    withPrizePool: String(isRequested('prizePool')),
   });
-  const endpoint = `${pathOf(GET_DRAFT_LINEUPS_ENDPOINT, draftId)}/lineups/v2?${query}`;
-  return QBApi<DraftLineupsAnswer>({ api, endpoint });
+  const endpoint = `${getDraftPath(GET_DRAFT_LINEUPS_ENDPOINT, draftId)}/lineups/v2?${query}`;
+  return QBApi<DraftLineupsResponse>({ api, endpoint });
 };
 
-/** Some have only their full name. */
-const named = (competitions?: (LineupBuilderCompetitionRecord | null)[] | null) =>
-  (competitions ?? []).flatMap((one) => (one ? { ...one, shortName: one.shortName ?? one.fullName } : []));
+/** Uses the full name as the short name if there is none. */
+const withShortNames = (competitions?: (LineupBuilderCompetitionRecord | null)[] | null) =>
+  (competitions ?? []).flatMap((item) => (item ? { ...item, shortName: item.shortName ?? item.fullName } : []));
 
-export const fetchDraftLineups = operation(
+export const fetchDraftLineups = createOperation(
   types.fetchDraftLineups,
   async ({ draftUniqueId, forceAll = false }, context) => {
     const draft = findDraft(context, draftUniqueId);
-    if (!draft) return context.rejectWithValue(NO_DRAFT);
-    const held = selectFootballDraftById(context.getState(), draftUniqueId)?.figures;
-    const answer = await askForLineups(draft, (figures) => forceAll || !held?.[figures]);
-    // Another phone has deleted it.
-    if (hasError(answer) && answer.status === 404) context.dispatch(reloadDrafts());
-    const data = recordOf(answer);
-    if (!data) return context.rejectWithValue(NO_ANSWER);
+    if (!draft) return context.rejectWithValue(NO_DRAFT_ERROR);
+    const loadedData = selectFootballDraftById(context.getState(), draftUniqueId)?.figures;
+    const response = await requestLineups(draft, (name) => forceAll || !loadedData?.[name]);
+    // If the server doesn't have the draft, it was deleted on another device, so the list of drafts is refetched.
+    if (hasError(response) && response.status === 404) context.dispatch(reloadDrafts());
+    const data = getData(response);
+    if (!data) return context.rejectWithValue(NO_RESPONSE_ERROR);
     const leagues = (data.leagues ?? []).flatMap((league) =>
-      league ? { ...league, competitions: named(league.competitions) } : [],
+      league ? { ...league, competitions: withShortNames(league.competitions) } : [],
     );
     return { data: { ...data, leagues }, draftId: draft.draftId };
   },
-  { question: ({ draftUniqueId }) => `draftLineups ${draftUniqueId}` },
+  { takeLatest: ({ draftUniqueId }) => `draftLineups ${draftUniqueId}` },
 );
 
-/** In milliseconds: on a dead line a second try would only keep the manager waiting. */
-const LONGEST_LOOK = 30_000;
-/** The same for one of basketball or baseball, which is sent unless its place is known to be filled. */
-const SHORT_LOOK = 5000;
+/**
+ * Timeout for finding a football lineup, which only allows for one attempt. On a dead connection, a second attempt
+ * would only keep the user waiting.
+ */
+const FOOTBALL_SEARCH_TIMEOUT_MS = 30_000;
+/**
+ * Timeout for finding a basketball or baseball lineup. After it, the change is sent as if the server had no such
+ * lineup.
+ */
+const AMERICAN_SEARCH_TIMEOUT_MS = 5000;
 
-/** Asks for a lineup of a football competition: null where the server has none, and undefined while that isn't known. */
+/** Fetches a football lineup. Returns `null` if the server doesn't have it, and `undefined` if the request failed. */
 export const findFootballLineup = async (
   context: Pick<ThunkContext, 'getState'>,
   { draftUniqueId, parentCompetitionId }: FootballLineupBuilderLineupRecord,
-  isIt: (lineup: NonNullable<CompetitionTeamRecord['lineup']>) => boolean,
+  isMatch: (lineup: NonNullable<CompetitionTeamRecord['lineup']>) => boolean,
 ) => {
-  // Another phone may have deleted the draft, with all that it held.
+  // If the draft is missing, it has been deleted on another device, together with its lineups.
   const draft = findDraft(context, draftUniqueId);
   if (!draft) return null;
-  const answer = await within(
-    LONGEST_LOOK,
-    askForLineups(draft, () => false),
+  const response = await withTimeout(
+    FOOTBALL_SEARCH_TIMEOUT_MS,
+    requestLineups(draft, () => false),
   );
-  if (!answer) return undefined;
-  if (hasError(answer) && answer.status === 404) return null;
-  // An empty list may be left out. But of a draft with lineups, an answer without any says nothing.
+  if (!response) return undefined;
+  if (hasError(response) && response.status === 404) return null;
+  // The server may leave out an empty list. If the draft has stored lineups, though, a response without a list is
+  // inconclusive.
   const { entities } = context.getState().lineups;
-  const areHeld = Object.values(entities).some((lineup) => lineup.draftUniqueId === draftUniqueId);
-  const data = areHeld ? recordWith('leagues', answer) : recordOf(answer);
+  const hasStoredRecords = Object.values(entities).some((lineup) => lineup.draftUniqueId === draftUniqueId);
+  const data = hasStoredRecords ? getDataWith('leagues', response) : getData(response);
   const competitions = (data?.leagues ?? []).flatMap((league) => league?.competitions ?? []);
-  const teams = competitions.filter((one) => one?.id === parentCompetitionId).flatMap(getTeamsWithLineup);
-  return data && (teams.flatMap(({ lineup }) => lineup ?? []).find(isIt) ?? null);
+  const teams = competitions.filter((item) => item?.id === parentCompetitionId).flatMap(getTeamsWithLineup);
+  return data && (teams.flatMap(({ lineup }) => lineup ?? []).find(isMatch) ?? null);
 };
 
-export const fetchLineupsForPicker = operation(
+export const fetchLineupsForPicker = createOperation(
   types.fetchLineupsForPicker,
   async ({ draftUniqueId }, context) => {
     const draft = findDraft(context, draftUniqueId);
-    if (!draft) return context.rejectWithValue(NO_DRAFT);
+    if (!draft) return context.rejectWithValue(NO_DRAFT_ERROR);
     const query = `sport=${Sports.VexaloFootball}&gwNumber=${draft.gameweek.GwNumber}&splitTeamsInGroups=true&groupBy=availability`;
-    const endpoint = `${pathOf(GET_DRAFT_LINEUPS_ENDPOINT, draft.draftId)}/lineups/v2?${query}`;
-    const data = recordOf(await QBApi<DraftCompetitionsAnswer>({ api, endpoint }));
-    // One of the lists may be left out, but a gameweek has competitions.
-    if (!data?.availableCompetitions && !data?.unavailableCompetitions) return context.rejectWithValue(NO_ANSWER);
+    const endpoint = `${getDraftPath(GET_DRAFT_LINEUPS_ENDPOINT, draft.draftId)}/lineups/v2?${query}`;
+    const data = getData(await QBApi<DraftCompetitionsResponse>({ api, endpoint }));
+    // One of the lists may be missing, but a gameweek always has competitions.
+    if (!data?.availableCompetitions && !data?.unavailableCompetitions)
+      return context.rejectWithValue(NO_RESPONSE_ERROR);
     return {
       data: {
-        availableCompetitions: named(data.availableCompetitions),
-        unavailableCompetitions: named(data.unavailableCompetitions),
+        availableCompetitions: withShortNames(data.availableCompetitions),
+        unavailableCompetitions: withShortNames(data.unavailableCompetitions),
       },
     };
   },
-  { question: ({ draftUniqueId }) => `draftCompetitions ${draftUniqueId}` },
+  { takeLatest: ({ draftUniqueId }) => `draftCompetitions ${draftUniqueId}` },
 );
 
-/** Ends well even when neither of them came: what was held stays. */
-export const fetchAllLineupsForDraft = operation(
+/** Succeeds even if both requests fail. The stored data is kept in that case. */
+export const fetchAllLineupsForDraft = createOperation(
   types.fetchAllLineupsForDraft,
   async (draft, { dispatch }) => {
     await Promise.all([dispatch(fetchDraftLineups(draft)), dispatch(fetchLineupsForPicker(draft))]);
   },
-  { question: ({ draftUniqueId }) => `allLineups ${draftUniqueId}` },
+  { takeLatest: ({ draftUniqueId }) => `allLineups ${draftUniqueId}` },
 );
 
 // Basketball and baseball
 
-const requestDrafts = ({ sport, GwNumber }: GameweekRecord, draftId = '') => {
-  const only = draftId && `drafts=${encodeURIComponent(draftId)}&`;
+const requestAmericanDrafts = ({ sport, GwNumber }: GameweekRecord, draftId = '') => {
+  const draftFilter = draftId && `drafts=${encodeURIComponent(draftId)}&`;
   const path = `${GET_LINEUP_BUILDER_DRAFTS_WITH_LINEUPS}/${sport}/${GwNumber}`;
-  return QBApi<DraftAnswer[]>({ api, endpoint: `${path}?${only}withSuggestionsRights=true` });
+  return QBApi<DraftResponse[]>({ api, endpoint: `${path}?${draftFilter}withSuggestionsRights=true` });
 };
 
-/** What the server has in the place of a basketball or baseball lineup; nothing also while that isn't known. */
-export const findLineup = async (
+/**
+ * Fetches the lineup that the server has for the same competition. Returns `undefined` if there is none or if the
+ * request failed.
+ */
+export const findAmericanLineup = async (
   context: Pick<ThunkContext, 'getState'>,
   { competition, draftUniqueId }: LineupBuilderLineupRecord,
 ) => {
   const draft = findDraft(context, draftUniqueId);
-  const answer = draft && (await within(SHORT_LOOK, requestDrafts(draft.gameweek, draft.draftId)));
-  const lineups = answer && listOf(answer)?.flatMap((one) => one?.Lineups ?? []);
+  const response =
+    draft && (await withTimeout(AMERICAN_SEARCH_TIMEOUT_MS, requestAmericanDrafts(draft.gameweek, draft.draftId)));
+  const lineups = response && getList(response)?.flatMap((item) => item?.Lineups ?? []);
   return lineups?.find((lineup) => lineup?.competition?.competition_id === competition.competition_id);
 };
 
-const askForDrafts = async ({ rejectWithValue }: ThunkContext, gameweek: GameweekRecord, draftId?: string) => {
+const loadAmericanDrafts = async ({ rejectWithValue }: ThunkContext, gameweek: GameweekRecord, draftId?: string) => {
   const { id: gameweekId, sport } = gameweek;
-  const result = await requestDrafts(gameweek, draftId);
+  const result = await requestAmericanDrafts(gameweek, draftId);
   if (hasError(result)) return rejectWithValue(String(result.error));
-  const drafts = recordOf(result) ?? [];
-  return Array.isArray(drafts) ? { drafts, gameweekId, sport } : rejectWithValue(NO_ANSWER);
+  const drafts = getData(result) ?? [];
+  return Array.isArray(drafts) ? { drafts, gameweekId, sport } : rejectWithValue(NO_RESPONSE_ERROR);
 };
 
-export const fetchDrafts = operation(
+export const fetchDrafts = createOperation(
   types.fetchDrafts,
   async (_, context) => {
     const gameweek = selectLineupBuilderSelectedGameweek(context.getState());
-    return gameweek ? askForDrafts(context, gameweek) : context.rejectWithValue(NO_GAMEWEEK);
+    return gameweek ? loadAmericanDrafts(context, gameweek) : context.rejectWithValue(NO_GAMEWEEK_ERROR);
   },
-  { question: 'drafts', condition: (_, { getState }) => !selectIsLineupBuilderFootball(getState()) },
+  { takeLatest: 'drafts', condition: (_, { getState }) => !selectIsLineupBuilderFootball(getState()) },
 );
 
-export const fetchDraft = operation(
+export const fetchDraft = createOperation(
   types.fetchDraft,
   async ({ draftUniqueId }, context) => {
     const draft = findDraft(context, draftUniqueId);
-    if (!draft) return context.rejectWithValue(NO_DRAFT);
-    const answer = await askForDrafts(context, draft.gameweek, draft.draftId);
-    // Another phone has deleted it.
-    if ('drafts' in answer && !answer.drafts.length) context.dispatch(reloadDrafts());
-    return answer;
+    if (!draft) return context.rejectWithValue(NO_DRAFT_ERROR);
+    const response = await loadAmericanDrafts(context, draft.gameweek, draft.draftId);
+    // An empty list means that the draft has been deleted on another device.
+    if ('drafts' in response && !response.drafts.length) context.dispatch(reloadDrafts());
+    return response;
   },
-  { question: ({ draftUniqueId }) => `draft ${draftUniqueId}` },
+  { takeLatest: ({ draftUniqueId }) => `draft ${draftUniqueId}` },
 );
 
-/** The lineups of a draft, and what it may still enter. */
+/** Refetches a draft's lineups and the competitions that it can still enter. */
 export const reloadDraft =
-  (draftUniqueId: string): PlainOperation<void> =>
+  (draftUniqueId: string): AppThunk<void> =>
   (dispatch, getState) => {
     const state = getState();
-    const isShown = selectDraftById(state, draftUniqueId)?.gameweekId === selectLineupBuilderSelectedGameweekId(state);
+    const isInSelectedGameweek =
+      selectDraftById(state, draftUniqueId)?.gameweekId === selectLineupBuilderSelectedGameweekId(state);
     if (selectFootballDraftById(state, draftUniqueId)) return void dispatch(fetchAllLineupsForDraft({ draftUniqueId }));
     void dispatch(fetchDraft({ draftUniqueId }));
-    // The answer that is awaited would show the draft as it was.
-    if (isShown && selectLineupBuilderIsLoading(state)) void dispatch(fetchDrafts());
+    // Replaces the pending request, whose response would show the draft as it was before.
+    if (isInSelectedGameweek && selectLineupBuilderIsLoading(state)) void dispatch(fetchDrafts());
   };
 
-// What the manager does with them. A refusal is told.
+// Changes to drafts. The user is notified if the server refuses one.
 
-export const canCreateDraft = operation(
+export const canCreateDraft = createOperation(
   types.canCreateDraft,
   async ({ id: gameweekId, GwNumber, sport }, { rejectWithValue }) => {
     const endpoint = `${GET_CAN_CREATE_DRAFT}?gw=${GwNumber}&sport=${sport}`;
-    const canCreate = recordOf(await QBApi<{ creationAuthorized?: boolean }>({ api, endpoint }))?.creationAuthorized;
-    return canCreate === undefined ? rejectWithValue(NO_ANSWER) : { canCreate, gameweekId };
+    const canCreate = getData(await QBApi<{ creationAuthorized?: boolean }>({ api, endpoint }))?.creationAuthorized;
+    return canCreate === undefined ? rejectWithValue(NO_RESPONSE_ERROR) : { canCreate, gameweekId };
   },
-  { question: ({ id }) => `canCreateDraft ${id}` },
+  { takeLatest: ({ id }) => `canCreateDraft ${id}` },
 );
 
-const bodyOf = ({ GwNumber, sport }: GameweekRecord, name?: string) => ({
+const getRequestBody = ({ GwNumber, sport }: GameweekRecord, name?: string) => ({
   gw_number: GwNumber,
   name,
   sport,
   target: '',
 });
 
-/** The drafts that are shown, and whether there is room for more: in their gameweek, or where one has come or gone. */
+/**
+ * Refetches the drafts of the selected gameweek. Also checks whether another draft can be created in `changedGameweek`,
+ * in which a draft was added or deleted. Defaults to the selected gameweek.
+ */
 export const reloadDrafts =
-  (changed?: GameweekRecord): PlainOperation<void> =>
+  (changedGameweek?: GameweekRecord): AppThunk<void> =>
   (dispatch, getState) => {
-    const gameweek = changed ?? selectLineupBuilderSelectedGameweek(getState());
+    const gameweek = changedGameweek ?? selectLineupBuilderSelectedGameweek(getState());
     if (gameweek) void dispatch(canCreateDraft(gameweek));
     if (selectIsLineupBuilderFootball(getState())) void dispatch(fetchFootballLiteDrafts());
     else void dispatch(fetchDrafts());
   };
 
-/** Changes a draft or what stands in it. One that another phone has deleted goes from the list. */
+/** Sends a change to a draft or its lineups. If the draft was deleted on another device, the drafts are refetched. */
 export const changeDraft =
-  <Answer extends object>(
-    request: ApiRequest<Answer>,
-    refusal?: TextKey,
-  ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
+  <Data extends object>(
+    request: ApiRequest<Data>,
+    errorKey?: TextKey,
+  ): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
   (dispatch) =>
-    dispatch(change(request, refusal, () => dispatch(reloadDrafts())));
+    dispatch(sendChange(request, errorKey, () => dispatch(reloadDrafts())));
 
-/** Finds a new draft whose answer was lost: one of this name that wasn't known `before`. */
+/**
+ * Finds a draft that was created although no response arrived. It has this name and didn't exist in the `before` state.
+ */
 const findNewDraft = async (before: RootState, gameweek: GameweekRecord, name?: string) => {
   const { id, sport } = gameweek;
   const drafts =
     sport === Sports.VexaloFootball
-      ? (await askForLiteDrafts(() => before, gameweek))?.drafts
-      : listOf(await requestDrafts(gameweek));
-  const isKnown = (draftId: string) => !!selectDraftById(before, getDraftUniqueId(draftId, id, sport));
-  const made = drafts?.find((draft) => draft?.draft_name === name && !isKnown(draft.draft_id));
-  return drafts && (made ? { id: made.draft_id } : null);
+      ? (await requestLiteDrafts(() => before, gameweek))?.drafts
+      : getList(await requestAmericanDrafts(gameweek));
+  const existedBefore = (draftId: string) => !!selectDraftById(before, getDraftUniqueId(draftId, id, sport));
+  const newDraft = drafts?.find((draft) => draft?.draft_name === name && !existedBefore(draft.draft_id));
+  return drafts && (newDraft ? { id: newDraft.draft_id } : null);
 };
 
-/** Sends a new draft, then loads what it holds: the manager may look at another gameweek by now. */
+/**
+ * Creates a draft in `gameweek` and loads its lineups, even if the user has selected another gameweek in the meantime.
+ */
 const addDraft = async (
   context: ThunkContext,
   gameweek: GameweekRecord,
-  request: { endpoint: string; body: ReturnType<typeof bodyOf> },
+  request: { endpoint: string; body: ReturnType<typeof getRequestBody> },
 ) => {
   const before = context.getState();
-  const findDone = () => findNewDraft(before, gameweek, request.body.name);
+  const findResult = () => findNewDraft(before, gameweek, request.body.name);
   const result = await context.dispatch(
-    change<{ id?: string }>({ api, method: RestMethods.Post, ...request, findDone }),
+    sendChange<{ id?: string }>({ api, method: RestMethods.Post, ...request, findResult }),
   );
-  const id = result && recordOf(result)?.id;
+  const id = result && getData(result)?.id;
   if (!id) {
-    // Another phone may have made the last one that there is room for.
+    // The limit may have been reached by a draft that was created on another device and isn't shown yet.
     context.dispatch(reloadDrafts(gameweek));
-    return context.rejectWithValue(NO_ANSWER);
+    return context.rejectWithValue(NO_RESPONSE_ERROR);
   }
   const { id: gameweekId, sport } = gameweek;
   const draftUniqueId = getDraftUniqueId(id, gameweekId, sport);
@@ -324,55 +348,63 @@ const addDraft = async (
   return { draftUniqueId };
 };
 
-export const createDraft = operation(types.createDraft, async ({ draftName }, context) => {
+export const createDraft = createOperation(types.createDraft, async ({ draftName }, context) => {
   const gameweek = selectLineupBuilderSelectedGameweek(context.getState());
-  if (!gameweek) return context.rejectWithValue(NO_GAMEWEEK);
-  return addDraft(context, gameweek, { endpoint: POST_CREATE_DRAFT, body: bodyOf(gameweek, draftName) });
+  if (!gameweek) return context.rejectWithValue(NO_GAMEWEEK_ERROR);
+  return addDraft(context, gameweek, { endpoint: POST_CREATE_DRAFT, body: getRequestBody(gameweek, draftName) });
 });
 
-export const duplicateDraft = operation(types.duplicateDraft, async ({ draft }, context) => {
+export const duplicateDraft = createOperation(types.duplicateDraft, async ({ draft }, context) => {
   const gameweek = selectGameweekOfDraft(context.getState(), draft.id);
-  // A lineup that is still on its way there would be missing in the copy.
-  if (!gameweek || !(await changesEnded(draft.id))) return context.rejectWithValue(NO_DRAFT);
-  const body = { ...bodyOf(gameweek, draft.draft_name), id: draft.draft_id };
-  return addDraft(context, gameweek, { endpoint: `${pathOf(POST_DUPLICATE_DRAFT, draft.draft_id)}/duplicate`, body });
+  // Waits, because a lineup that is still being saved would be missing from the copy.
+  if (!gameweek || !(await waitForChanges(draft.id))) return context.rejectWithValue(NO_DRAFT_ERROR);
+  const body = { ...getRequestBody(gameweek, draft.draft_name), id: draft.draft_id };
+  return addDraft(context, gameweek, {
+    endpoint: `${getDraftPath(POST_DUPLICATE_DRAFT, draft.draft_id)}/duplicate`,
+    body,
+  });
 });
 
-export const editDraft = operation(types.editDraft, async ({ draftName, draftUniqueId }, context) => {
+export const editDraft = createOperation(types.editDraft, async ({ draftName, draftUniqueId }, context) => {
   const draft = findDraft(context, draftUniqueId);
-  if (!draft) return context.rejectWithValue(NO_DRAFT);
-  const endpoint = pathOf(POST_EDIT_DRAFT, draft.draftId);
-  const request = { api, endpoint, method: RestMethods.Put, body: bodyOf(draft.gameweek, draftName) };
-  if (!(await context.dispatch(changeDraft(request)))) return context.rejectWithValue(NO_ANSWER);
+  if (!draft) return context.rejectWithValue(NO_DRAFT_ERROR);
+  const endpoint = getDraftPath(POST_EDIT_DRAFT, draft.draftId);
+  const request = { api, endpoint, method: RestMethods.Put, body: getRequestBody(draft.gameweek, draftName) };
+  if (!(await context.dispatch(changeDraft(request)))) return context.rejectWithValue(NO_RESPONSE_ERROR);
 });
 
-export const deleteDraft = operation(types.deleteDraft, async ({ draftUniqueId }, context) => {
+export const deleteDraft = createOperation(types.deleteDraft, async ({ draftUniqueId }, context) => {
   const draft = findDraft(context, draftUniqueId);
-  if (!draft) return context.rejectWithValue(NO_DRAFT);
-  // A lineup that is still on its way there would outlive it.
-  if (!(await changesEnded(draftUniqueId))) return context.rejectWithValue(NO_DRAFT);
-  const request = { api, endpoint: pathOf(DELETE_DRAFT, draft.draftId), method: RestMethods.Delete };
-  const isDeleted = await context.dispatch(change(request, 'filters.error'));
-  // What was asked before would bring it back. Where no answer came, it may be gone all the same.
+  if (!draft) return context.rejectWithValue(NO_DRAFT_ERROR);
+  // Waits, because a lineup that is still being saved would be added after the deletion.
+  if (!(await waitForChanges(draftUniqueId))) return context.rejectWithValue(NO_DRAFT_ERROR);
+  const request = { api, endpoint: getDraftPath(DELETE_DRAFT, draft.draftId), method: RestMethods.Delete };
+  const isDeleted = await context.dispatch(sendChange(request, 'filters.error'));
+  // Replaces earlier requests, whose responses would restore the draft. Also needed after a failure, because the
+  // deletion may have succeeded although no response arrived.
   context.dispatch(reloadDrafts(draft.gameweek));
-  if (!isDeleted) return context.rejectWithValue(NO_ANSWER);
+  if (!isDeleted) return context.rejectWithValue(NO_RESPONSE_ERROR);
 });
 
-/** By draft, the last one. What is saved after it was asked for waits for its end, or would be removed as well. */
-export const removals = createSessionMap<Promise<unknown>>();
+/**
+ * The latest removal of all lineups, by draft. Later saves wait for it, otherwise the new lineups would be removed,
+ * too.
+ */
+export const lineupRemovals = createSessionMap<Promise<unknown>>();
 
-export const removeAllLineups = operation(types.removeAllLineups, async ({ draftUniqueId }, context) => {
+export const removeAllLineups = createOperation(types.removeAllLineups, async ({ draftUniqueId }, context) => {
   const draft = findDraft(context, draftUniqueId);
-  if (!draft) return context.rejectWithValue(NO_DRAFT);
+  if (!draft) return context.rejectWithValue(NO_DRAFT_ERROR);
   const { GwNumber: gw_number, sport } = draft.gameweek;
-  const endpoint = `${pathOf(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
+  const endpoint = `${getDraftPath(REMOVE_ALL_LINEUPS, draft.draftId)}/deleteLineups`;
   const request = { api, endpoint, method: RestMethods.Post, body: { gw_number, sport, created_for: '' } };
-  const before = changesEnded(draftUniqueId);
+  const before = waitForChanges(draftUniqueId);
   const remove = async () => ((await before) ? context.dispatch(changeDraft(request, 'filters.error')) : undefined);
-  const removal = createQueue()(remove, draftUniqueId); // copies and exports wait for it as well
-  removals.set(draftUniqueId, removal);
+  const removal = createQueue()(remove, draftUniqueId); // queued so that copies and exports wait for it, too
+  lineupRemovals.set(draftUniqueId, removal);
   const areRemoved = await removal;
-  // What was asked before would bring them back. Where no answer came, they may be gone all the same.
+  // Replaces earlier requests, whose responses would restore the lineups. Also needed after a failure, because the
+  // removal may have succeeded although no response arrived.
   context.dispatch(reloadDraft(draftUniqueId));
-  if (!areRemoved) return context.rejectWithValue(NO_ANSWER);
+  if (!areRemoved) return context.rejectWithValue(NO_RESPONSE_ERROR);
 });

@@ -1,7 +1,7 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import { ExportLUBStatus } from '@/constants/lineupBuilder';
 import type { ExtendedListOption } from '@/i18n/listItems';
-import { translate, write } from '@/i18n/translate';
+import { translate, t } from '@/i18n/translate';
 import type {
   CompetitionTeamRecord,
   FootballDraftRecord,
@@ -9,11 +9,11 @@ import type {
   FootballLineupBuilderLineupRecord,
   LineupBuilderCompetitionRecord,
 } from '@/records/lineupBuilder';
-import { selectCalendarAnswer, selectFullGameweekById } from '@/store/gameweeks/calendarSelectors';
+import { selectCalendarStatus, selectFullGameweekById } from '@/store/gameweeks/calendarSelectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { isFootballLineup } from '@/utils/lineupCards';
-import { emptied, footballDraftsAdapter } from './footballDraftsSlice';
+import { withoutLineups, footballDraftsAdapter } from './footballDraftsSlice';
 import { lineupBuilderDraftsAdapter } from './lineupBuilderDraftsSlice';
 import {
   selectInvalidLineups,
@@ -23,149 +23,158 @@ import {
   selectLineupBuilderSport,
 } from './selectors';
 
-// Football's drafts
+// Football drafts
 
 const footballDrafts = footballDraftsAdapter.getSelectors((state: RootState) => state.footballDrafts);
 export const selectAllFootballDrafts = footballDrafts.selectAll;
 export const selectFootballDraftById = footballDrafts.selectById;
 
-/** One that is on its way out takes no lineup any more. */
-const filterByGameweek = weakMapMemoize(
+/** Leaves out drafts that are being deleted, because they can't take lineups any more. */
+const filterDraftsByGameweek = weakMapMemoize(
   <Draft extends { id: string; gameweekId: string }>(
     drafts: Draft[],
     gameweekId: string,
-    leaving: RootState['lineups']['leaving'],
-  ) => drafts.filter((draft) => draft.gameweekId === gameweekId && !leaving[draft.id]),
+    pendingDeletions: RootState['lineups']['pendingDeletions'],
+  ) => drafts.filter((draft) => draft.gameweekId === gameweekId && !pendingDeletions[draft.id]),
 );
 const selectFootballDraftsForGameweek = (state: RootState) =>
-  filterByGameweek(selectAllFootballDrafts(state), selectLineupBuilderSelectedGameweekId(state), state.lineups.leaving);
-/** The one that was chosen, else the gameweek's first; none until they are loaded. */
+  filterDraftsByGameweek(
+    selectAllFootballDrafts(state),
+    selectLineupBuilderSelectedGameweekId(state),
+    state.lineups.pendingDeletions,
+  );
+/** The selected draft, otherwise the first one of the gameweek. `undefined` until the drafts are loaded. */
 export const selectCurrentFootballDraft = (state: RootState) => {
   const drafts = selectFootballDraftsForGameweek(state);
-  const chosen = selectLineupBuilderSelectedDraftUniqueId(state);
-  return drafts.find(({ id }) => id === chosen) ?? drafts[0];
+  const selectedDraftId = selectLineupBuilderSelectedDraftUniqueId(state);
+  return drafts.find(({ id }) => id === selectedDraftId) ?? drafts[0];
 };
 export const selectCurrentFootballDraftId = (state: RootState) => selectCurrentFootballDraft(state)?.draft_id ?? '';
 export const selectCurrentFootballDraftUniqueId = (state: RootState) => selectCurrentFootballDraft(state)?.id ?? '';
 
-/** Whether it is known which lineups the gameweek's football draft has; where there is no draft, it has none. */
-export const selectAreFootballLineupsKnown = (state: RootState) => {
+/** Whether the lineups of the gameweek's football draft are loaded. `true` if the gameweek has no draft. */
+export const selectAreFootballLineupsLoaded = (state: RootState) => {
   const draft = selectCurrentFootballDraft(state);
   if (draft) return !!draft.leagues;
   const { gameweekWithoutDrafts } = state.lineupBuilder;
   return !!gameweekWithoutDrafts && gameweekWithoutDrafts === selectLineupBuilderSelectedGameweekId(state);
 };
 
-/** There is no gameweek to prepare for: the sport's season is over, or has yet to begin. */
+/** Whether the sport has no upcoming gameweek, because its season is over or hasn't begun. */
 export const selectIsOutOfSeason = (state: RootState) =>
   !selectLineupBuilderSelectedGameweekId(state) &&
-  selectCalendarAnswer(state, selectLineupBuilderSport(state)) === 'given';
+  selectCalendarStatus(state, selectLineupBuilderSport(state)) === 'succeeded';
 
-/** The drafts could not be loaded, or the lineups of the current one, or the gameweeks that they belong to. */
+/** Whether the drafts, the current draft's lineups or the calendar failed to load. */
 export const selectLineupBuilderHasFailed = (state: RootState) =>
   state.lineupBuilder.hasFailed ||
   (!selectLineupBuilderSelectedGameweekId(state) &&
-    selectCalendarAnswer(state, selectLineupBuilderSport(state)) === 'failed') ||
+    selectCalendarStatus(state, selectLineupBuilderSport(state)) === 'failed') ||
   !!selectCurrentFootballDraft(state)?.hasFailed;
 
-/** As the manager has them: those that he has only begun count as well. */
+/** All lineups, including new ones, with the user's unsaved changes. */
 export const selectAllLineups = createSelector(
   [({ lineups }: RootState) => lineups.entities, ({ lineups }: RootState) => lineups.edits],
   (entities, edits) => {
-    const changed = Object.entries(edits).map(([id, { lineup }]) => [id, lineup] as const);
-    return Object.values({ ...entities, ...Object.fromEntries(changed) });
+    const editedLineups = Object.entries(edits).map(([id, { lineup }]) => [id, lineup] as const);
+    return Object.values({ ...entities, ...Object.fromEntries(editedLineups) });
   },
 );
 
-/** A lineup that is on its way to the server takes its place already, and its team. */
-const withLineupsToCome = (
+/** Adds lineups that are still being saved to the competition's number of entries and to its used teams. */
+const withPendingLineups = (
   competition: LineupBuilderCompetitionRecord,
   lineups: readonly FootballLineupBuilderLineupRecord[],
 ): LineupBuilderCompetitionRecord => {
-  const own = lineups.filter(({ parentCompetitionId }) => parentCompetitionId === competition.id);
+  const competitionLineups = lineups.filter(({ parentCompetitionId }) => parentCompetitionId === competition.id);
   const { currentNbEntries = 0, maxNbEntries = Infinity, multiEntryTeams } = competition;
-  if (own.length <= currentNbEntries) return competition;
-  const isTaken = (team: CompetitionTeamRecord) =>
-    own.some(({ competitionId }) => competitionId === team.competitionId);
-  const remaining = multiEntryTeams?.remaining ?? [];
+  if (competitionLineups.length <= currentNbEntries) return competition;
+  const isUsed = (team: CompetitionTeamRecord) =>
+    competitionLineups.some(({ competitionId }) => competitionId === team.competitionId);
+  const remainingTeams = multiEntryTeams?.remaining ?? [];
   return {
     ...competition,
-    currentNbEntries: own.length,
-    hasMaxEntriesReached: own.length >= maxNbEntries,
+    currentNbEntries: competitionLineups.length,
+    hasMaxEntriesReached: competitionLineups.length >= maxNbEntries,
     multiEntryTeams: multiEntryTeams && {
-      used: [...(multiEntryTeams.used ?? []), ...remaining.filter(isTaken)],
-      remaining: remaining.filter((team) => !isTaken(team)),
+      used: [...(multiEntryTeams.used ?? []), ...remainingTeams.filter(isUsed)],
+      remaining: remainingTeams.filter((team) => !isUsed(team)),
     },
   };
 };
-/** Wherever a draft may enter lineups; until that is known, the competitions that came with its lineups. */
-export const getKnownCompetitions = (draft?: FootballDraftRecord) =>
+/** Returns all competitions of a draft. Until they are loaded, returns only those in which the draft has lineups. */
+export const getDraftCompetitions = (draft?: FootballDraftRecord) =>
   draft?.allCompetitions ?? (draft?.leagues ?? []).flatMap(({ competitions }) => competitions ?? []);
-/** Where a lineup may be entered. */
+/** The current draft's competitions, grouped by whether they accept another lineup. */
 export const selectLineupBuilderDraftCompetitions = createSelector(
-  [selectCurrentFootballDraft, selectAllLineups, ({ lineups }: RootState) => lineups.leaving],
-  (draft, all, leaving) => {
-    const lineups = all.flatMap((lineup) =>
+  [selectCurrentFootballDraft, selectAllLineups, ({ lineups }: RootState) => lineups.pendingDeletions],
+  (draft, allLineups, pendingDeletions) => {
+    const lineups = allLineups.flatMap((lineup) =>
       lineup.draftUniqueId === draft?.id &&
       isFootballLineup(lineup) &&
-      !leaving[lineup.id] &&
-      lineup.cards.some((entry) => !!entry)
+      !pendingDeletions[lineup.id] &&
+      lineup.cards.some((lineupCard) => !!lineupCard)
         ? lineup
         : [],
     );
-    const counted = (competitions: LineupBuilderCompetitionRecord[] = []) =>
+    const updateEntries = (competitions: LineupBuilderCompetitionRecord[] = []) =>
       competitions.map((competition) =>
-        withLineupsToCome(draft?.isBeingEmptied ? emptied(competition) : competition, lineups),
+        withPendingLineups(draft?.isBeingEmptied ? withoutLineups(competition) : competition, lineups),
       );
     return {
-      availableCompetitions: counted(draft?.availableCompetitions),
-      unavailableCompetitions: counted(draft?.unavailableCompetitions),
-      knownCompetitions: counted(getKnownCompetitions(draft)),
+      availableCompetitions: updateEntries(draft?.availableCompetitions),
+      unavailableCompetitions: updateEntries(draft?.unavailableCompetitions),
+      allCompetitions: updateEntries(getDraftCompetitions(draft)),
     };
   },
 );
 
-const withLineups = <Group extends object>(groups: readonly Group[] = [], idsOf: (group: Group) => string[]) =>
-  groups.map((group) => ({ ...group, lineupsIds: idsOf(group) })).filter(({ lineupsIds }) => lineupsIds.length);
-/** The leagues and competitions that have some of the lineups. */
+const withLineupIds = <Group extends object>(groups: readonly Group[] = [], getIds: (group: Group) => string[]) =>
+  groups.map((group) => ({ ...group, lineupsIds: getIds(group) })).filter(({ lineupsIds }) => lineupsIds.length);
+/** Returns the leagues and competitions that contain any of the lineups, with the ids of these lineups. */
 const groupByLeague = (
   leagues: readonly FootballDraftLeagueRecord[] = [],
   lineups: readonly FootballLineupBuilderLineupRecord[],
 ) => {
-  const grouped = leagues.map((league) => ({
+  const groupedLeagues = leagues.map((league) => ({
     ...league,
-    competitions: withLineups(league.competitions, (competition) =>
+    competitions: withLineupIds(league.competitions, (competition) =>
       lineups.flatMap(({ id, parentCompetitionId }) => (parentCompetitionId === competition.id ? id : [])),
     ),
   }));
-  return withLineups(grouped, ({ competitions }) => competitions.flatMap(({ lineupsIds }) => lineupsIds));
+  return withLineupIds(groupedLeagues, ({ competitions }) => competitions.flatMap(({ lineupsIds }) => lineupsIds));
 };
 
-/** Those of a draft that the server has. */
-const footballLineupsOf = (selectDraft: (state: RootState) => FootballDraftRecord | undefined) =>
+/** Creates a selector for a draft's saved lineups, without those that are being deleted. */
+const createFootballLineupsSelector = (selectDraft: (state: RootState) => FootballDraftRecord | undefined) =>
   createSelector(
     [
       ({ lineups }: RootState) => lineups.ids,
       ({ lineups }: RootState) => lineups.entities,
-      ({ lineups }: RootState) => lineups.leaving,
+      ({ lineups }: RootState) => lineups.pendingDeletions,
       (state: RootState) => selectDraft(state)?.id ?? '',
     ],
-    (ids, entities, leaving, draftUniqueId) =>
+    (ids, entities, pendingDeletions, draftUniqueId) =>
       ids.flatMap((id) => {
         const lineup = entities[id];
-        return lineup?.draftUniqueId === draftUniqueId && isFootballLineup(lineup) && !leaving[id] ? lineup : [];
+        return lineup?.draftUniqueId === draftUniqueId && isFootballLineup(lineup) && !pendingDeletions[id]
+          ? lineup
+          : [];
       }),
   );
-/** The leagues in which the current draft has a lineup. */
+/** The leagues in which the current draft has lineups, with the ids of these lineups. */
 export const selectLineupsGroupedByLeagueForDraft = createSelector(
-  [(state: RootState) => selectCurrentFootballDraft(state)?.leagues, footballLineupsOf(selectCurrentFootballDraft)],
+  [
+    (state: RootState) => selectCurrentFootballDraft(state)?.leagues,
+    createFootballLineupsSelector(selectCurrentFootballDraft),
+  ],
   groupByLeague,
 );
 export const selectFootballDraftLineupsCount = createSelector(selectLineupsGroupedByLeagueForDraft, (leagues) =>
   leagues.reduce((count, { lineupsIds }) => count + (lineupsIds?.length ?? 0), 0),
 );
 
-/** What the last export left out. */
+/** Ids of the leagues, competitions and lineups that the last export left out. */
 export const selectInvalidLineupsIds = createSelector(selectInvalidLineups, (leagues) => {
   const competitions = leagues.flatMap((league) => league.competitions ?? []);
   return {
@@ -176,48 +185,51 @@ export const selectInvalidLineupsIds = createSelector(selectInvalidLineups, (lea
     ),
   };
 });
-/** What the sheet of an export is about: the manager may have gone on to another draft or gameweek since. */
+/** The last exported draft, which may no longer be the selected one. After a failed export, the current draft. */
 const selectExportedDraft = (state: RootState) => {
   const { lastExportedBatch: batch, hasExportFailed } = state.lineupBuilder;
-  const isIt = ({ id, draft_id }: FootballDraftRecord) =>
+  const isExported = ({ id, draft_id }: FootballDraftRecord) =>
     !!batch && draft_id === batch.draft && selectGameweekOfDraft(state, id)?.GwNumber === batch.gwNumber;
-  return (!hasExportFailed && selectAllFootballDrafts(state).find(isIt)) || selectCurrentFootballDraft(state);
+  return (!hasExportFailed && selectAllFootballDrafts(state).find(isExported)) || selectCurrentFootballDraft(state);
 };
-/** The export that waits for a yes without its invalid lineups. The sheet asks only while it is about that one's draft. */
+/**
+ * The export that the user has to confirm because it would leave out invalid lineups. `undefined` while the bottom
+ * sheet shows another draft.
+ */
 export const selectExportToConfirm = (state: RootState) => {
   const { lastExportedBatch: batch, hasExportFailed } = state.lineupBuilder;
   if (batch?.status !== ExportLUBStatus.NotExported) return undefined;
-  const isOfCurrent =
+  const isCurrentDraft =
     batch.draft === selectCurrentFootballDraftId(state) &&
     batch.gwNumber === selectLineupBuilderSelectedGameweekNumber(state);
-  return !hasExportFailed || isOfCurrent ? batch : undefined;
+  return !hasExportFailed || isCurrentDraft ? batch : undefined;
 };
 export const selectExportedDraftName = (state: RootState) => selectExportedDraft(state)?.draft_name ?? '';
-const selectExportedLineups = footballLineupsOf(selectExportedDraft);
+const selectExportedLineups = createFootballLineupsSelector(selectExportedDraft);
 export const selectExportedLineupsCount = (state: RootState) => selectExportedLineups(state).length;
-/** This draft, cut down to what was left out and has not been put right since. */
+/** The exported draft's leagues with the lineups that were left out and are still invalid. */
 export const selectInvalidLineupsGroupedByLeague = createSelector(
   [(state: RootState) => selectExportedDraft(state)?.leagues, selectExportedLineups, selectInvalidLineupsIds],
-  (leagues, lineups, { lineupsIds: invalid }) =>
+  (leagues, lineups, { lineupsIds: invalidLineupIds }) =>
     groupByLeague(
       leagues,
-      lineups.filter((lineup) => lineup.invalid && invalid.includes(lineup.id)),
+      lineups.filter((lineup) => lineup.invalid && invalidLineupIds.includes(lineup.id)),
     ),
 );
 
-/** What the picker of drafts gives for the row below them. */
-export const ADD_DRAFT = 'add';
+/** Value of the last option in the draft picker, which adds a draft. */
+export const ADD_DRAFT_VALUE = 'add';
 export const selectDraftsForSelection = createSelector(
   [selectFootballDraftsForGameweek, selectLocale],
   (drafts, locale): ExtendedListOption<string>[] => [
     ...drafts.map(({ id, draft_name, total_lineups: count = 0 }) => ({
-      name: draft_name || write('lineupBuilder.defaultName', {}, locale),
+      name: draft_name || t('lineupBuilder.defaultName', {}, locale),
       value: id,
       tagProps: { label: `${count} ${translate('gwCenter.lineups.lineups', { count }, locale)}` },
     })),
     {
-      name: write('lineupBuilder.addDraft', {}, locale),
-      value: ADD_DRAFT,
+      name: t('lineupBuilder.addDraft', {}, locale),
+      value: ADD_DRAFT_VALUE,
       colorRef: 'primary',
       icon: 'Add',
     },
@@ -225,7 +237,7 @@ export const selectDraftsForSelection = createSelector(
 );
 
 const findCompetitionLogo = createSelector(
-  [selectFootballDraftById, (_: RootState, _draft: string, competitionId: string) => competitionId],
+  [selectFootballDraftById, (_: RootState, _draftUniqueId: string, competitionId: string) => competitionId],
   (draft, competitionId) => {
     const competitions = (draft?.leagues ?? []).flatMap((league) => league.competitions ?? []);
     const teams = competitions.flatMap(({ multiEntryTeams }) => multiEntryTeams?.used ?? []);
@@ -236,28 +248,28 @@ const findCompetitionLogo = createSelector(
 export const selectCompetitionLogoFromDraft = (state: RootState, draftUniqueId: string, competitionId: string) =>
   findCompetitionLogo(state, draftUniqueId, competitionId);
 
-// Those of basketball and baseball
+// Basketball and baseball drafts
 
 const drafts = lineupBuilderDraftsAdapter.getSelectors((state: RootState) => state.lineupBuilderDrafts);
 export const selectAllLineupBuilderDrafts = drafts.selectAll;
 export const selectLineupBuilderDraftById = drafts.selectById;
 
-/** It never holds a football draft. */
+/** Basketball and baseball drafts of the selected gameweek. */
 export const selectLineupBuilderDraftsForGameweek = (state: RootState) =>
-  filterByGameweek(
+  filterDraftsByGameweek(
     selectAllLineupBuilderDrafts(state),
     selectLineupBuilderSelectedGameweekId(state),
-    state.lineups.leaving,
+    state.lineups.pendingDeletions,
   );
-/** Of any sport. */
+/** Includes drafts of all sports. */
 export const selectNumberOfDraftsForGameWeek = (state: RootState) =>
   selectLineupBuilderDraftsForGameweek(state).length + selectFootballDraftsForGameweek(state).length;
 
-// Those of all sports
+// Drafts of all sports
 
 export const selectDraftById = (state: RootState, id: string) =>
   selectFootballDraftById(state, id) ?? selectLineupBuilderDraftById(state, id);
-/** What it is for, whichever gameweek is selected or comes next by now. */
+/** The gameweek that a draft was created for, which may no longer be the selected or the next one. */
 export const selectGameweekOfDraft = (state: RootState, id: string) =>
   selectFullGameweekById(state, selectDraftById(state, id)?.gameweekId ?? '');
 

@@ -4,15 +4,15 @@ import {
   GET_EXPORT_LUB_DRAFT_STATUS_ENDPOINT,
   POST_EXPORT_LUB_DRAFT_ENDPOINT,
 } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { hasError, QBApi, getData, RestMethods } from '@/api/QBApi';
 import { ExportLineupsError } from '@/constants/apiErrors';
 import { EXPORT_DEFINITIVE_STATUSES, ExportLUBStatus } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
-import type { ExportBatchAnswer, ExportPermissionAnswer } from '@/records/lineupBuilder';
+import type { ExportBatchResponse, ExportPermissionResponse } from '@/records/lineupBuilder';
 import { apiSlice } from '@/store/apiSlice';
-import { changesEnded } from '@/store/createQueue';
-import { ASKED_AGAIN, operation } from '@/store/operation';
-import type { PlainOperation, RootState } from '@/store/store';
+import { SUPERSEDED, createOperation } from '@/store/createOperation';
+import { waitForChanges } from '@/store/createQueue';
+import type { AppThunk, RootState } from '@/store/store';
 import { getFullGameweekId } from '@/utils/gameweeks';
 import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import { reloadDraft } from './draftOperations';
@@ -22,81 +22,88 @@ import { selectUnsavedLineup } from './selectedLineup';
 import { selectLastExportedBatch, selectLineupBuilderSelectedGameweekNumber } from './selectors';
 
 const api = apiConfig.decisionApi;
-const pathOf = (endpoint: string, draftId: string, batchId = '') =>
+const fillExportPath = (endpoint: string, draftId: string, batchId = '') =>
   endpoint
     .replace(':draftId', () => encodeURIComponent(draftId))
     .replace(':batchId', () => encodeURIComponent(batchId));
 
-const canExportPath = ({ draftId, gameweekNumber }: OfExport) =>
-  pathOf(`${GET_CAN_EXPORT_LINEUPS_ENDPOINT}gwNumber=${gameweekNumber}`, draftId);
+const getCanExportPath = ({ draftId, gameweekNumber }: ExportTarget) =>
+  fillExportPath(`${GET_CAN_EXPORT_LINEUPS_ENDPOINT}gwNumber=${gameweekNumber}`, draftId);
 
-interface OfExport {
+interface ExportTarget {
   draftId: string;
   gameweekNumber: number;
 }
 
 export const draftsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    getCanExportLineups: build.query<ExportPermissionAnswer, OfExport>({
-      query: (draft) => ({ api, endpoint: canExportPath(draft) }),
+    getCanExportLineups: build.query<ExportPermissionResponse, ExportTarget>({
+      query: (draft) => ({ api, endpoint: getCanExportPath(draft) }),
     }),
-    getExportStatus: build.query<ExportBatchAnswer, OfExport & { batchId: string }>({
+    getExportStatus: build.query<ExportBatchResponse, ExportTarget & { batchId: string }>({
       query: ({ draftId, batchId }) => ({
         api,
-        endpoint: pathOf(GET_EXPORT_LUB_DRAFT_STATUS_ENDPOINT, draftId, batchId),
-        needs: 'status',
+        endpoint: fillExportPath(GET_EXPORT_LUB_DRAFT_STATUS_ENDPOINT, draftId, batchId),
+        requiredField: 'status',
       }),
     }),
   }),
 });
 export const { useGetCanExportLineupsQuery, useGetExportStatusQuery } = draftsApi;
 
-/** What is still to come of earlier questions would tell of the last export as it was then. */
-export const dropExportAnswers = (): PlainOperation<void> => (dispatch) => {
+/** Aborts pending requests, because their responses would describe the previous export. */
+export const abortExportRequests = (): AppThunk<void> => (dispatch) => {
   for (const request of dispatch(draftsApi.util.getRunningQueriesThunk()))
     if (/^get(CanExportLineups|ExportStatus)\(/.test(request.queryCacheKey)) request.abort();
 };
 
-/** Finds an export whose answer was lost. One that invalid lineups have stopped is none: only its own answer names them. */
-const newBatchFinder = (state: RootState, draft: OfExport) => {
-  const held = selectLastExportedBatch(state);
-  const isKnown = !!held || draftsApi.endpoints.getCanExportLineups.select(draft)(state).isSuccess;
+/**
+ * Returns a function that finds an export whose response was lost. Exports that were stopped by invalid lineups don't
+ * count, because only the original response lists these lineups.
+ */
+const createBatchFinder = (state: RootState, draft: ExportTarget) => {
+  const previousBatch = selectLastExportedBatch(state);
+  const isPreviousBatchKnown =
+    !!previousBatch || draftsApi.endpoints.getCanExportLineups.select(draft)(state).isSuccess;
   return async () => {
-    const answer = recordOf(await QBApi<ExportPermissionAnswer>({ api, endpoint: canExportPath(draft) }));
-    if (!answer) return undefined;
-    const { lastBatch: last } = answer;
-    const isOfDraft = last?.draft === draft.draftId && (last.gwNumber ?? draft.gameweekNumber) === draft.gameweekNumber;
-    if (!isOfDraft || last.status === ExportLUBStatus.NotExported) return null;
-    const isNew = isKnown ? last.id !== held?.id : !EXPORT_DEFINITIVE_STATUSES.includes(last.status);
-    return isNew ? last : null;
+    const response = getData(await QBApi<ExportPermissionResponse>({ api, endpoint: getCanExportPath(draft) }));
+    if (!response) return undefined;
+    const { lastBatch: batch } = response;
+    const belongsToDraft =
+      batch?.draft === draft.draftId && (batch.gwNumber ?? draft.gameweekNumber) === draft.gameweekNumber;
+    if (!belongsToDraft || batch.status === ExportLUBStatus.NotExported) return null;
+    const isNew = isPreviousBatchKnown
+      ? batch.id !== previousBatch?.id
+      : !EXPORT_DEFINITIVE_STATUSES.includes(batch.status);
+    return isNew ? batch : null;
   };
 };
 
 /**
- * Sends the lineups of the current football draft to the outside game. Whoever shows one names it: a deadline may have
- * made another one the current one since.
+ * Exports the lineups of a football draft to the external game. Screens that show a draft pass it as `draft`, because
+ * another draft may have become the current one after a deadline.
  */
-export const exportLineups = operation(
+export const exportLineups = createOperation(
   types.exportLineups,
   async ({ force, draft }, { getState, dispatch, rejectWithValue }) => {
     const draftId = draft?.draftId ?? selectCurrentFootballDraftId(getState());
     const gwNumber = draft?.gameweekNumber ?? selectLineupBuilderSelectedGameweekNumber(getState());
-    const isAsked = await changesEnded();
-    // Its refusal is told: without it the export would not be what the manager wants.
-    if (!isAsked || selectUnsavedLineup(getState())) return rejectWithValue(ASKED_AGAIN);
-    dispatch(dropExportAnswers());
-    const findDone = newBatchFinder(getState(), { draftId, gameweekNumber: gwNumber });
-    const result = await QBApi<ExportBatchAnswer>({
+    const isSignedIn = await waitForChanges();
+    // If a lineup couldn't be saved, the user has already been told and wouldn't want an export without it.
+    if (!isSignedIn || selectUnsavedLineup(getState())) return rejectWithValue(SUPERSEDED);
+    dispatch(abortExportRequests());
+    const findResult = createBatchFinder(getState(), { draftId, gameweekNumber: gwNumber });
+    const result = await QBApi<ExportBatchResponse>({
       api,
-      endpoint: pathOf(POST_EXPORT_LUB_DRAFT_ENDPOINT, draftId),
+      endpoint: fillExportPath(POST_EXPORT_LUB_DRAFT_ENDPOINT, draftId),
       method: RestMethods.Post,
       body: { force, gwNumber },
-      findDone,
+      findResult,
     });
     const { error, errorCode } = hasError(result) ? result : {};
-    // Another phone may have exported the same draft.
-    const data = errorCode === ExportLineupsError.PendingExport ? await findDone() : recordOf(result);
-    // Another phone may have changed the draft.
+    // A pending export may have been started on another device. In that case, its status is shown.
+    const data = errorCode === ExportLineupsError.PendingExport ? await findResult() : getData(result);
+    // If lineups are invalid, the draft may have been changed on another device, so it is refetched.
     const gameweekId = getFullGameweekId(Sports.VexaloFootball, gwNumber);
     if (data?.invalidLeagues?.length)
       dispatch(reloadDraft(getDraftUniqueId(draftId, gameweekId, Sports.VexaloFootball)));

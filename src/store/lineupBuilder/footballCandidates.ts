@@ -8,16 +8,16 @@ import type {
   LineupBuilderCompetitionRecord,
   LineupBuilderPreferencesRecord,
   FootballCandidateRecord,
-  PlayerScoreRecord,
+  PlayerFormRecord,
 } from '@/records/lineupBuilder';
 import type { RootState } from '@/store/store';
 import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 import { calculateLineupCost } from '@/utils/lineupCosts';
 import { getPlayerVx5Odd } from '@/utils/odds';
 import { getPlayerLastName } from '@/utils/playerNames';
-import { sortedBy } from '@/utils/sorting';
+import { sortBy } from '@/utils/sorting';
 import { getPlayerVx5Score } from '@/utils/vx5Scores';
-import { findByName, lineupsByCard } from './candidateLists';
+import { filterByName, getLineupsByCardId } from './candidateLists';
 import { selectVx5ScoresDetailed } from './candidateScores';
 import {
   selectCurrentFootballLineup,
@@ -35,17 +35,17 @@ import {
 } from './selectors';
 
 export interface FootballCandidate extends FootballCandidateRecord {
-  /** The lineup of the draft that holds the card already. */
+  /** The draft's lineup that already contains the card. */
   lineup?: FootballLineupBuilderLineupRecord;
 }
 
-/** The candidates of the last answer. */
+/** The candidates from the last response, with the lineups that already contain them. */
 export const selectCandidatesToDisplay = createSelector(
   [({ lineupBuilder }: RootState) => lineupBuilder.footballPlayers, selectFootballLineupsForCurrentDraft],
   (candidates, lineups): FootballCandidate[] => {
-    const lineupOf = lineupsByCard(lineups);
+    const lineupsByCardId = getLineupsByCardId(lineups);
     return candidates.map((candidate) => {
-      const lineup = lineupOf.get(candidate.card.TokenId);
+      const lineup = lineupsByCardId.get(candidate.card.TokenId);
       return lineup ? { ...candidate, lineup } : candidate;
     });
   },
@@ -53,7 +53,7 @@ export const selectCandidatesToDisplay = createSelector(
 export const selectFootballCandidateByCardId = ({ lineupBuilder }: RootState, cardId: string) =>
   lineupBuilder.footballPlayers.find(({ card }) => card.TokenId === cardId);
 
-interface Wanted {
+interface ListOptions {
   scores: DetailedScores | null;
   odds: Record<string, GameFullOddsRecord>;
   position: LineupBuilderPlayerPositions;
@@ -67,25 +67,25 @@ interface Wanted {
 
 const Orders = LineupBuilderSortOrders;
 const { L5, L15 } = LineupBuilderSecondaryTabs;
-/** The best rank is the lowest number: by it, lists run the other way. */
+/** The best rank is the lowest number, so sorting by rank runs in the opposite direction. */
 const isDescending = (order: LineupBuilderSortOrders) =>
   order === Orders.Score_ASC || (order !== Orders.Score_DESC && /desc$/i.test(order));
 
-/** By what each order sorts. */
-const keyFor = ({ scores, odds, sortOrder, secondaryTab, preferences, competition }: Wanted) => {
-  const isPowerCounted = preferences.powerAdjusted && !!competition?.rules?.withCardPower;
-  const scoreKey =
-    (scoreOf: (candidate: FootballCandidateRecord) => number | undefined) => (candidate: FootballCandidateRecord) => {
-      const score = scoreOf(candidate);
-      return score === undefined || !isPowerCounted ? score : score * Number(candidate.card.Power ?? 1);
+/** Returns the function that provides a candidate's sort value. */
+const createSortKey = ({ scores, odds, sortOrder, secondaryTab, preferences, competition }: ListOptions) => {
+  const includesPower = preferences.powerAdjusted && !!competition?.rules?.withCardPower;
+  const createScoreKey =
+    (getScore: (candidate: FootballCandidateRecord) => number | undefined) => (candidate: FootballCandidateRecord) => {
+      const score = getScore(candidate);
+      return score === undefined || !includesPower ? score : score * Number(candidate.card.Power ?? 1);
     };
-  const formKey = (figure: keyof PlayerScoreRecord) =>
-    scoreKey((candidate) => getPlayerVx5Score(scores, secondaryTab, candidate)[figure]);
-  /** Without a detailed average, the one that his row shows. */
-  const averageKey = (window: typeof L5 | typeof L15, shown: 'last_5' | 'last_15') =>
-    scoreKey((candidate) => {
-      const { average } = getPlayerVx5Score(scores, window, candidate);
-      return average === -1 ? candidate[shown] : average;
+  const createFormKey = (stat: keyof PlayerFormRecord) =>
+    createScoreKey((candidate) => getPlayerVx5Score(scores, secondaryTab, candidate)[stat]);
+  /** Uses the candidate's own average if there are no detailed scores. */
+  const createAverageKey = (tab: typeof L5 | typeof L15, fallback: 'last_5' | 'last_15') =>
+    createScoreKey((candidate) => {
+      const { average } = getPlayerVx5Score(scores, tab, candidate);
+      return average === -1 ? candidate[fallback] : average;
     });
 
   switch (sortOrder) {
@@ -94,22 +94,22 @@ const keyFor = ({ scores, odds, sortOrder, secondaryTab, preferences, competitio
       return ({ player }: FootballCandidateRecord) => getPlayerLastName(player);
     case Orders.L5_ASC:
     case Orders.L5_DESC:
-      return averageKey(L5, 'last_5');
+      return createAverageKey(L5, 'last_5');
     case Orders.L15_ASC:
     case Orders.L15_DESC:
-      return averageKey(L15, 'last_15');
+      return createAverageKey(L15, 'last_15');
     case Orders.Form_Last_ASC:
     case Orders.Form_Last_DESC:
-      return formKey('average');
+      return createFormKey('average');
     case Orders.Ds_Avg_ASC:
     case Orders.Ds_Avg_DESC:
-      return formKey('decisiveScoreAverage');
+      return createFormKey('decisiveScoreAverage');
     case Orders.Av_Avg_ASC:
     case Orders.Av_avg_DESC:
-      return formKey('allAroundAverage');
+      return createFormKey('allAroundAverage');
     case Orders.Median_ASC:
     case Orders.Median_DESC:
-      return formKey('median');
+      return createFormKey('median');
     case Orders.Matchup_ASC:
     case Orders.Matchup_DESC:
       return ({ matchup_score }: FootballCandidateRecord) => matchup_score;
@@ -135,33 +135,37 @@ const keyFor = ({ scores, odds, sortOrder, secondaryTab, preferences, competitio
   }
 };
 
-/** A filtered and sorted copy. */
+/** Returns a filtered and sorted copy. */
 export const sortFootballPlayers = <Candidate extends FootballCandidate>(
   candidates: readonly Candidate[],
-  wanted: Wanted,
+  options: ListOptions,
 ) => {
-  const { position, lineup, preferences, competition, search, sortOrder } = wanted;
-  const entries = lineup?.cards ?? [];
-  const isExtra = position === LineupBuilderPlayerPositions.Extra;
-  const placed = new Set(
-    isExtra && !preferences.showPickedPlayers
-      ? entries.flatMap((entry) => (entry && entry.lineup_position !== position ? entry.card.TokenId : []))
+  const { position, lineup, preferences, competition, search, sortOrder } = options;
+  const lineupCards = lineup?.cards ?? [];
+  const isExtraPosition = position === LineupBuilderPlayerPositions.Extra;
+  const excludedCardIds = new Set(
+    isExtraPosition && !preferences.showPickedPlayers
+      ? lineupCards.flatMap((lineupCard) =>
+          lineupCard && lineupCard.lineup_position !== position ? lineupCard.card.TokenId : [],
+        )
       : [],
   );
-  // What stands at the position would be replaced.
-  const left =
+  // The card in the selected position would be replaced, so its cost doesn't count.
+  const remainingBudget =
     competition?.rules?.isCapped && preferences.affordablePlayerOnly
       ? (competition.rules?.cappedLimit ?? 0) -
-        calculateLineupCost(entries.filter((entry) => entry?.lineup_position !== position))
+        calculateLineupCost(lineupCards.filter((lineupCard) => lineupCard?.lineup_position !== position))
       : Infinity;
-  // The server doesn't know yet what stands in a lineup that is being saved.
-  const isFree = ({ lineup: holder }: Candidate) =>
-    preferences.showPickedPlayers || !holder || holder.id === lineup?.id;
-  const fitting = findByName(candidates, search).filter(
-    (candidate) => isFree(candidate) && !placed.has(candidate.card.TokenId) && !(candidate.cost > left),
+  // The server also filters out cards in other lineups, but it doesn't know those of a lineup that is still being
+  // saved.
+  const isAvailable = ({ lineup: cardLineup }: Candidate) =>
+    preferences.showPickedPlayers || !cardLineup || cardLineup.id === lineup?.id;
+  const matchingCandidates = filterByName(candidates, search).filter(
+    (candidate) =>
+      isAvailable(candidate) && !excludedCardIds.has(candidate.card.TokenId) && !(candidate.cost > remainingBudget),
   );
 
-  return sortedBy(fitting, keyFor(wanted), isDescending(sortOrder));
+  return sortBy(matchingCandidates, createSortKey(options), isDescending(sortOrder));
 };
 
 export const selectSortedCards = createSelector(
@@ -190,10 +194,10 @@ export const selectSortedCards = createSelector(
       search,
     }),
 );
-/** Nothing after a failure: what is held was found by other filters. */
+/** `undefined` after a failure, because the stored cards are from a request with older filters. */
 export const selectTotalCards = (state: RootState) =>
   selectLineupBuilderPlayersFailed(state) ? undefined : selectSortedCards(state).length;
-/** The rows of the list. */
+/** The cards that the list currently shows. More are added when the user scrolls down. */
 export const selectCards = createSelector([selectSortedCards, selectLineupBuilderPlayersDisplayed], (cards, count) =>
   cards.slice(0, count),
 );

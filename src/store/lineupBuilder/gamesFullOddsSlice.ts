@@ -10,12 +10,12 @@ export const gamesFullOddsSlice = createSlice({
   name: 'gamesFullOdds',
   initialState: gamesFullOddsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    listen.addCase(fetchTeamsStats.fulfilled, (state, { payload: { gameweekId, gamesStats } }) => {
-      const games = Object.entries(gamesStats?.full_odds ?? {});
+  extraReducers: (builder) => {
+    builder.addCase(fetchTeamsStats.fulfilled, (state, { payload: { gameweekId, gamesStats } }) => {
+      const oddsEntries = Object.entries(gamesStats?.full_odds ?? {});
       gamesFullOddsAdapter.setMany(
         state,
-        games.map(([gameId, odds]) => ({ ...odds, gameId, gameweekId })),
+        oddsEntries.map(([gameId, odds]) => ({ ...odds, gameId, gameweekId })),
       );
     });
   },

@@ -1,36 +1,39 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type { GameOddsRecord } from '@/records/lineupBuilder';
-import type { Answer } from '@/store/answer';
+import type { RequestStatus } from '@/store/requestStatus';
 import { fetchTeamsStats } from './operationTypes';
 
 export const gamesOddsAdapter = createEntityAdapter<GameOddsRecord>();
 
 const initialState = gamesOddsAdapter.getInitialState({
-  /** What became of the question for a gameweek's odds and standings, by its id. What was given once stays so. */
-  answers: {} as Partial<Record<string, Answer>>,
+  /**
+   * Status of the latest request for a gameweek's odds and standings, by gameweek id. Stays `succeeded` after the first
+   * success.
+   */
+  statuses: {} as Partial<Record<string, RequestStatus>>,
 });
-const tell =
-  (answer: Answer) =>
-  ({ answers }: typeof initialState, { meta }: { meta: { arg: { gameweek?: GameweekRecord | null } } }) => {
+const setStatus =
+  (status: RequestStatus) =>
+  ({ statuses }: typeof initialState, { meta }: { meta: { arg: { gameweek?: GameweekRecord | null } } }) => {
     const id = meta.arg.gameweek?.id ?? '';
-    if (answers[id] !== 'given') answers[id] = answer;
+    if (statuses[id] !== 'succeeded') statuses[id] = status;
   };
 
 export const gamesOddsSlice = createSlice({
   name: 'gamesOdds',
   initialState,
   reducers: {},
-  extraReducers: (listen) => {
-    listen
-      .addCase(fetchTeamsStats.pending, tell('awaited'))
-      .addCase(fetchTeamsStats.rejected, tell('failed'))
+  extraReducers: (builder) => {
+    builder
+      .addCase(fetchTeamsStats.pending, setStatus('pending'))
+      .addCase(fetchTeamsStats.rejected, setStatus('failed'))
       .addCase(fetchTeamsStats.fulfilled, (state, { payload: { gameweekId, gamesStats } }) => {
-        state.answers[gameweekId] = 'given';
-        const games = Object.entries(gamesStats?.odds ?? {});
+        state.statuses[gameweekId] = 'succeeded';
+        const oddsEntries = Object.entries(gamesStats?.odds ?? {});
         gamesOddsAdapter.setMany(
           state,
-          games.map(([id, odds]) => ({ ...odds, id, gameweekId })),
+          oddsEntries.map(([id, odds]) => ({ ...odds, id, gameweekId })),
         );
       });
   },

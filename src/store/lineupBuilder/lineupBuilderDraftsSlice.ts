@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
-import type { DraftAnswer, DraftRecord } from '@/records/lineupBuilder';
-import { findDeletedDrafts, getDraftUniqueId } from '@/utils/lineupBuilderIds';
+import type { DraftResponse, DraftRecord } from '@/records/lineupBuilder';
+import { findDeletedDraftIds, getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import { isFootballLineup } from '@/utils/lineupCards';
 import {
   deleteDraft,
@@ -17,8 +17,8 @@ export const lineupBuilderDraftsAdapter = createEntityAdapter<DraftRecord>();
 const initialState = lineupBuilderDraftsAdapter.getInitialState();
 type State = typeof initialState;
 
-type Drafts = PayloadAction<{ drafts: DraftAnswer[]; gameweekId: string; sport: Sports }>;
-const keepDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: Drafts) => {
+type DraftsAction = PayloadAction<{ drafts: DraftResponse[]; gameweekId: string; sport: Sports }>;
+const storeDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: DraftsAction) => {
   const records = drafts.map((draft) => ({
     ...draft,
     Lineups: undefined,
@@ -31,20 +31,20 @@ const keepDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: Dr
   return records;
 };
 
-/** The drafts of basketball and baseball. */
+/** Basketball and baseball drafts. */
 export const lineupBuilderDraftsSlice = createSlice({
   name: 'lineupBuilderDrafts',
   initialState,
   reducers: {},
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(fetchDrafts.fulfilled, (state, action) => {
-        const drafts = keepDrafts(state, action);
-        lineupBuilderDraftsAdapter.removeMany(state, findDeletedDrafts(state, drafts, action.payload.gameweekId));
+        const drafts = storeDrafts(state, action);
+        lineupBuilderDraftsAdapter.removeMany(state, findDeletedDraftIds(state, drafts, action.payload.gameweekId));
       })
       .addCase(fetchDraft.fulfilled, (state, action) => {
-        // It may have been deleted meanwhile.
-        if (state.entities[action.meta.arg.draftUniqueId]) keepDrafts(state, action);
+        // The draft may have been deleted in the meantime.
+        if (state.entities[action.meta.arg.draftUniqueId]) storeDrafts(state, action);
       })
       .addCase(draftAdded, (state, { payload: draft }) => {
         const id = getDraftUniqueId(draft.draft_id, draft.gameweekId, draft.sport);
@@ -57,7 +57,7 @@ export const lineupBuilderDraftsSlice = createSlice({
         );
         if (!competition) return;
         competition.max_lineups_reached = false;
-        // A lineup that was never saved did not count.
+        // Never negative, because a lineup that was never saved wasn't counted.
         competition.current_lineups = Math.max(0, competition.current_lineups - 1);
       })
       .addCase(removeAllLineups.fulfilled, (state, { meta }) => {

@@ -15,9 +15,9 @@ import { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type {
   AnyLineupRecord,
-  BaseballCandidatesAnswer,
-  BasketballCandidatesAnswer,
-  ExportBatchAnswer,
+  BaseballCandidatesResponse,
+  BasketballCandidatesResponse,
+  ExportBatchResponse,
   ExportBatchRecord,
   FootballDraftLeagueRecord,
   FootballLineupBuilderLineupRecord,
@@ -26,7 +26,7 @@ import type {
   LineupBuilderPreferencesRecord,
   FootballCandidateRecord,
 } from '@/records/lineupBuilder';
-import { ASKED_AGAIN } from '@/store/operation';
+import { SUPERSEDED } from '@/store/createOperation';
 import { getLineupBuilderLineupId } from '@/utils/lineupBuilderIds';
 import {
   getNewBasketballCards,
@@ -53,35 +53,35 @@ import {
   saveFootballLineup,
 } from './operationTypes';
 
-const FIRST_POSITIONS = {
+const INITIAL_POSITIONS = {
   positionSelected: LineupBuilderPlayerPositions.Goalkeeper as LineupBuilderPlayerPositions,
   baseballPositionSelected: LineupBaseballPositions.StartingPitcher as LineupBaseballPositions,
-  /** Basketball counts its slots from 0. */
+  /** Basketball slots are numbered from 0. */
   basketballPositionSelected: 0,
 };
-const FIRST_TABS = {
+const INITIAL_TABS = {
   selectedTab: LineupBuilderTabs.Classic as LineupBuilderTabs,
   selectedSecondaryTab: LineupBuilderSecondaryTabs.L15 as LineupBuilderSecondaryTabs,
 };
 
 const initialState = {
   sport: Sports.VexaloFootball as Sports,
-  /** Until the manager chooses one, null stands for the sport's next gameweek. */
+  /** `null` stands for the sport's next gameweek until the user selects another one. */
   selectedGameweek: null as GameweekRecord | null,
-  /** That one is shown for a lineup that was saved after its deadline: the manager has not chosen it. */
+  /** Whether `selectedGameweek` was set by a lineup that was saved after its deadline, not by the user. */
   isGameweekOfLateLineup: false,
-  /** The football draft that was chosen; it may be of another gameweek. */
+  /** The selected football draft, which may belong to another gameweek. */
   selectedDraftUniqueId: '',
-  /** By the request for it: the new draft that is to be shown once it is there. */
-  awaitedDraft: '',
+  /** Request id of a new draft that will be selected once it is created. */
+  newDraftRequestId: '',
   selectedLineupId: '',
-  /** Of basketball's and baseball's drafts one at most is open. */
+  /** Server id of the expanded basketball or baseball draft. Only one can be expanded at a time. */
   draftOpenedById: '',
-  /** By gameweek: each of a sport takes only so many drafts. */
+  /** Whether another draft can be created, by gameweek id. Each gameweek has its own limit. */
   canCreateDraft: {} as Record<string, boolean | undefined>,
 
-  ...FIRST_POSITIONS,
-  ...FIRST_TABS,
+  ...INITIAL_POSITIONS,
+  ...INITIAL_TABS,
   basketballSelectedTab: LineupBuilderBasketballTabs.Classic as LineupBuilderBasketballTabs,
   cardsSortOrder: LineupBuilderSortOrders.Score_DESC as LineupBuilderSortOrders,
   basketballCardsSortOrder: LineupBuilderBasketballSortOrders.L10Desc as LineupBuilderBasketballSortOrders,
@@ -91,90 +91,94 @@ const initialState = {
   playersPreferences: LINEUP_BUILDER_PREFERENCES,
   playersDisplayed: LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH,
   playersLoading: false,
-  /** What is held answers an older question. */
+  /**
+   * Whether the last request for candidates failed. If so, the stored candidates are from a request with older filters.
+   */
   playersFailed: false,
-  /** The position that cards were last asked for. Null in basketball, whose cards are the same for all. */
+  /**
+   * The position for which cards were last requested. `null` in basketball, which has the same cards for all positions.
+   */
   playersPosition: null as LineupBuilderPlayerPositions | LineupBaseballPositions | null,
   footballPlayers: [] as FootballCandidateRecord[],
-  basketballPlayersData: null as BasketballCandidatesAnswer | null,
-  baseballPlayersData: null as BaseballCandidatesAnswer | null,
+  basketballPlayersData: null as BasketballCandidatesResponse | null,
+  baseballPlayersData: null as BaseballCandidatesResponse | null,
   searchByNameEnabled: false,
   searchByNameInput: '',
 
-  /** Drafts, or the lineups of one. */
+  /** Whether the drafts or the lineups of a draft are loading. */
   isLoading: true,
-  /** They could not be loaded. */
+  /** Whether the drafts failed to load. */
   hasFailed: false,
-  /** The last gameweek for which the server had no football draft. */
+  /** Id of the last gameweek for which the server had no football draft. */
   gameweekWithoutDrafts: '',
   isRefreshing: false,
-  /** The summary is to share its picture. */
+  /** Set to `true` to share an image of the lineup summary. */
   sharing: false,
 
   isExportingLineups: false,
-  /** The server's code for why the last export was refused. */
+  /** The server's error code if it refused the last export. */
   lineupsExportError: null as string | null,
-  /** The last export got no answer, or a refusal without a code. */
+  /** Whether the last export failed, with or without an error code. */
   hasExportFailed: false,
   invalidLineupsByLeague: [] as FootballDraftLeagueRecord[],
-  /** The last one heard of: it may belong to another draft or gameweek. */
+  /** The latest known export, which may belong to another draft or gameweek. */
   lastExportedBatch: null as ExportBatchRecord | null,
-  /** The list of drafts is to show how the export goes. */
+  /** Set to `true` to make the list of drafts open the bottom sheet with the export's status. */
   navigateToExportLineups: false,
-  /** It is to be asked again whether lineups can be exported. */
+  /** Set to `true` to check again whether lineups can be exported. */
   refetchCanExport: false,
 };
 type State = typeof initialState;
 
-const selectDraft = (state: State, draftUniqueId: string) => {
-  // Chosen once more, it is not asked for again.
+const changeSelectedDraft = (state: State, draftUniqueId: string) => {
+  // Selecting the same draft again doesn't refetch it, so `isLoading` would stay `true`.
   if (draftUniqueId === state.selectedDraftUniqueId) return;
   state.selectedDraftUniqueId = draftUniqueId;
   state.isLoading = true;
   state.hasFailed = false;
 };
 
-const open = (state: State, { id, draftUniqueId }: Pick<AnyLineupRecord, 'id' | 'draftUniqueId'>) => {
+const openLineup = (state: State, { id, draftUniqueId }: Pick<AnyLineupRecord, 'id' | 'draftUniqueId'>) => {
   state.selectedLineupId = id;
   state.selectedDraftUniqueId = draftUniqueId;
 };
 
-const failed = (isFootball: boolean) => (state: State) => {
-  // Another sport may await its own drafts by now.
+const handleDraftsFailure = (isFootball: boolean) => (state: State) => {
+  // The user may have switched to another sport, whose own drafts are loading.
   if ((state.sport === Sports.VexaloFootball) !== isFootball) return;
   state.isLoading = false;
   state.isRefreshing = false;
   state.hasFailed = true;
 };
 
-const getAskedPosition = ({ sport, positionSelected, baseballPositionSelected }: State) => {
+const getRequestedPosition = ({ sport, positionSelected, baseballPositionSelected }: State) => {
   if (sport === Sports.VexaloFootball) return positionSelected;
   return sport === Sports.VexaloBaseball ? baseballPositionSelected : null;
 };
 
-/** One that is under way or newer than a failure stands for itself: what failed before it is out of date. */
-const hearOfBatch = (state: State, batch: ExportBatchRecord) => {
-  const before = state.lastExportedBatch;
-  if (!EXPORT_DEFINITIVE_STATUSES.includes(batch.status) || (before && before.id !== batch.id))
+/** Stores an export. If it is in progress or newer than the last one, earlier errors are cleared. */
+const storeBatch = (state: State, batch: ExportBatchRecord) => {
+  const previousBatch = state.lastExportedBatch;
+  if (!EXPORT_DEFINITIVE_STATUSES.includes(batch.status) || (previousBatch && previousBatch.id !== batch.id))
     Object.assign(state, { lineupsExportError: null, hasExportFailed: false });
   state.lastExportedBatch = batch;
 };
 
-const followBatch = (state: State, batch: ExportBatchAnswer, draft: string, gwNumber: number) => {
-  hearOfBatch(state, { ...batch, date: batch.updatedAt, draft, draftName: '', isCurrent: true, gwNumber });
+const storeBatchResponse = (state: State, batch: ExportBatchResponse, draftId: string, gwNumber: number) => {
+  storeBatch(state, { ...batch, date: batch.updatedAt, draft: draftId, draftName: '', isCurrent: true, gwNumber });
 };
 
-/** Each sport resets what its own sheet shows, though all share one record. */
-const RESET_EVERYWHERE = {
+/** All sports share one record of preferences, but each sport resets only those in its own bottom sheet. */
+const COMMON_RESET_VALUES = {
   hidePlayerPicture: false,
   powerAdjusted: false,
   showPickedPlayers: false,
   showOngoingOfferPlayers: false,
 };
-const RESET_AMERICAN = { ...RESET_EVERYWHERE, hideDuplicates: false };
-export const PREFERENCES_RESETS: Partial<Record<Sports, Partial<LineupBuilderPreferencesRecord>>> = {
+const AMERICAN_RESET_VALUES = { ...COMMON_RESET_VALUES, hideDuplicates: false };
+export const PREFERENCE_RESET_VALUES: Partial<Record<Sports, Partial<LineupBuilderPreferencesRecord>>> = {
   [Sports.VexaloFootball]: {
-    ...RESET_EVERYWHERE,
+    ...COMMON_RESET_VALUES,
     affordablePlayerOnly: false,
     alwaysShowCost: false,
     competitionAdjusted: false,
@@ -182,17 +186,17 @@ export const PREFERENCES_RESETS: Partial<Record<Sports, Partial<LineupBuilderPre
     homeAwayAdjusted: false,
     pickScore: LineupBuilderPickScore.Global,
   },
-  [Sports.VexaloBasketball]: RESET_AMERICAN,
-  [Sports.VexaloBaseball]: RESET_AMERICAN,
+  [Sports.VexaloBasketball]: AMERICAN_RESET_VALUES,
+  [Sports.VexaloBaseball]: AMERICAN_RESET_VALUES,
 };
 
-/** What the manager works on in the lineup builder, and how. */
+/** Selections, candidates and exports in the lineup builder. Drafts and lineups have their own slices. */
 export const lineupBuilderSlice = createSlice({
   name: 'lineupBuilder',
   initialState,
   reducers: {
     lineupBuilderSportUpdated: (state, { payload }: PayloadAction<{ sport: Sports }>) => {
-      // A pull asks for the drafts of one sport.
+      // The pull-to-refresh only refetches the drafts of the previous sport.
       if (payload.sport !== state.sport) state.isRefreshing = false;
       state.sport = payload.sport;
       state.selectedGameweek = null;
@@ -205,22 +209,28 @@ export const lineupBuilderSlice = createSlice({
       if (state.isGameweekOfLateLineup) state.selectedGameweek = null;
       state.isGameweekOfLateLineup = false;
     },
-    setDraftSelectedId: (state, { payload }: PayloadAction<string>) => selectDraft(state, payload),
-    /** By the manager himself: a new one that is still on its way no longer takes its place. */
-    draftChosen: (state, { payload }: PayloadAction<string>) => {
-      state.awaitedDraft = '';
-      selectDraft(state, payload);
+    setDraftSelectedId: (state, { payload }: PayloadAction<string>) => changeSelectedDraft(state, payload),
+    /** The user has selected a draft, so a draft that is still being created won't be selected afterwards. */
+    draftSelectedByUser: (state, { payload }: PayloadAction<string>) => {
+      state.newDraftRequestId = '';
+      changeSelectedDraft(state, payload);
     },
     setLineupBuilderSelectedLineup: (state, { payload }: PayloadAction<{ lineup?: AnyLineupRecord }>) => {
-      if (payload.lineup) open(state, payload.lineup);
+      if (payload.lineup) openLineup(state, payload.lineup);
     },
     setLineupBuilderDraftOpenedById: (state, { payload }: PayloadAction<string>) => {
       state.draftOpenedById = payload;
     },
-    /** The lineup itself stays selected until the next one is: its summary may still be sliding away. */
+    /** `selectedLineupId` is kept until the next lineup is opened, because the summary may still be animating out. */
     resetSelectedLineup: (state) => {
       const noPlayers = { footballPlayers: [], basketballPlayersData: null, baseballPlayersData: null };
-      Object.assign(state, noPlayers, { playersLoading: false, playersPosition: null }, FIRST_POSITIONS, FIRST_TABS);
+      Object.assign(
+        state,
+        noPlayers,
+        { playersLoading: false, playersPosition: null },
+        INITIAL_POSITIONS,
+        INITIAL_TABS,
+      );
       state.playersFilters.leagues = DEFAULT_PLAYER_FILTERS.leagues;
       state.playersFilters.scarcities = [];
       state.playersFilters.basketballScarcity = DEFAULT_PLAYER_FILTERS.basketballScarcity;
@@ -239,7 +249,7 @@ export const lineupBuilderSlice = createSlice({
       state,
       { payload }: PayloadAction<{ lineup: FootballLineupBuilderLineupRecord }>,
     ) => {
-      state.positionSelected = getNextFootballPosition(FIRST_POSITIONS.positionSelected, payload.lineup.cards);
+      state.positionSelected = getNextFootballPosition(INITIAL_POSITIONS.positionSelected, payload.lineup.cards);
     },
     setPositionForBaseballLineup: (state, { payload }: PayloadAction<{ lineup: LineupBuilderLineupRecord }>) => {
       state.baseballPositionSelected = getNextBaseballPosition(state.baseballPositionSelected, payload.lineup.cards);
@@ -280,7 +290,7 @@ export const lineupBuilderSlice = createSlice({
       Object.assign(state.playersPreferences, payload);
     },
     resetPlayersPreferences: (state, { payload }: PayloadAction<Sports>) => {
-      Object.assign(state.playersPreferences, PREFERENCES_RESETS[payload]);
+      Object.assign(state.playersPreferences, PREFERENCE_RESET_VALUES[payload]);
     },
     addPlayersDisplayedBatch: (state) => {
       state.playersDisplayed += LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH;
@@ -308,13 +318,13 @@ export const lineupBuilderSlice = createSlice({
     setNavigateToExportLineups: (state, { payload }: PayloadAction<boolean>) => {
       state.navigateToExportLineups = payload;
     },
-    /** The manager has read that the export failed. */
+    /** The user has seen that the export failed. */
     exportFailureRead: (state) => {
       state.hasExportFailed = false;
     },
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(lineupBuilderSelectedGameweekChanged, (state, { payload }) => {
         state.selectedGameweek = payload;
         state.isGameweekOfLateLineup = false;
@@ -325,12 +335,12 @@ export const lineupBuilderSlice = createSlice({
         state.hasFailed = false;
       })
       .addCase(fetchDrafts.fulfilled, (state, { payload: { drafts } }) => {
-        const [first] = drafts;
-        if (first && drafts.length === 1 && !state.isRefreshing) state.draftOpenedById = first.draft_id;
+        const [firstDraft] = drafts;
+        if (firstDraft && drafts.length === 1 && !state.isRefreshing) state.draftOpenedById = firstDraft.draft_id;
         state.isRefreshing = false;
         state.isLoading = false;
       })
-      .addCase(fetchDrafts.rejected, failed(false))
+      .addCase(fetchDrafts.rejected, handleDraftsFailure(false))
       .addCase(fetchFootballLiteDrafts.pending, (state) => {
         state.hasFailed = false;
       })
@@ -340,8 +350,9 @@ export const lineupBuilderSlice = createSlice({
         if (data.drafts?.length) return;
         Object.assign(state, { isLoading: false, isRefreshing: false, gameweekWithoutDrafts: gameweekId });
       })
-      .addCase(fetchFootballLiteDrafts.rejected, failed(true))
-      // A save may still load a football draft when another sport is shown, whose own drafts are awaited.
+      .addCase(fetchFootballLiteDrafts.rejected, handleDraftsFailure(true))
+      // Only changes the flags while football is open, because a save may load a football draft while another sport
+      // loads its own drafts.
       .addCase(fetchAllLineupsForDraft.pending, (state) => {
         if (state.sport === Sports.VexaloFootball) state.isLoading = true;
       })
@@ -352,9 +363,9 @@ export const lineupBuilderSlice = createSlice({
       .addCase(canCreateDraft.fulfilled, (state, { payload }) => {
         state.canCreateDraft[payload.gameweekId] = payload.canCreate;
       })
-      .addCase(newEmptyLineupCreated, (state, { payload }) => open(state, payload))
+      .addCase(newEmptyLineupCreated, (state, { payload }) => openLineup(state, payload))
       .addCase(emptyLineupCreated, (state, { payload: { competition, draftId, draftUniqueId } }) =>
-        open(state, { id: getLineupBuilderLineupId(draftId, competition.division_id), draftUniqueId }),
+        openLineup(state, { id: getLineupBuilderLineupId(draftId, competition.division_id), draftUniqueId }),
       )
       .addCase(addBasketballPlayerToSelectedLineup, (state, { payload: { card, lineup, position } }) => {
         const cards = getNewBasketballCards(lineup.cards, card, position);
@@ -362,16 +373,17 @@ export const lineupBuilderSlice = createSlice({
       })
 
       .addCase(filterPlayers.pending, (state, { meta }) => {
-        if (meta.arg.quietly) return;
+        if (meta.arg.silent) return;
         state.playersLoading = true;
         state.playersFailed = false;
-        state.playersPosition = getAskedPosition(state);
+        state.playersPosition = getRequestedPosition(state);
         state.playersDisplayed = LINEUP_BUILDER_PLAYERS_DISPLAYED_BATCH;
       })
       .addCase(filterPlayers.fulfilled, (state, { payload, meta }) => {
         const { footballPlayers, footballPosition, basketballPlayers, baseballPlayers } = payload;
-        // The lineup was left: they would pass for those of the next one until its own come.
-        if (!state.playersLoading && !meta.arg.quietly) return;
+        // If the user has left the lineup, its candidates are ignored. Otherwise, they would be shown for the next
+        // lineup until its own candidates arrive.
+        if (!state.playersLoading && !meta.arg.silent) return;
         Object.assign(state, { playersLoading: false, playersFailed: false });
         if (basketballPlayers) state.basketballPlayersData = basketballPlayers;
         else if (baseballPlayers) state.baseballPlayersData = baseballPlayers;
@@ -382,19 +394,19 @@ export const lineupBuilderSlice = createSlice({
           }));
       })
       .addCase(filterPlayers.rejected, (state, { meta }) => {
-        if (meta.arg.quietly) return;
+        if (meta.arg.silent) return;
         state.playersLoading = false;
         state.playersFailed = true;
       })
 
-      // The manager looks for it where it stands, though a copy of that draft may have come meanwhile, or still comes.
+      // Shows the draft that contains the saved lineup, even if a copy of the draft is created in the meantime.
       .addCase(saveFootballLineup.pending, (state, { meta: { arg } }) => {
         if (state.selectedLineupId !== arg.lineup.id) return;
         state.selectedDraftUniqueId = arg.lineup.draftUniqueId;
-        state.awaitedDraft = '';
+        state.newDraftRequestId = '';
       })
       .addCase(saveFootballLineup.fulfilled, (state, { payload: { lineup }, meta }) => {
-        // The manager may be filling another one by now, or the next position of this one.
+        // Keeps the selection if the user has opened another lineup in the meantime.
         if (state.selectedLineupId === meta.arg.lineup.id) state.selectedLineupId = lineup.id;
       })
 
@@ -406,42 +418,43 @@ export const lineupBuilderSlice = createSlice({
       .addCase(exportLineups.fulfilled, (state, { payload: { data, draftId, gwNumber }, meta }) => {
         state.isExportingLineups = false;
         state.invalidLineupsByLeague = data.invalidLeagues ?? [];
-        followBatch(state, data, draftId, gwNumber);
-        // Whoever insists has the sheet open.
+        storeBatchResponse(state, data, draftId, gwNumber);
+        // A confirmed export is started from the bottom sheet, which is already open.
         if (!meta.arg.force) state.navigateToExportLineups = true;
       })
       .addCase(exportLineups.rejected, (state, { payload }) => {
         state.isExportingLineups = false;
-        // Somebody else has signed in since.
-        if (payload === ASKED_AGAIN) return;
+        // No error is shown if the user has signed out, or already knows that a lineup couldn't be saved.
+        if (payload === SUPERSEDED) return;
         state.lineupsExportError = payload || null;
         state.hasExportFailed = true;
         state.navigateToExportLineups = true;
       })
       .addMatcher(isAnyOf(createDraft.pending, duplicateDraft.pending), (state, { meta }) => {
-        state.awaitedDraft = meta.requestId;
+        state.newDraftRequestId = meta.requestId;
       })
       .addMatcher(isAnyOf(createDraft.fulfilled, duplicateDraft.fulfilled), (state, { payload, meta }) => {
-        if (state.awaitedDraft === meta.requestId) state.selectedDraftUniqueId = payload.draftUniqueId;
+        if (state.newDraftRequestId === meta.requestId) state.selectedDraftUniqueId = payload.draftUniqueId;
       })
       .addMatcher(getExportStatus.fulfilled, (state, { payload, meta }) => {
         const { draftId, gameweekNumber } = meta.arg.originalArgs;
-        followBatch(state, payload, draftId, gameweekNumber);
+        storeBatchResponse(state, payload, draftId, gameweekNumber);
         state.navigateToExportLineups = true;
       })
       .addMatcher(getCanExportLineups.fulfilled, (state, { payload: { lastBatch }, meta }) => {
         if (!lastBatch) return;
-        // Its gameweek may not be told: then it is the one that is known, or at first the one that was asked about.
-        const held = state.lastExportedBatch;
-        const known = held?.id === lastBatch.id ? held.gwNumber : meta.arg.originalArgs.gameweekNumber;
-        hearOfBatch(state, { ...lastBatch, gwNumber: lastBatch.gwNumber ?? known });
+        // If the response lacks the gameweek, the one stored for this export is used, or else the requested one.
+        const storedBatch = state.lastExportedBatch;
+        const gameweekNumber =
+          storedBatch?.id === lastBatch.id ? storedBatch.gwNumber : meta.arg.originalArgs.gameweekNumber;
+        storeBatch(state, { ...lastBatch, gwNumber: lastBatch.gwNumber ?? gameweekNumber });
       });
   },
 });
 
 export const {
   addPlayersDisplayedBatch,
-  draftChosen,
+  draftSelectedByUser,
   exportFailureRead,
   gameweekOfLateLineupLeft,
   gameweekOfLateLineupShown,

@@ -5,55 +5,55 @@ import {
   POST_CREATE_BASEBALL_LINEUP,
   POST_CREATE_BASKETBALL_LINEUP,
 } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods, type ApiRequest, type ApiResultRecord } from '@/api/QBApi';
-import { createSessionMap, createSessionSet, currentSession } from '@/api/session';
+import { hasError, QBApi, getData, RestMethods, type ApiRequest, type ApiResultRecord } from '@/api/QBApi';
+import { createSessionMap, createSessionSet, getSessionId } from '@/api/session';
 import { Sports } from '@/constants/sports';
 import type {
   AnyLineupRecord,
-  DraftLineupAnswer,
+  DraftLineupResponse,
   FootballLineupBuilderLineupRecord,
   LineupBuilderCardRecord,
   LineupBuilderLineupRecord,
 } from '@/records/lineupBuilder';
+import { createOperation } from '@/store/createOperation';
 import { createQueue } from '@/store/createQueue';
-import { operation } from '@/store/operation';
-import type { PlainOperation, RootState } from '@/store/store';
+import type { AppThunk, RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { tell, withdrawRefusal } from '@/store/utils/tell';
+import { showMessage, hideSaveError } from '@/store/utils/messages';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 import { getLineupCaptainTokenId, getLineupCardsByPosition, isFootballLineup } from '@/utils/lineupCards';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import {
   changeDraft,
   fetchAllLineupsForDraft,
   findFootballLineup,
-  findLineup,
+  findAmericanLineup,
   reloadDraft,
   reloadDrafts,
-  removals,
+  lineupRemovals,
 } from './draftOperations';
 import { selectDraftById, selectGameweekOfDraft } from './draftSelectors';
 import * as types from './operationTypes';
-import { findCompetition } from './selectedLineup';
+import { getCompetitionOfLineup } from './selectedLineup';
 import { selectLineupBuilderSelectedLineupId } from './selectors';
 
 const api = apiConfig.decisionApi;
-// What a save is rejected with: the text that tells why.
-const REFUSED = 'errors.saveFailed';
-export const DRAFT_GONE = 'app.gone';
-const PLACE_TAKEN = 'app.placeTaken';
-/** In milliseconds, to learn why a save was refused. The manager waits for what became of it. */
-const SHORT_LOOK = 2000;
-const refusalOf = (result: ApiResultRecord<unknown>) => (result.status === 404 ? DRAFT_GONE : REFUSED);
+// Text keys that tell the user why a save was rejected.
+const SAVE_FAILED_KEY = 'errors.saveFailed';
+export const DRAFT_DELETED_KEY = 'app.gone';
+const PLACE_TAKEN_KEY = 'app.placeTaken';
+/** Timeout for finding out why a save was refused. It is short because the user is waiting for the result. */
+const REFUSAL_CHECK_TIMEOUT_MS = 2000;
+const getErrorKey = (result: ApiResultRecord<unknown>) => (result.status === 404 ? DRAFT_DELETED_KEY : SAVE_FAILED_KEY);
 
-const lineupsPath = (endpoint: string, draftId: string) => `${endpoint}/${encodeURIComponent(draftId)}/lineups`;
+const getLineupsPath = (endpoint: string, draftId: string) => `${endpoint}/${encodeURIComponent(draftId)}/lineups`;
 
-const cardsInBody = (lineup: FootballLineupBuilderLineupRecord) => ({
+const getCardsBody = (lineup: FootballLineupBuilderLineupRecord) => ({
   captain: getLineupCaptainTokenId(lineup),
-  cards: Object.values(getLineupCardsByPosition(lineup)).map((entry) => entry?.card.TokenId ?? null),
+  cards: Object.values(getLineupCardsByPosition(lineup)).map((lineupCard) => lineupCard?.card.TokenId ?? null),
 });
-const footballBody = (lineup: FootballLineupBuilderLineupRecord) => ({
-  ...cardsInBody(lineup),
+const getFootballBody = (lineup: FootballLineupBuilderLineupRecord) => ({
+  ...getCardsBody(lineup),
   createdFor: '',
   divisionId: lineup.competitionId,
   draftId: lineup.draft_id,
@@ -62,131 +62,144 @@ const footballBody = (lineup: FootballLineupBuilderLineupRecord) => ({
 });
 
 const hasSameCards = (lineup: FootballLineupBuilderLineupRecord, cards?: (LineupBuilderCardRecord | null)[] | null) =>
-  JSON.stringify(cardsInBody({ ...lineup, cards: (cards ?? []).filter((entry) => entry?.card) })) ===
-  JSON.stringify(cardsInBody(lineup));
+  JSON.stringify(getCardsBody({ ...lineup, cards: (cards ?? []).filter((lineupCard) => lineupCard?.card) })) ===
+  JSON.stringify(getCardsBody(lineup));
 
-/** Each lineup has its own, so that the server ends with the newest of its changes. */
+/** Each lineup has its own queue, so that its latest change reaches the server last. */
 const queues = createSessionMap<ReturnType<typeof createQueue>>();
-const queueOf = (id: string) => {
+const getQueue = (id: string) => {
   const queue = queues.get(id) ?? createQueue();
   queues.set(id, queue);
   return queue;
 };
-/** `refuse` hears of a change that gave nothing, unless the manager has signed out meanwhile. */
-const inTurn = <Changed>(lineup: AnyLineupRecord, change: () => Promise<Changed | undefined>, refuse = () => {}) => {
-  const queue = queueOf(lineup.id);
-  const session = currentSession();
-  const removal = removals.get(lineup.draftUniqueId);
+/**
+ * Runs a change once the lineup's earlier changes have finished. Calls `onFailure` if it fails, unless the user has
+ * signed out.
+ */
+const runInQueue = <Result>(
+  lineup: AnyLineupRecord,
+  change: () => Promise<Result | undefined>,
+  onFailure = () => {},
+) => {
+  const queue = getQueue(lineup.id);
+  const session = getSessionId();
+  const removal = lineupRemovals.get(lineup.draftUniqueId);
   if (removal) void queue(() => removal);
   return queue(async () => {
-    const changed = await change().catch(() => undefined); // an odd answer tells nothing
-    if (!changed && session === currentSession()) refuse();
-    return changed;
+    const result = await change().catch(() => undefined); // a malformed response counts as a failure
+    if (!result && session === getSessionId()) onFailure();
+    return result;
   }, lineup.draftUniqueId);
 };
 
-/** What the server calls the lineups that were begun here. A screen may still know one by its first id. */
-const savedIds = createSessionMap<string>();
-const noteSavedId = (id: string, savedId: string) => {
-  savedIds.set(id, savedId);
+/** Server ids of lineups that were created in the app, by local id. Screens may still use the local id. */
+const serverIds = createSessionMap<string>();
+const storeServerId = (id: string, serverId: string) => {
+  serverIds.set(id, serverId);
   const queue = queues.get(id);
-  if (queue) queues.set(savedId, queue);
+  if (queue) queues.set(serverId, queue);
 };
-const asSaved = (lineup: FootballLineupBuilderLineupRecord) => {
-  const id = savedIds.get(lineup.id);
+const withServerId = (lineup: FootballLineupBuilderLineupRecord) => {
+  const id = serverIds.get(lineup.id);
   return id ? { ...lineup, id, saved: true } : lineup;
 };
 
-/** By lineup id: finds what a first save has made whose outcome isn't known. */
-const unanswered = createSessionMap<() => ReturnType<typeof findFootballLineup>>();
+/** Functions that look for a lineup whose first save got no response, by lineup id. */
+const unconfirmedSaves = createSessionMap<() => ReturnType<typeof findFootballLineup>>();
 
-/** A lineup as the server has it, or as a new one; nothing while it isn't known whether a save has reached the server. */
-const settle = async (given: FootballLineupBuilderLineupRecord) => {
-  const find = unanswered.get(given.id);
-  const made = find ? await find() : null;
-  if (made === undefined) return undefined;
-  unanswered.delete(given.id);
-  if (made) noteSavedId(given.id, made.id);
-  return asSaved(given);
+/**
+ * Returns a lineup, with its server id if it has been saved. Returns `undefined` if it is unknown whether a save has
+ * reached the server.
+ */
+const findSavedLineup = async (localLineup: FootballLineupBuilderLineupRecord) => {
+  const findOnServer = unconfirmedSaves.get(localLineup.id);
+  const savedLineup = findOnServer ? await findOnServer() : null;
+  if (savedLineup === undefined) return undefined;
+  unconfirmedSaves.delete(localLineup.id);
+  if (savedLineup) storeServerId(localLineup.id, savedLineup.id);
+  return withServerId(localLineup);
 };
 
 /**
- * Where no answer comes, it looks for a lineup with these cards: a new one is one that nobody knew before. The manager
- * may want the same cards twice in a competition: so that each finds its own, one waits for the other.
+ * Saves a football lineup. If no response arrives, the server is searched for a lineup with the same cards: this lineup
+ * if it was saved before, otherwise a new one. Saves of the same cards in the same competition run one after the other,
+ * so that each finds its own lineup.
  */
-const sendFootball = async (getState: () => RootState, lineup: FootballLineupBuilderLineupRecord) => {
-  const path = lineupsPath(POST_CREATE_LINEUP, lineup.draft_id);
-  const known = getState().lineups.entities;
-  const isIt = (id: string) => (lineup.saved ? id === lineup.id : !known[id] && ![...savedIds.values()].includes(id));
-  const findDone = () =>
-    findFootballLineup({ getState }, lineup, ({ id, cards }) => isIt(id) && hasSameCards(lineup, cards));
-  if (!lineup.saved) unanswered.set(lineup.id, findDone);
-  const result = await queueOf(lineup.parentCompetitionId + JSON.stringify(cardsInBody(lineup)))(() =>
+const sendFootballLineup = async (getState: () => RootState, lineup: FootballLineupBuilderLineupRecord) => {
+  const path = getLineupsPath(POST_CREATE_LINEUP, lineup.draft_id);
+  const storedLineups = getState().lineups.entities;
+  const isMatch = (id: string) =>
+    lineup.saved ? id === lineup.id : !storedLineups[id] && ![...serverIds.values()].includes(id);
+  const findResult = () =>
+    findFootballLineup({ getState }, lineup, ({ id, cards }) => isMatch(id) && hasSameCards(lineup, cards));
+  if (!lineup.saved) unconfirmedSaves.set(lineup.id, findResult);
+  const result = await getQueue(lineup.parentCompetitionId + JSON.stringify(getCardsBody(lineup)))(() =>
     QBApi<{ id?: string }>({
       api,
       endpoint: lineup.saved ? `${path}/id/${encodeURIComponent(lineup.id)}` : `${path}/new`,
       method: lineup.saved ? RestMethods.Put : RestMethods.Post,
-      body: footballBody(lineup),
-      findDone,
-      isPatient: true,
+      body: getFootballBody(lineup),
+      findResult,
+      retryAfterTimeout: true,
     }),
   );
-  if (result && (result.status ?? 500) < 500) unanswered.delete(lineup.id);
+  if (result && (result.status ?? 500) < 500) unconfirmedSaves.delete(lineup.id);
   return result;
 };
 
 /**
- * By another phone: the competition has all the lineups that it takes, or one of this team. Without a team the lineup has
- * the id of the competition, which may also be its first team's.
+ * Whether another device has entered a lineup instead, so that the competition is full or already has a lineup for this
+ * team. Lineups without a team aren't compared, because they have the competition's id, which may also be the id of its
+ * first team.
  */
 const isPlaceTaken = (state: RootState, lineup: FootballLineupBuilderLineupRecord) => {
-  const { hasMaxEntriesReached, multiEntryTeams } = findCompetition(state, lineup) ?? {};
+  const { hasMaxEntriesReached, multiEntryTeams } = getCompetitionOfLineup(state, lineup) ?? {};
   const used = lineup.lineupTeamNumber === undefined ? [] : multiEntryTeams?.used;
   return hasMaxEntriesReached || used?.some((team) => team?.competitionId === lineup.competitionId);
 };
 
-/** Without cards a lineup is deleted. */
-export const saveFootballLineup = operation(
+/** Saves a football lineup, or deletes it if it has no cards. */
+export const saveFootballLineup = createOperation(
   types.saveFootballLineup,
-  async ({ lineup: given }, { dispatch, getState, rejectWithValue, requestId }) => {
-    if (!given.cards.some((entry) => !!entry)) {
-      void dispatch(deleteFootballLineup({ lineup: given }));
-      return rejectWithValue(REFUSED);
+  async ({ lineup: localLineup }, { dispatch, getState, rejectWithValue, requestId }) => {
+    if (!localLineup.cards.some((lineupCard) => !!lineupCard)) {
+      void dispatch(deleteFootballLineup({ lineup: localLineup }));
+      return rejectWithValue(SAVE_FAILED_KEY);
     }
-    let refusal = REFUSED;
+    let errorKey = SAVE_FAILED_KEY;
     const save = async () => {
-      const lineup = await settle(given);
+      const lineup = await findSavedLineup(localLineup);
       if (!lineup) return undefined;
-      let result = await sendFootball(getState, lineup);
-      // Another phone has deleted it: it is made anew.
+      let result = await sendFootballLineup(getState, lineup);
+      // The lineup was deleted on another device, so it is created again.
       if (lineup.saved && hasError(result) && result.status === 404)
-        result = await sendFootball(getState, { ...given, saved: false });
+        result = await sendFootballLineup(getState, { ...localLineup, saved: false });
       if (!result) return undefined;
       if (hasError(result)) {
-        refusal = refusalOf(result);
-        if (!result.status || refusal !== REFUSED) return undefined;
-        const reload = dispatch(fetchAllLineupsForDraft({ draftUniqueId: given.draftUniqueId }));
+        errorKey = getErrorKey(result);
+        if (!result.status || errorKey !== SAVE_FAILED_KEY) return undefined;
+        const reload = dispatch(fetchAllLineupsForDraft({ draftUniqueId: localLineup.draftUniqueId }));
         if (lineup.saved) return undefined;
-        await within(SHORT_LOOK, reload);
-        if (isPlaceTaken(getState(), lineup)) refusal = PLACE_TAKEN;
+        await withTimeout(REFUSAL_CHECK_TIMEOUT_MS, reload);
+        if (isPlaceTaken(getState(), lineup)) errorKey = PLACE_TAKEN_KEY;
         return undefined;
       }
-      noteSavedId(given.id, recordOf(result)?.id ?? lineup.id);
-      return asSaved(given);
+      storeServerId(localLineup.id, getData(result)?.id ?? lineup.id);
+      return withServerId(localLineup);
     };
-    const refuse = () => {
-      // Until a save succeeds, it stands here by its first id.
-      const lineup = getState().lineups.edits[given.id] ? given : asSaved(given);
-      dispatch(types.saveRefused({ lineup, requestId }));
+    const onFailure = () => {
+      // Until a save succeeds, the lineup is stored under its local id.
+      const lineup = getState().lineups.edits[localLineup.id] ? localLineup : withServerId(localLineup);
+      dispatch(types.lineupSaveRefused({ lineup, requestId }));
     };
-    const lineup = await inTurn(given, save, refuse);
-    if (!lineup) return rejectWithValue(refusal);
+    const lineup = await runInQueue(localLineup, save, onFailure);
+    if (!lineup) return rejectWithValue(errorKey);
     dispatch(reloadDraft(lineup.draftUniqueId));
     return { lineup };
   },
 );
 
-const americanRequest = (
+const createAmericanRequest = (
   state: RootState,
   { competition, draft_id: draftId, draftUniqueId }: LineupBuilderLineupRecord,
   lineup: (LineupBuilderCardRecord | null)[],
@@ -207,120 +220,136 @@ const americanRequest = (
   };
 };
 
-type Cards = DraftLineupAnswer['cards'];
-const tokensOf = (cards: Cards) => String((cards ?? []).flatMap((entry) => entry?.card?.TokenId ?? []).sort());
+type Cards = DraftLineupResponse['cards'];
+const getCardsKey = (cards: Cards) =>
+  String((cards ?? []).flatMap((lineupCard) => lineupCard?.card?.TokenId ?? []).sort());
 
-/** By place: the cards that the manager has put there or has seen there. Others are another phone's, and stay. */
-const knownCards = createSessionSet();
-const noteCards = ({ id }: LineupBuilderLineupRecord, ...lists: Cards[]) =>
-  lists.forEach((cards) => knownCards.add(id + tokensOf(cards)));
-const isKnown = ({ id }: LineupBuilderLineupRecord, there?: DraftLineupAnswer) =>
-  !there || knownCards.has(id + tokensOf(there.cards));
+/**
+ * Contains a key for each set of cards that the user has saved or seen in a lineup. If the server has other cards, they
+ * come from another device and must be kept.
+ */
+const seenCardsKeys = createSessionSet();
+const markCardsAsSeen = ({ id }: LineupBuilderLineupRecord, ...cardLists: Cards[]) =>
+  cardLists.forEach((cards) => seenCardsKeys.add(id + getCardsKey(cards)));
+const hasSeenCards = ({ id }: LineupBuilderLineupRecord, serverLineup?: DraftLineupResponse) =>
+  !serverLineup || seenCardsKeys.has(id + getCardsKey(serverLineup.cards));
 
-/** Looks before each try whether another phone has filled the place: then it gives nothing. */
-const sendNew = async (getState: () => RootState, lineup: LineupBuilderLineupRecord, request: ApiRequest<object>) => {
-  const session = currentSession();
+/**
+ * Before each attempt, checks whether another device has saved a lineup for the same competition. Returns `undefined`
+ * if it has.
+ */
+const sendNewLineup = async (
+  getState: () => RootState,
+  lineup: LineupBuilderLineupRecord,
+  request: ApiRequest<object>,
+) => {
+  const session = getSessionId();
   let isTaken = false;
-  const findDone = async () => {
-    const there = await findLineup({ getState }, lineup);
-    isTaken = !isKnown(lineup, there);
+  const findResult = async () => {
+    const serverLineup = await findAmericanLineup({ getState }, lineup);
+    isTaken = !hasSeenCards(lineup, serverLineup);
     if (isTaken) return undefined;
-    return there && tokensOf(there.cards) === tokensOf(lineup.cards) ? {} : null;
+    return serverLineup && getCardsKey(serverLineup.cards) === getCardsKey(lineup.cards) ? {} : null;
   };
-  await findDone();
-  if (isTaken || session !== currentSession()) return undefined;
-  const result = await QBApi({ ...request, findDone, isPatient: true, isHarmless: true });
+  await findResult();
+  if (isTaken || session !== getSessionId()) return undefined;
+  const result = await QBApi({ ...request, findResult, retryAfterTimeout: true, isIdempotent: true });
   return isTaken ? undefined : result;
 };
 
-/** Of basketball or baseball. It takes the place of the one before it, which a new one may not do unseen. */
-export const saveLineup = operation(
+/**
+ * Saves a basketball or baseball lineup, which replaces the previous one. A new lineup must not replace one that the
+ * user hasn't seen.
+ */
+export const saveLineup = createOperation(
   types.saveLineup,
   async ({ lineup }, { getState, dispatch, rejectWithValue, requestId }) => {
-    const request = americanRequest(getState(), lineup, lineup.cards);
-    let refusal = REFUSED;
+    const request = createAmericanRequest(getState(), lineup, lineup.cards);
+    let errorKey = SAVE_FAILED_KEY;
     const save = async () => {
-      // The newest list of drafts may have come without it.
+      // A draft that is missing from the latest response has been deleted.
       if (!selectDraftById(getState(), lineup.draftUniqueId)) {
-        refusal = DRAFT_GONE;
+        errorKey = DRAFT_DELETED_KEY;
         return false;
       }
-      noteCards(lineup, lineup.cards, lineup.cardsBefore);
-      const result = await (lineup.cardsBefore ? sendNew(getState, lineup, request) : QBApi(request));
-      refusal = result ? refusalOf(result) : PLACE_TAKEN;
+      markCardsAsSeen(lineup, lineup.cards, lineup.cardsBefore);
+      const result = await (lineup.cardsBefore ? sendNewLineup(getState, lineup, request) : QBApi(request));
+      errorKey = result ? getErrorKey(result) : PLACE_TAKEN_KEY;
       if (!result) dispatch(reloadDraft(lineup.draftUniqueId));
       return !!result?.success;
     };
-    const isSaved = await inTurn(lineup, save, () => dispatch(types.saveRefused({ lineup, requestId })));
-    if (!isSaved) return rejectWithValue(refusal);
+    const isSaved = await runInQueue(lineup, save, () => dispatch(types.lineupSaveRefused({ lineup, requestId })));
+    if (!isSaved) return rejectWithValue(errorKey);
     dispatch(reloadDraft(lineup.draftUniqueId));
     return { lineup };
   },
 );
 
-/** Once is enough. */
-const isNotLeaving = ({ lineup }: { lineup: AnyLineupRecord }, { getState }: { getState: () => RootState }) =>
-  !getState().lineups.leaving[lineup.id];
+/** Prevents a lineup from being deleted twice. */
+const isNotBeingDeleted = ({ lineup }: { lineup: AnyLineupRecord }, { getState }: { getState: () => RootState }) =>
+  !getState().lineups.pendingDeletions[lineup.id];
 
-/** The server knows nothing of a lineup that was never sent there. */
-export const deleteFootballLineup = operation(
+/** A lineup that was never sent to the server is deleted only in the app. */
+export const deleteFootballLineup = createOperation(
   types.lineupDeleted,
-  async ({ lineup: given }, { dispatch, rejectWithValue }) => {
-    if (!isFootballLineup(given)) return rejectWithValue(REFUSED);
-    withdrawRefusal();
+  async ({ lineup: localLineup }, { dispatch, rejectWithValue }) => {
+    if (!isFootballLineup(localLineup)) return rejectWithValue(SAVE_FAILED_KEY);
+    hideSaveError();
     const remove = async () => {
-      const lineup = await settle(given);
+      const lineup = await findSavedLineup(localLineup);
       if (!lineup?.saved) return lineup;
-      // The main part of the API: it is saved by another one.
-      const endpoint = `${lineupsPath(DELETE_LINEUP, lineup.draft_id)}/id/${encodeURIComponent(lineup.id)}`;
+      // Lineups are deleted through the main API, but saved through another one.
+      const endpoint = `${getLineupsPath(DELETE_LINEUP, lineup.draft_id)}/id/${encodeURIComponent(lineup.id)}`;
       return hasError(await QBApi({ endpoint, method: RestMethods.Delete })) ? undefined : lineup;
     };
-    const deleted = await inTurn(given, remove, () => dispatch(tell('filters.error')));
-    // Where no answer came, it may be gone all the same.
-    if (deleted?.saved !== false) dispatch(reloadDraft(given.draftUniqueId));
-    if (!deleted) return rejectWithValue(REFUSED);
-    return { lineup: deleted };
+    const deletedLineup = await runInQueue(localLineup, remove, () => dispatch(showMessage('filters.error')));
+    // Also needed after a failure, because the deletion may have succeeded although no response arrived.
+    if (deletedLineup?.saved !== false) dispatch(reloadDraft(localLineup.draftUniqueId));
+    if (!deletedLineup) return rejectWithValue(SAVE_FAILED_KEY);
+    return { lineup: deletedLineup };
   },
-  { condition: isNotLeaving },
+  { condition: isNotBeingDeleted },
 );
 
-/** As many as basketball's slots, also for baseball. */
+/** Five slots even for baseball, whose lineups have seven. */
 const EMPTY_LINEUP = Array.from({ length: 5 }, () => null);
 
 /**
- * Of basketball or baseball: an empty lineup takes its place, unless another phone has put other cards there since. Those
- * are shown first, and may then be deleted as well.
+ * Replaces a basketball or baseball lineup with an empty one. If another device has saved different cards, they are
+ * kept, so that the user sees them first and can then delete them, too.
  */
-export const deleteLineup = operation(
+export const deleteLineup = createOperation(
   types.lineupDeleted,
   async ({ lineup }, { getState, dispatch, rejectWithValue }) => {
-    if (isFootballLineup(lineup)) return rejectWithValue(REFUSED);
-    const request = americanRequest(getState(), lineup, EMPTY_LINEUP);
-    noteCards(lineup, lineup.cards, getState().lineups.entities[lineup.id]?.cards);
+    if (isFootballLineup(lineup)) return rejectWithValue(SAVE_FAILED_KEY);
+    const request = createAmericanRequest(getState(), lineup, EMPTY_LINEUP);
+    markCardsAsSeen(lineup, lineup.cards, getState().lineups.entities[lineup.id]?.cards);
     const remove = async () => {
-      const session = currentSession();
-      const there = await findLineup({ getState }, lineup);
-      if (session !== currentSession()) return undefined;
-      if (isKnown(lineup, there)) return dispatch(changeDraft(request, 'filters.error'));
-      dispatch(tell('filters.error'));
+      const session = getSessionId();
+      const serverLineup = await findAmericanLineup({ getState }, lineup);
+      if (session !== getSessionId()) return undefined;
+      if (hasSeenCards(lineup, serverLineup)) return dispatch(changeDraft(request, 'filters.error'));
+      dispatch(showMessage('filters.error'));
       return undefined;
     };
-    const isDeleted = await inTurn(lineup, remove);
-    // What was asked before would bring it back. Where no answer came, it may be gone all the same.
+    const isDeleted = await runInQueue(lineup, remove);
+    // Replaces earlier requests, whose responses would restore the lineup. Also needed after a failure, because the
+    // deletion may have succeeded although no response arrived.
     dispatch(reloadDraft(lineup.draftUniqueId));
-    if (!isDeleted) return rejectWithValue(REFUSED);
+    if (!isDeleted) return rejectWithValue(SAVE_FAILED_KEY);
     return { lineup };
   },
-  { condition: isNotLeaving },
+  { condition: isNotBeingDeleted },
 );
 
-/** Back from a lineup: what was changed and not saved is given up. */
-export const leaveLineup = (): PlainOperation<void> => (dispatch, getState) => {
+/** Discards unsaved changes when the user leaves a lineup. */
+export const leaveLineup = (): AppThunk<void> => (dispatch, getState) => {
   const lineupId = selectLineupBuilderSelectedLineupId(getState());
   const edit = getState().lineups.edits[lineupId];
   dispatch(types.lineupLeft({ lineupId }));
   if (!edit || edit.requestId || !queues.has(lineupId)) return;
-  // A save that got no answer may have reached the server, and what was refused may belong to a deleted draft.
+  // A save without a response may have reached the server, so the draft is refetched. A refused one may belong to a
+  // deleted draft, so the list of drafts is refetched, too.
   dispatch(reloadDraft(edit.lineup.draftUniqueId));
   dispatch(reloadDrafts());
 };

@@ -3,11 +3,11 @@ import type { DetailedScores, OpponentScores } from '@/records/lineupBuilder';
 import { filterPlayers } from './operationTypes';
 
 const initialState = {
-  /** The list scrolls down: there is more of it to see. */
+  /** Whether the header is reduced, which leaves more room for the list while the user scrolls down. */
   isHeaderReduced: false,
-  /** How much the next opponents of the football candidates give away. */
+  /** Average scores against the next opponents of the football candidates. */
   oppScoresDetailed: null as OpponentScores | null,
-  /** The form of the football candidates. */
+  /** The detailed scores of the football candidates. */
   vx5ScoresDetailed: null as DetailedScores | null,
 };
 
@@ -20,11 +20,11 @@ export const lineupSelectionSlice = createSlice({
     },
     resetLineupSelectionState: () => initialState,
   },
-  extraReducers: (listen) => {
-    listen
-      // The next list begins at its top, and may be too short to scroll.
+  extraReducers: (builder) => {
+    builder
+      // Expands the header, because the next list starts at the top and may be too short to scroll.
       .addCase(filterPlayers.pending, (state, { meta }) => {
-        if (!meta.arg.quietly) state.isHeaderReduced = false;
+        if (!meta.arg.silent) state.isHeaderReduced = false;
       })
       .addCase(filterPlayers.fulfilled, (state, { payload: { footballPlayers } }) => {
         if (!footballPlayers) return;

@@ -14,22 +14,22 @@ import type {
 } from '@/records/lineupBuilder';
 import type { LineupHistoricalPerformanceRecord } from '@/records/lineupHistory';
 import { apiSlice } from '@/store/apiSlice';
-import { entriesWith } from '@/utils/entriesWith';
-import { slotsOf, wholeAmericanCandidates } from './wholeCandidates';
+import { withFields } from '@/utils/withFields';
+import { normalizeSlots, normalizeAmericanCandidates } from './normalizeCandidates';
 
 const api = apiConfig.decisionApi;
 
-/** A lineup of basketball or baseball, as its division and its manager are called outside the app. */
-export interface LineupOfDivision {
+/** Identifies a basketball or baseball lineup in requests. */
+export interface LineupSummaryParams {
   draftId: string;
   gameweekNumber: string;
-  /** Its short name. */
+  /** The division's short name, such as "champion_rare". */
   divisionId: string;
 }
 
-/** A football lineup, as if it had been entered in each gameweek from the one to the other. */
-interface PastLineup {
-  /** Empty for a free position. */
+/** The football lineup to score as if it had been entered in each gameweek from `gwNumberMin` to `gwNumberMax`. */
+interface HistoricalPerformanceParams {
+  /** Contains an empty string for each free position. */
   cardSlugs: string[];
   captain: string;
   divisionType: string;
@@ -37,13 +37,13 @@ interface PastLineup {
   gwNumberMax: number;
 }
 
-/** An answer with another lineup of the division would pass for this one. */
+/** Unused responses aren't cached, because another lineup in the same division would reuse them. */
 const keepUnusedDataFor = 0;
 
-/** What only the server can work out of a lineup. */
+/** Lineup data that only the server can calculate. */
 export const lineupSummaryApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    getBasketballLineupSummary: build.query<BasketballLineupSummaryRecord, LineupOfDivision & { userId: string }>({
+    getBasketballLineupSummary: build.query<BasketballLineupSummaryRecord, LineupSummaryParams & { userId: string }>({
       query: ({ draftId, gameweekNumber, divisionId, userId }) => ({
         api,
         endpoint: `${GET_DRAFT_LINEUPS_ENDPOINT}${encodeURIComponent(draftId)}/lineups?${new URLSearchParams({
@@ -52,15 +52,15 @@ export const lineupSummaryApi = apiSlice.injectEndpoints({
           fullDivisionId: divisionId,
           target: userId,
         })}`,
-        needs: 'results',
+        requiredField: 'results',
       }),
-      transformResponse: ({ results, ...answer }: BasketballLineupSummaryRecord) => ({
-        ...answer,
-        results: slotsOf(results).map((slot) => wholeAmericanCandidates([slot])[0] ?? null),
+      transformResponse: ({ results, ...response }: BasketballLineupSummaryRecord) => ({
+        ...response,
+        results: normalizeSlots(results).map((slot) => normalizeAmericanCandidates([slot])[0] ?? null),
       }),
       keepUnusedDataFor,
     }),
-    getBaseballLineupSummary: build.query<BaseballLineupSummaryRecord, LineupOfDivision & { userSlug: string }>({
+    getBaseballLineupSummary: build.query<BaseballLineupSummaryRecord, LineupSummaryParams & { userSlug: string }>({
       query: ({ draftId, gameweekNumber, divisionId, userSlug }) => ({
         endpoint: `${GET_BASEBALL_LINEUP_ENDPOINT}?${new URLSearchParams({
           gw: gameweekNumber,
@@ -68,26 +68,26 @@ export const lineupSummaryApi = apiSlice.injectEndpoints({
           division: divisionId,
           draftId,
         })}`,
-        needs: 'results',
+        requiredField: 'results',
       }),
       transformResponse: ({ results }: BaseballLineupSummaryRecord) => ({
-        results: wholeAmericanCandidates(slotsOf(results)),
+        results: normalizeAmericanCandidates(normalizeSlots(results)),
       }),
       keepUnusedDataFor,
     }),
-    getLineupHistoricalPerformance: build.query<LineupHistoricalPerformanceRecord, PastLineup>({
+    getLineupHistoricalPerformance: build.query<LineupHistoricalPerformanceRecord, HistoricalPerformanceParams>({
       query: (body) => ({
         api,
         endpoint: POST_LINEUP_HISTORICAL_PERFORMANCE_ENDPOINT,
         method: RestMethods.Post,
         body,
-        needs: 'performance',
+        requiredField: 'performance',
       }),
-      transformResponse: ({ performance, ...answer }: LineupHistoricalPerformanceRecord) => ({
-        ...answer,
-        performance: entriesWith(performance, 'gwNumber', 'totalScore', 'ranking', 'lineup')
+      transformResponse: ({ performance, ...response }: LineupHistoricalPerformanceRecord) => ({
+        ...response,
+        performance: withFields(performance, 'gwNumber', 'totalScore', 'ranking', 'lineup')
           .filter(({ ranking }) => !!ranking.rewards)
-          .map((entry) => ({ ...entry, totalCost: entry.totalCost ?? 0 })),
+          .map((gameweekResult) => ({ ...gameweekResult, totalCost: gameweekResult.totalCost ?? 0 })),
       }),
     }),
     getCap240Odds: build.query<Cap240OddsRecord, { divisionId: string; rawStrength: number }>({

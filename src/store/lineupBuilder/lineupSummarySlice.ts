@@ -2,9 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 const initialState = {
   activeCarouselIndex: 0,
-  /** The last gameweek of the chart; null for the previous one. */
+  /** Number of the last gameweek in the historical performance chart. `null` stands for the previous gameweek. */
   historicalPerformanceGameweekMax: null as number | null,
-  /** The carousel is to go back to its first page. */
+  /** Whether the carousel should scroll back to its first page. */
   resetSummaryCarousel: false,
   showCardBack: false,
 };

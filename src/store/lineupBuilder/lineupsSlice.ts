@@ -1,14 +1,15 @@
 import { createEntityAdapter, createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { LINEUP_LENGTH, LINEUP_LENGTH_BASEBALL, LineupInvalidReason } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
-import type { AnyLineupRecord, DraftAnswer, LineupBuilderCardRecord } from '@/records/lineupBuilder';
+import type { AnyLineupRecord, DraftResponse, LineupBuilderCardRecord } from '@/records/lineupBuilder';
 import {
   getCompetitionTypeFromCompetitionId,
   getDraftUniqueId,
   getLineupBuilderLineupId,
   getTeamsWithLineup,
 } from '@/utils/lineupBuilderIds';
-import { getNewBasketballCards, isCardIn, isFootballLineup, withCaptain } from '@/utils/lineupCards';
+import { getNewBasketballCards, isCardInLineup, isFootballLineup, withCaptain } from '@/utils/lineupCards';
+import { normalizeSlots } from './normalizeCandidates';
 import {
   addBasketballPlayerToSelectedLineup,
   deleteDraft,
@@ -23,81 +24,84 @@ import {
   removeAllLineups,
   saveFootballLineup,
   saveLineup,
-  saveRefused,
+  lineupSaveRefused,
 } from './operationTypes';
-import { slotsOf } from './wholeCandidates';
 
 const lineupsAdapter = createEntityAdapter<AnyLineupRecord>();
 
-/** A lineup as the manager has it. */
+/** A lineup with the user's latest changes. */
 interface Edit {
   lineup: AnyLineupRecord;
-  /** The save that is taking it to the server; absent while it stands nowhere but here. */
+  /** Id of the request that is saving the lineup. `undefined` while the changes exist only in the app. */
   requestId?: string;
 }
-/** The entities are what the server has, and nothing else. */
+/** The entities are the lineups as last saved on the server. */
 const initialState = lineupsAdapter.getInitialState({
-  /** By lineup id. They stand before what the server has, until it has them too or the manager gives them up. */
+  /** Changed lineups by id. They replace the server's version until they are saved or the user discards them. */
   edits: {} as Record<string, Edit>,
-  /** By the id of a lineup or draft: the deletion that the server is asked for. */
-  leaving: {} as Record<string, string>,
+  /** Request ids of pending deletions, by the id of the lineup or draft. */
+  pendingDeletions: {} as Record<string, string>,
 });
 type State = typeof initialState;
 
 type Cards = (LineupBuilderCardRecord | null)[];
-const isWhole = ({ draftUniqueId }: AnyLineupRecord, cards: Cards) => {
-  const isBaseball = draftUniqueId.endsWith(Sports.VexaloBaseball); // see `getDraftUniqueId`
+const hasAllCards = ({ draftUniqueId }: AnyLineupRecord, cards: Cards) => {
+  const isBaseball = draftUniqueId.endsWith(Sports.VexaloBaseball); // the id ends with the draft's sport
   return cards.filter((entry) => !!entry).length >= (isBaseball ? LINEUP_LENGTH_BASEBALL : LINEUP_LENGTH);
 };
 const { Incomplete } = LineupInvalidReason;
-/** Whether cards are missing is plain. What else the server has found wrong stays until it has looked again. */
+/**
+ * Replaces the cards of a lineup and updates whether it is complete. Any other reason for an invalid lineup comes from
+ * the server.
+ */
 const withCards = (lineup: AnyLineupRecord, cards: Cards): AnyLineupRecord => {
-  const isComplete = isWhole(lineup, cards);
+  const isComplete = hasAllCards(lineup, cards);
   if (!isFootballLineup(lineup)) return { ...lineup, cards, is_complete: isComplete };
   const wasComplete = !lineup.lineupInvalidReasons?.includes(Incomplete);
   if (isComplete === wasComplete) return { ...lineup, cards };
   return { ...lineup, cards, invalid: !isComplete, lineupInvalidReasons: isComplete ? [] : [Incomplete] };
 };
-const changeCards = (state: State, lineupId: string, change: (cards: Cards) => Cards) => {
+const changeCards = (state: State, lineupId: string, getNewCards: (cards: Cards) => Cards) => {
   const lineup = state.edits[lineupId]?.lineup ?? state.entities[lineupId];
-  if (lineup) state.edits[lineupId] = { lineup: withCards(lineup, change(lineup.cards)) };
+  if (lineup) state.edits[lineupId] = { lineup: withCards(lineup, getNewCards(lineup.cards)) };
 };
 
-/** An answer brings all lineups of a draft, in their order. */
+/** Replaces all saved lineups of a draft with the given ones, in their order. */
 const replaceLineups = (state: State, draftUniqueId: string, lineups: AnyLineupRecord[]) => {
-  const before = Object.values(state.entities).filter((lineup) => lineup.draftUniqueId === draftUniqueId);
+  const previous = Object.values(state.entities).filter((lineup) => lineup.draftUniqueId === draftUniqueId);
   lineupsAdapter.removeMany(
     state,
-    before.map(({ id }) => id),
+    previous.map(({ id }) => id),
   );
   lineupsAdapter.addMany(state, lineups);
 };
 
-const endDeletion = (state: State, requestId: string) => {
-  for (const [id, deletion] of Object.entries(state.leaving)) if (deletion === requestId) delete state.leaving[id];
+const clearPendingDeletions = (state: State, requestId: string) => {
+  for (const [id, deletionRequestId] of Object.entries(state.pendingDeletions))
+    if (deletionRequestId === requestId) delete state.pendingDeletions[id];
 };
 
-type Drafts = PayloadAction<{ drafts: DraftAnswer[]; gameweekId: string; sport: Sports }>;
-const keepDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: Drafts) => {
+type DraftsAction = PayloadAction<{ drafts: DraftResponse[]; gameweekId: string; sport: Sports }>;
+const storeLineupsOfDrafts = (state: State, { payload: { drafts, gameweekId, sport } }: DraftsAction) => {
   for (const { draft_id, Lineups } of drafts) {
     const draftUniqueId = getDraftUniqueId(draft_id, gameweekId, sport);
     const lineups = (Lineups ?? []).flatMap((lineup) => {
       const division = lineup?.competition?.competition_id;
       const id = division && getLineupBuilderLineupId(draft_id, division);
-      return id ? { ...lineup, cards: slotsOf(lineup.cards), draft_id, draftUniqueId, id } : [];
+      return id ? { ...lineup, cards: normalizeSlots(lineup.cards), draft_id, draftUniqueId, id } : [];
     });
     replaceLineups(state, draftUniqueId, lineups);
   }
 };
 
-/** The lineups of all sports. */
+/** Lineups of all sports, both saved and edited ones. */
 export const lineupsSlice = createSlice({
   name: 'lineups',
   initialState,
   reducers: {
     setLineupCards: (state, { payload: { lineupId, cards } }: PayloadAction<{ lineupId: string; cards: Cards }>) =>
       changeCards(state, lineupId, () => cards),
-    /** Its place stays; another card of the same player keeps its own. */
+    /** Removes a card and leaves its position empty. Other cards of the same player are kept. */
     emptyPosition: {
       reducer: (state, { payload: { lineupId, tokenId } }: PayloadAction<{ lineupId: string; tokenId: string }>) =>
         changeCards(state, lineupId, (cards) => cards.map((entry) => (entry?.card.TokenId === tokenId ? null : entry))),
@@ -106,8 +110,8 @@ export const lineupsSlice = createSlice({
     removeCaptainFromLineup: (state, { payload }: PayloadAction<{ lineupId: string }>) =>
       changeCards(state, payload.lineupId, (cards) => withCaptain(cards)),
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(newEmptyLineupCreated, (state, { payload }) => {
         const { id, competition, draftId: draft_id, gameweekLongId, ...rest } = payload;
         const lineup = {
@@ -128,37 +132,38 @@ export const lineupsSlice = createSlice({
       .addCase(emptyLineupCreated, (state, { payload: { competition, draftId, draftUniqueId } }) => {
         const { division_id, division_rarity_type, ...division } = competition;
         const id = getLineupBuilderLineupId(draftId, division_id);
-        // It has the id of the one before it, which may still be on its way out.
-        const before = state.leaving[id] ? state.entities[id] : undefined;
-        if (before) lineupsAdapter.removeOne(state, id);
-        delete state.leaving[id];
+        // The new lineup has the same id as the division's previous one. If that one is still being deleted, its
+        // deletion must not remove the new lineup.
+        const previous = state.pendingDeletions[id] ? state.entities[id] : undefined;
+        if (previous) lineupsAdapter.removeOne(state, id);
+        delete state.pendingDeletions[id];
         const lineup = {
           id,
           competition: { ...division, competition_id: division_id, rarity: division_rarity_type },
           cards: [],
           draft_id: draftId,
           draftUniqueId,
-          cardsBefore: before?.cards ?? [],
+          cardsBefore: previous?.cards ?? [],
         };
         state.edits[id] = { lineup };
       })
       .addCase(addBasketballPlayerToSelectedLineup, (state, { payload: { card, lineup, position } }) => {
-        if (isCardIn(lineup.cards, card.card.TokenId)) return;
+        if (isCardInLineup(lineup.cards, card.card.TokenId)) return;
         changeCards(state, lineup.id, () => getNewBasketballCards(lineup.cards, card, position));
       })
       .addCase(lineupLeft, (state, { payload: { lineupId } }) => {
         if (!state.edits[lineupId]?.requestId) delete state.edits[lineupId];
       })
 
-      .addCase(fetchDrafts.fulfilled, keepDrafts)
-      .addCase(fetchDraft.fulfilled, keepDrafts)
+      .addCase(fetchDrafts.fulfilled, storeLineupsOfDrafts)
+      .addCase(fetchDraft.fulfilled, storeLineupsOfDrafts)
       .addCase(fetchDraftLineups.fulfilled, (state, { payload: { data, draftId }, meta }) => {
         const { draftUniqueId } = meta.arg;
         const competitions = data.leagues.flatMap((league) => league.competitions ?? []);
         const lineups = competitions.flatMap((competition) =>
           getTeamsWithLineup(competition).map((team) => ({
             id: team.lineup?.id ?? '',
-            cards: slotsOf(team.lineup?.cards),
+            cards: normalizeSlots(team.lineup?.cards),
             competitionId: team.competitionId,
             competitionFullName: competition.fullName,
             competitionShortName: competition.shortName,
@@ -178,67 +183,73 @@ export const lineupsSlice = createSlice({
         if (competitions.length) replaceLineups(state, draftUniqueId, lineups);
       })
       .addCase(exportLineups.fulfilled, (state, { payload: { data } }) => {
-        // They may be held as they were before a change.
+        // Marks the lineups that the export reports as invalid, because the stored ones may be out of date.
         const competitions = (data.invalidLeagues ?? []).flatMap((league) => league.competitions ?? []);
         for (const { lineup } of competitions.flatMap(getTeamsWithLineup)) {
-          const held = state.entities[lineup?.id ?? ''];
-          if (held) Object.assign(held, { invalid: true, lineupInvalidReasons: lineup?.invalidReasons ?? [] });
+          const storedLineup = state.entities[lineup?.id ?? ''];
+          if (storedLineup)
+            Object.assign(storedLineup, { invalid: true, lineupInvalidReasons: lineup?.invalidReasons ?? [] });
         }
       })
 
-      .addCase(saveRefused, (state, { payload: { lineup, requestId } }) => {
+      .addCase(lineupSaveRefused, (state, { payload: { lineup, requestId } }) => {
         const edit = state.edits[lineup.id];
-        // What the manager has changed since stands for itself.
+        // Keep changes that the user has made since this save started.
         if (!edit || edit.requestId === requestId) state.edits[lineup.id] = { lineup };
       })
       .addCase(lineupDeleted.pending, (state, { meta }) => {
-        state.leaving[meta.arg.lineup.id] = meta.requestId;
+        state.pendingDeletions[meta.arg.lineup.id] = meta.requestId;
       })
-      .addCase(lineupDeleted.rejected, (state, { meta }) => endDeletion(state, meta.requestId))
+      .addCase(lineupDeleted.rejected, (state, { meta }) => clearPendingDeletions(state, meta.requestId))
       .addCase(lineupDeleted.fulfilled, (state, { payload: { lineup }, meta }) => {
-        // Another one may have been begun in its place.
-        if (state.leaving[meta.arg.lineup.id] !== meta.requestId) return;
-        endDeletion(state, meta.requestId);
+        // Meanwhile, the user may have created a new lineup with the same id, which must be kept.
+        if (state.pendingDeletions[meta.arg.lineup.id] !== meta.requestId) return;
+        clearPendingDeletions(state, meta.requestId);
         lineupsAdapter.removeOne(state, lineup.id);
         delete state.edits[lineup.id];
         delete state.edits[meta.arg.lineup.id];
       })
       .addMatcher(isAnyOf(removeAllLineups.pending, deleteDraft.pending), (state, action) => {
         const { arg, requestId } = action.meta;
-        // One that is being saved goes as well; what is saved from now on stays. Without its draft none can be saved.
-        const isLost = deleteDraft.pending.match(action);
-        if (isLost) state.leaving[arg.draftUniqueId] = requestId;
-        const edited = Object.values(state.edits).flatMap((edit) => (edit.requestId || isLost ? edit.lineup : []));
-        for (const { id, draftUniqueId } of [...edited, ...Object.values(state.entities)])
-          if (draftUniqueId === arg.draftUniqueId) state.leaving[id] ??= requestId;
+        // Lineups with a pending save are removed too, but not those that are saved later. If the draft itself is
+        // deleted, unsaved lineups are removed as well.
+        const isDeletingDraft = deleteDraft.pending.match(action);
+        if (isDeletingDraft) state.pendingDeletions[arg.draftUniqueId] = requestId;
+        const editedLineups = Object.values(state.edits).flatMap((edit) =>
+          edit.requestId || isDeletingDraft ? edit.lineup : [],
+        );
+        for (const { id, draftUniqueId } of [...editedLineups, ...Object.values(state.entities)])
+          if (draftUniqueId === arg.draftUniqueId) state.pendingDeletions[id] ??= requestId;
       })
       .addMatcher(isAnyOf(removeAllLineups.rejected, deleteDraft.rejected), (state, { meta }) =>
-        endDeletion(state, meta.requestId),
+        clearPendingDeletions(state, meta.requestId),
       )
       .addMatcher(isAnyOf(removeAllLineups.fulfilled, deleteDraft.fulfilled), (state, { meta }) => {
-        for (const id of Object.keys(state.leaving)) if (state.leaving[id] === meta.requestId) delete state.edits[id];
-        endDeletion(state, meta.requestId);
+        for (const id of Object.keys(state.pendingDeletions))
+          if (state.pendingDeletions[id] === meta.requestId) delete state.edits[id];
+        clearPendingDeletions(state, meta.requestId);
         replaceLineups(state, meta.arg.draftUniqueId, []);
       })
       .addMatcher(isAnyOf(saveFootballLineup.pending, saveLineup.pending), (state, { meta }) => {
         const { lineup } = meta.arg;
         if (lineup.cards.some((entry) => !!entry)) state.edits[lineup.id] = { lineup, requestId: meta.requestId };
-        // It is deleted instead.
+        // Saving a lineup without cards deletes it, so there are no changes to keep.
         else delete state.edits[lineup.id];
       })
       .addMatcher(isAnyOf(saveFootballLineup.fulfilled, saveLineup.fulfilled), (state, { payload, meta }) => {
         const { lineup } = payload;
-        const held = state.entities[lineup.id];
-        lineupsAdapter.setOne(state, held ? withCards(held, lineup.cards) : lineup);
-        // In basketball and baseball a draft has each card once: the server takes it out of the lineup that held it.
-        for (const other of isFootballLineup(lineup) ? [] : Object.values(state.entities))
-          if (other.id !== lineup.id && other.draftUniqueId === lineup.draftUniqueId)
-            other.cards.forEach((entry, place) => {
-              if (!entry || !isCardIn(lineup.cards, entry.card.TokenId)) return;
-              other.cards[place] = null;
-              Object.assign(other, { is_complete: false });
+        const storedLineup = state.entities[lineup.id];
+        lineupsAdapter.setOne(state, storedLineup ? withCards(storedLineup, lineup.cards) : lineup);
+        // In basketball and baseball, a card can be in only one lineup of a draft, so the server removes the saved
+        // cards from the draft's other lineups.
+        for (const otherLineup of isFootballLineup(lineup) ? [] : Object.values(state.entities))
+          if (otherLineup.id !== lineup.id && otherLineup.draftUniqueId === lineup.draftUniqueId)
+            otherLineup.cards.forEach((entry, index) => {
+              if (!entry || !isCardInLineup(lineup.cards, entry.card.TokenId)) return;
+              otherLineup.cards[index] = null;
+              Object.assign(otherLineup, { is_complete: false });
             });
-        // Its first save has given it another id.
+        // A football lineup gets a new id when it is first saved, so its changes may be stored under either id.
         const edit = state.edits[meta.arg.lineup.id] ?? state.edits[lineup.id];
         delete state.edits[meta.arg.lineup.id];
         delete state.edits[lineup.id];
@@ -246,8 +257,8 @@ export const lineupsSlice = createSlice({
           const { cards } = edit.lineup;
           state.edits[lineup.id] = { ...edit, lineup: isFootballLineup(lineup) ? { ...lineup, cards } : edit.lineup };
         }
-        const deletion = state.leaving[meta.arg.lineup.id];
-        if (deletion) state.leaving[lineup.id] = deletion;
+        const deletionRequestId = state.pendingDeletions[meta.arg.lineup.id];
+        if (deletionRequestId) state.pendingDeletions[lineup.id] = deletionRequestId;
       });
   },
 });

@@ -3,32 +3,35 @@ import type { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type {
   AnyLineupRecord,
-  BaseballCandidatesAnswer,
-  BasketballCandidatesAnswer,
+  BaseballCandidatesResponse,
+  BasketballCandidatesResponse,
   CompetitionTeamRecord,
-  DraftAnswer,
+  DraftResponse,
   DraftCompetitionRecord,
-  DraftCompetitionsAnswer,
-  DraftLineupsAnswer,
+  DraftCompetitionsResponse,
+  DraftLineupsResponse,
   DraftRecord,
-  ExportBatchAnswer,
-  ExportPermissionAnswer,
-  FootballCandidatesAnswer,
+  ExportBatchResponse,
+  ExportPermissionResponse,
+  FootballCandidatesResponse,
   FootballDraftLeagueRecord,
   FootballDraftRecord,
   FootballLineupBuilderLineupRecord,
-  FootballLiteDraftsAnswer,
+  FootballLiteDraftsResponse,
   LineupBuilderCardRecord,
   LineupBuilderCompetitionRecord,
   LineupBuilderLineupRecord,
-  TeamsStatsAnswer,
+  TeamsStatsResponse,
 } from '@/records/lineupBuilder';
-import { operationType, type Quiet } from '@/store/operation';
-import { queryType } from '@/store/queryType';
+import { createOperationType, type SilentOption } from '@/store/createOperation';
+import { createQueryType } from '@/store/createQueryType';
 
-/** The odds and statistics of a gameweek's teams, and when they came. `games` is what each team plays, by team id. */
-export const fetchTeamsStats = operationType<
-  { gameweekId: string; gamesStats?: TeamsStatsAnswer; timestamp: string },
+/**
+ * Fetches the odds and statistics of a gameweek's teams. `gamesStats.games` contains each team's game by team id, and
+ * `timestamp` is the time of the response.
+ */
+export const fetchTeamsStats = createOperationType<
+  { gameweekId: string; gamesStats?: TeamsStatsResponse; timestamp: string },
   { gameweek?: GameweekRecord | null }
 >('lineupBuilder/gamesOddsFetched');
 
@@ -36,130 +39,146 @@ export const lineupBuilderSelectedGameweekChanged = createAction<GameweekRecord>
   'lineupBuilder/lineupBuilderSelectedGameweekChanged',
 );
 
-// Drafts. Football's come without lineups; those of the open one follow by league, and its competitions by availability.
+// Drafts
+// Football drafts are returned without their lineups. For the open draft, the lineups are then fetched by league, and
+// the competitions by availability.
 
-interface InGameweek {
+interface WithGameweekId {
   gameweekId: string;
 }
-/** The app's own id: the server's may stand for a draft of each gameweek. */
-interface OfDraft {
+/** Identifies a draft by the app's own id, because the server may use the same id for a draft in every gameweek. */
+interface WithDraftUniqueId {
   draftUniqueId: string;
 }
-interface OfSport extends InGameweek {
+interface WithSportAndGameweekId extends WithGameweekId {
   sport: Sports;
 }
-/** `forceAll` also asks again for what is known of the competitions. */
-type DraftLineupsQuestion = OfDraft & { forceAll?: boolean };
+/** `forceAll` also refetches competition data that is already loaded. */
+type DraftLineupsArgument = WithDraftUniqueId & { forceAll?: boolean };
 
-export const fetchFootballLiteDrafts = operationType<InGameweek & { data: FootballLiteDraftsAnswer }>(
+export const fetchFootballLiteDrafts = createOperationType<WithGameweekId & { data: FootballLiteDraftsResponse }>(
   'lineupBuilder/footballLiteDraftsFetched',
 );
-export const fetchDraftLineups = operationType<
-  { data: Omit<DraftLineupsAnswer, 'leagues'> & { leagues: FootballDraftLeagueRecord[] }; draftId: string },
-  DraftLineupsQuestion
+export const fetchDraftLineups = createOperationType<
+  { data: Omit<DraftLineupsResponse, 'leagues'> & { leagues: FootballDraftLeagueRecord[] }; draftId: string },
+  DraftLineupsArgument
 >('lineupBuilder/draftLineupsFetched');
-export const fetchLineupsForPicker = operationType<{ data: DraftCompetitionsAnswer }, OfDraft>(
+export const fetchLineupsForPicker = createOperationType<{ data: DraftCompetitionsResponse }, WithDraftUniqueId>(
   'lineupBuilder/lineupsForPickerFetched',
 );
-/** Both of them. */
-export const fetchAllLineupsForDraft = operationType<void, DraftLineupsQuestion>(
+/** Fetches a draft's lineups and competitions. */
+export const fetchAllLineupsForDraft = createOperationType<void, DraftLineupsArgument>(
   'lineupBuilderDraft/fetchAllLineupsForDraft',
 );
 
-/** Of basketball or baseball: all drafts of the gameweek, or one of them, with everything that they hold. */
-export const fetchDrafts = operationType<OfSport & { drafts: DraftAnswer[] }>('lineupBuilder/draftsFetched');
-export const fetchDraft = operationType<OfSport & { drafts: DraftAnswer[] }, OfDraft>('lineupBuilder/draftFetched');
+/** Fetches all basketball or baseball drafts of a gameweek with their lineups. `fetchDraft` fetches a single one. */
+export const fetchDrafts = createOperationType<WithSportAndGameweekId & { drafts: DraftResponse[] }>(
+  'lineupBuilder/draftsFetched',
+);
+export const fetchDraft = createOperationType<WithSportAndGameweekId & { drafts: DraftResponse[] }, WithDraftUniqueId>(
+  'lineupBuilder/draftFetched',
+);
 
-export const canCreateDraft = operationType<InGameweek & { canCreate: boolean }, GameweekRecord>(
+export const canCreateDraft = createOperationType<WithGameweekId & { canCreate: boolean }, GameweekRecord>(
   'lineupBuilderDraft/canCreateDraft',
 );
-export const createDraft = operationType<OfDraft, { draftName: string }>('lineupBuilderDraft/createDraft');
-export const duplicateDraft = operationType<OfDraft, { draft: DraftRecord | FootballDraftRecord }>(
+export const createDraft = createOperationType<WithDraftUniqueId, { draftName: string }>(
+  'lineupBuilderDraft/createDraft',
+);
+export const duplicateDraft = createOperationType<WithDraftUniqueId, { draft: DraftRecord | FootballDraftRecord }>(
   'lineupBuilderDraft/duplicateDraft',
 );
-/** The server has a new one: its name is known, the rest follows. */
-export const draftAdded = createAction<OfSport & { draft_id: string; draft_name: string }>(
+/** Adds a new draft as soon as the server has created it. Only its name is known until the draft is fetched. */
+export const draftAdded = createAction<WithSportAndGameweekId & { draft_id: string; draft_name: string }>(
   'lineupBuilderDraft/draftAdded',
 );
-export const editDraft = operationType<void, OfDraft & { draftName: string }>('lineupBuilderDraft/editDraft');
-export const deleteDraft = operationType<void, OfDraft>('lineupBuilderDraft/deleteDraft');
-export const removeAllLineups = operationType<void, OfDraft>('lineupBuilderDraft/removeAllLineups');
+export const editDraft = createOperationType<void, WithDraftUniqueId & { draftName: string }>(
+  'lineupBuilderDraft/editDraft',
+);
+export const deleteDraft = createOperationType<void, WithDraftUniqueId>('lineupBuilderDraft/deleteDraft');
+export const removeAllLineups = createOperationType<void, WithDraftUniqueId>('lineupBuilderDraft/removeAllLineups');
 
-// Their export to the outside game. A refusal is rejected with the server's code, "" where it gave none.
+// Exports to the external game. If the server refuses an export, the operation is rejected with the server's error
+// code, or with "" if there is none.
 
-interface OfExport {
+interface ExportTarget {
   draftId: string;
   gameweekNumber: number;
 }
-/** `force` leaves out the lineups that are invalid; otherwise one of them stops the whole export. */
-export const exportLineups = operationType<
-  { data: ExportBatchAnswer; draftId: string; gwNumber: number },
-  { force: boolean; draft?: OfExport }
+/** With `force`, invalid lineups are left out. Otherwise, a single invalid lineup stops the export. */
+export const exportLineups = createOperationType<
+  { data: ExportBatchResponse; draftId: string; gwNumber: number },
+  { force: boolean; draft?: ExportTarget }
 >('lineupBuilder/exportLineups');
-export const getCanExportLineups = queryType<ExportPermissionAnswer, OfExport>('getCanExportLineups');
-export const getExportStatus = queryType<ExportBatchAnswer, OfExport & { batchId: string }>('getExportStatus');
+export const getCanExportLineups = createQueryType<ExportPermissionResponse, ExportTarget>('getCanExportLineups');
+export const getExportStatus = createQueryType<ExportBatchResponse, ExportTarget & { batchId: string }>(
+  'getExportStatus',
+);
 
 // Lineups
 
-interface InDraft extends OfDraft {
+interface WithDraftIds extends WithDraftUniqueId {
   draftId: string;
 }
-type NewFootballLineup = InDraft & {
+type NewFootballLineup = WithDraftIds & {
   competition: LineupBuilderCompetitionRecord;
-  /** Of the team that was chosen, else of the competition. */
+  /** The competition id of the selected team, or the competition's own id if no team is selected. */
   competitionId: string;
   gameweekLongId: string;
   logoUrl?: string;
 } & Pick<CompetitionTeamRecord, 'lineupTeamNumber' | 'managerTeam'>;
 /**
- * The manager begins a football lineup: from now on it is the selected one. Its id is like no other, since the one that
- * he has just begun for the same competition may still be on its way to the server.
+ * Creates a football lineup and selects it. The lineup gets a random id, because the user may have another unsaved
+ * lineup for the same competition.
  */
 export const newEmptyLineupCreated = createAction(
   'footballLineupBuilderLineups/newEmptyLineupCreated',
   (lineup: NewFootballLineup) => ({ payload: { ...lineup, id: nanoid() } }),
 );
-/** The same in basketball and baseball. */
-export const emptyLineupCreated = createAction<InDraft & { competition: DraftCompetitionRecord }>(
+/** Creates a basketball or baseball lineup and selects it. */
+export const emptyLineupCreated = createAction<WithDraftIds & { competition: DraftCompetitionRecord }>(
   'lineupBuilderLineups/emptyLineupCreated',
 );
-/** Puts a card into a slot, unless the lineup has it; the next empty slot is selected either way. */
+/** Puts a card into a slot, unless the lineup already contains it. The next empty slot is selected in either case. */
 export const addBasketballPlayerToSelectedLineup = createAction<{
   card: LineupBuilderCardRecord;
   lineup: LineupBuilderLineupRecord;
   position: number;
 }>('lineupBuilderLineups/addBasketballPlayerToSelectedLineup');
-/** The manager leaves a lineup without saving it: what the server has of it counts again, which may be nothing. */
+/** The user has left a lineup without saving it, so its unsaved changes are discarded. */
 export const lineupLeft = createAction<{ lineupId: string }>('lineupBuilder/lineupLeft');
 
-/** A lineup as a save has sent it, and the server refused it: it stands nowhere else. */
-export const saveRefused = createAction<{ lineup: AnyLineupRecord; requestId: string }>('lineupBuilder/saveRefused');
+/** The server has refused to save a lineup, so this version exists only in the app. */
+export const lineupSaveRefused = createAction<{ lineup: AnyLineupRecord; requestId: string }>(
+  'lineupBuilder/saveRefused',
+);
 
-interface OfLineup<Lineup> {
+interface WithLineup<Lineup> {
   lineup: Lineup;
 }
-/** They give the lineup as the server has it now: a football lineup has another id since its first save. */
-export const saveFootballLineup = operationType<
-  OfLineup<FootballLineupBuilderLineupRecord>,
-  OfLineup<FootballLineupBuilderLineupRecord>
+/** Saves a football lineup and returns it as stored on the server, where it gets a new id when it is first saved. */
+export const saveFootballLineup = createOperationType<
+  WithLineup<FootballLineupBuilderLineupRecord>,
+  WithLineup<FootballLineupBuilderLineupRecord>
 >('lineupBuilder/saveFootballLineup');
-/** Of basketball or baseball. */
-export const saveLineup = operationType<OfLineup<LineupBuilderLineupRecord>, OfLineup<LineupBuilderLineupRecord>>(
-  'lineupBuilder/saveLineup',
-);
-/** Of any sport. */
-export const lineupDeleted = operationType<OfLineup<AnyLineupRecord>, OfLineup<AnyLineupRecord>>(
+/** Saves a basketball or baseball lineup. */
+export const saveLineup = createOperationType<
+  WithLineup<LineupBuilderLineupRecord>,
+  WithLineup<LineupBuilderLineupRecord>
+>('lineupBuilder/saveLineup');
+/** Deletes a lineup of any sport. */
+export const lineupDeleted = createOperationType<WithLineup<AnyLineupRecord>, WithLineup<AnyLineupRecord>>(
   'lineupBuilder/lineupDeleted',
 );
 
-/** The cards that may take the position that is being filled. */
-export const filterPlayers = operationType<
+/** Fetches the cards that can fill the selected position. */
+export const filterPlayers = createOperationType<
   {
-    footballPlayers?: FootballCandidatesAnswer;
+    footballPlayers?: FootballCandidatesResponse;
     footballPosition?: string;
-    basketballPlayers?: BasketballCandidatesAnswer;
-    baseballPlayers?: BaseballCandidatesAnswer;
+    basketballPlayers?: BasketballCandidatesResponse;
+    baseballPlayers?: BaseballCandidatesResponse;
     gameweek?: GameweekRecord;
   },
-  { competitionId: string } & Quiet
+  { competitionId: string } & SilentOption
 >('lineupBuilder/filterPlayers');

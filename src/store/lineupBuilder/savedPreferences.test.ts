@@ -3,7 +3,7 @@ import {
   setLineupBuilderPreferencesInAsyncStorage,
 } from './savedPreferences';
 
-test('quick changes are all kept, the last of a field winning', async () => {
+test('merges simultaneous changes and keeps the last value of each preference', async () => {
   await Promise.all(
     [{ sort: 'cost' }, { hidden: true }, { sort: 'score' }].map(setLineupBuilderPreferencesInAsyncStorage),
   );

@@ -2,17 +2,17 @@ import { Mutex } from 'async-mutex';
 import { AsyncStorageKeys, getAsyncStorageKey, setAsyncStorageKey } from '@/platform/asyncStorage';
 import { isLike } from '@/utils/isLike';
 
-const KEY = AsyncStorageKeys.LineupBuilderPreferences;
-const lock = new Mutex();
+const STORAGE_KEY = AsyncStorageKeys.LineupBuilderPreferences;
+const mutex = new Mutex();
 
 export const getLineupBuilderPreferencesFromAsyncStorage = async <Preferences extends object>() => {
-  const kept = await getAsyncStorageKey<Partial<Preferences>>(KEY);
-  return isLike({})(kept) ? kept : null;
+  const storedPreferences = await getAsyncStorageKey<Partial<Preferences>>(STORAGE_KEY);
+  return isLike({})(storedPreferences) ? storedPreferences : null;
 };
 
-/** Keeps the given preferences beside those kept before. Quick changes follow one another, so that none is lost. */
+/** Merges the given preferences into the stored ones. Calls run one after another so that no change is lost. */
 export const setLineupBuilderPreferencesInAsyncStorage = (preferences: object): Promise<void> =>
-  lock.runExclusive(async () => {
-    const kept = await getLineupBuilderPreferencesFromAsyncStorage();
-    await setAsyncStorageKey(KEY, { ...kept, ...preferences });
+  mutex.runExclusive(async () => {
+    const storedPreferences = await getLineupBuilderPreferencesFromAsyncStorage();
+    await setAsyncStorageKey(STORAGE_KEY, { ...storedPreferences, ...preferences });
   });

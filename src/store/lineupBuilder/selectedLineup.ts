@@ -2,7 +2,7 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import { LINEUP_LENGTH, LINEUP_LENGTH_BASEBALL } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import type { ExtendedListOption } from '@/i18n/listItems';
-import { translate, write } from '@/i18n/translate';
+import { translate, t } from '@/i18n/translate';
 import type {
   AnyLineupRecord,
   DraftCompetitionRecord,
@@ -17,7 +17,7 @@ import { getLineupCaptainTokenId, getPlayerForPosition, isFootballLineup } from 
 import { calculateLineupCost } from '@/utils/lineupCosts';
 import { calculateLineupStrength } from '@/utils/lineupStrength';
 import {
-  getKnownCompetitions,
+  getDraftCompetitions,
   selectAllLineups,
   selectFootballDraftById,
   selectGameweekOfDraft,
@@ -32,83 +32,86 @@ import {
   selectPowerAdjustedEnabled,
 } from './selectors';
 
-// What the manager works on: the lineup, its competition and what that asks for
+// Open lineup
 
-/** As the manager has it. */
+/** The lineup with its unsaved changes, if it has any. */
 const selectLineupById = ({ lineups }: RootState, id: string): AnyLineupRecord | undefined =>
   lineups.edits[id]?.lineup ?? lineups.entities[id];
-const football = (lineup?: AnyLineupRecord) => (lineup && isFootballLineup(lineup) ? lineup : undefined);
-const american = (lineup?: AnyLineupRecord) => (lineup && !isFootballLineup(lineup) ? lineup : undefined);
+const asFootballLineup = (lineup?: AnyLineupRecord) => (lineup && isFootballLineup(lineup) ? lineup : undefined);
+const asAmericanLineup = (lineup?: AnyLineupRecord) => (lineup && !isFootballLineup(lineup) ? lineup : undefined);
 
 export const selectLineupBuilderFootballLineupById = (state: RootState, id: string) =>
-  football(selectLineupById(state, id));
+  asFootballLineup(selectLineupById(state, id));
 
 export const selectLineupBuilderSelectedLineup = (state: RootState) =>
   selectLineupById(state, selectLineupBuilderSelectedLineupId(state));
-export const selectCurrentFootballLineup = (state: RootState) => football(selectLineupBuilderSelectedLineup(state));
-export const selectSelectedAmericanLineup = (state: RootState) => american(selectLineupBuilderSelectedLineup(state));
+export const selectCurrentFootballLineup = (state: RootState) =>
+  asFootballLineup(selectLineupBuilderSelectedLineup(state));
+export const selectSelectedAmericanLineup = (state: RootState) =>
+  asAmericanLineup(selectLineupBuilderSelectedLineup(state));
 
-/** The draft of the open lineup, while this stands as the server has it. */
-export const selectDraftOfUnchangedLineup = (state: RootState) => {
+/** Unique id of the open lineup's draft, or `undefined` if the lineup has unsaved changes. */
+export const selectDraftIdOfUnchangedLineup = (state: RootState) => {
   const { edits, entities } = state.lineups;
   const id = selectLineupBuilderSelectedLineupId(state);
   return edits[id] ? undefined : entities[id]?.draftUniqueId;
 };
 
-/** What the open lineup is for: until it is closed, no deadline changes that. */
+/** The gameweek of the open lineup. It stays the same if the deadline passes while the lineup is open. */
 export const selectGameweekOfLineup = (state: RootState) =>
   selectGameweekOfDraft(state, selectLineupBuilderSelectedLineup(state)?.draftUniqueId ?? '');
 
 const countCards = (lineup?: AnyLineupRecord) => lineup?.cards.filter((entry) => !!entry).length ?? 0;
 
 /**
- * What was changed and then neither saved nor given up, in the drafts of the gameweek that the manager has chosen. Where
- * he has chosen none it may be any from the next one on: what a deadline has overtaken waits at its own gameweek.
+ * Returns a lineup with changes that were neither saved nor discarded. It belongs to the selected gameweek, or to an
+ * upcoming one if none is selected.
  */
 export const selectUnsavedLineup = (state: RootState) =>
   Object.values(state.lineups.edits).find(({ lineup, requestId }) => {
     const hasCards = countCards(lineup) || countCards(state.lineups.entities[lineup.id]);
-    if (requestId || state.lineups.leaving[lineup.id] || !hasCards) return false;
+    if (requestId || state.lineups.pendingDeletions[lineup.id] || !hasCards) return false;
     const gameweek = selectGameweekOfDraft(state, lineup.draftUniqueId);
-    const { selectedGameweek: chosen, sport } = state.lineupBuilder;
-    if (chosen) return chosen.id === gameweek?.id;
+    const { selectedGameweek: selected, sport } = state.lineupBuilder;
+    if (selected) return selected.id === gameweek?.id;
     return gameweek?.sport === sport && gameweek.GwNumber >= selectLineupBuilderNextGameweekNumber(state);
   })?.lineup;
 
-/** All that the manager has in the draft of the open lineup. */
+/** All lineups in the open lineup's draft, including unsaved ones. */
 const selectLineupsOfOpenDraft = createSelector(
   [selectAllLineups, (state: RootState) => selectLineupBuilderSelectedLineup(state)?.draftUniqueId],
-  (all, draftUniqueId) => all.filter((lineup) => lineup.draftUniqueId === draftUniqueId),
+  (allLineups, draftUniqueId) => allLineups.filter((lineup) => lineup.draftUniqueId === draftUniqueId),
 );
-/** One that is on its way out holds no card any more. */
+/** Excludes lineups that are being deleted, because their cards can be used again. */
 export const selectFootballLineupsForCurrentDraft = createSelector(
-  [selectLineupsOfOpenDraft, ({ lineups }: RootState) => lineups.leaving],
-  (all, leaving) => all.flatMap((lineup) => (leaving[lineup.id] ? [] : (football(lineup) ?? []))),
+  [selectLineupsOfOpenDraft, ({ lineups }: RootState) => lineups.pendingDeletions],
+  (allLineups, pendingDeletions) =>
+    allLineups.flatMap((lineup) => (pendingDeletions[lineup.id] ? [] : (asFootballLineup(lineup) ?? []))),
 );
-export const selectLineupsForDraftSelected = createSelector(selectLineupsOfOpenDraft, (all) =>
-  all.flatMap((lineup) => american(lineup) ?? []),
+export const selectLineupsForDraftSelected = createSelector(selectLineupsOfOpenDraft, (allLineups) =>
+  allLineups.flatMap((lineup) => asAmericanLineup(lineup) ?? []),
 );
-/** Those of a basketball or baseball draft that the server has, in its order. */
+/** Saved basketball or baseball lineups of a draft, in the server's order and with any unsaved changes. */
 export const selectLineupsForDraft = createSelector(
   [({ lineups }: RootState) => lineups, (_: RootState, draftUniqueId: string) => draftUniqueId],
-  ({ ids, entities, edits, leaving }, draftUniqueId) =>
+  ({ ids, entities, edits, pendingDeletions }, draftUniqueId) =>
     ids.flatMap((id) => {
-      const lineup = american(edits[id]?.lineup ?? entities[id]);
-      return lineup?.draftUniqueId === draftUniqueId && !leaving[id] ? lineup : [];
+      const lineup = asAmericanLineup(edits[id]?.lineup ?? entities[id]);
+      return lineup?.draftUniqueId === draftUniqueId && !pendingDeletions[id] ? lineup : [];
     }),
 );
 
-// Its competition
+// Competition of the open lineup
 
-export const findCompetition = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) =>
+export const getCompetitionOfLineup = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) =>
   lineup &&
-  getKnownCompetitions(selectFootballDraftById(state, lineup.draftUniqueId)).find(
+  getDraftCompetitions(selectFootballDraftById(state, lineup.draftUniqueId)).find(
     ({ id }) => id === lineup.parentCompetitionId,
   );
 export const selectFootballSelectedCompetition = (state: RootState) =>
-  findCompetition(state, selectCurrentFootballLineup(state));
+  getCompetitionOfLineup(state, selectCurrentFootballLineup(state));
 
-export const convertAmericanDivision = (division: DraftCompetitionRecord): LineupBuilderCompetitionRecord => ({
+export const toCompetition = (division: DraftCompetitionRecord): LineupBuilderCompetitionRecord => ({
   id: division.division_id,
   fullName: division.display_name,
   fullNameNoScarcity: division.display_name,
@@ -125,7 +128,7 @@ export const convertAmericanDivision = (division: DraftCompetitionRecord): Lineu
   isMultiEntry: false,
   isPromotionRelegation: false,
 });
-const convert = weakMapMemoize(convertAmericanDivision);
+const toCompetitionMemoized = weakMapMemoize(toCompetition);
 
 export const selectDivisionOfSelectedLineup = (state: RootState) => {
   const lineup = selectSelectedAmericanLineup(state);
@@ -135,12 +138,12 @@ export const selectDivisionOfSelectedLineup = (state: RootState) => {
 export const selectLineupBuilderCompetitionForLineup = (state: RootState) => {
   if (selectIsLineupBuilderFootball(state)) return selectFootballSelectedCompetition(state);
   const division = selectDivisionOfSelectedLineup(state);
-  return division && convert(division);
+  return division && toCompetitionMemoized(division);
 };
 export const selectLineupBuilderSelectedCompetitionRules = (state: RootState) =>
   selectLineupBuilderCompetitionForLineup(state)?.rules;
 
-/** By this id the server knows what the lineup is for. */
+/** The id that the server uses for the open lineup's competition. */
 export const selectLineupBuilderSelectedCompetitionId = (state: RootState) =>
   (selectIsLineupBuilderFootball(state)
     ? selectCurrentFootballLineup(state)?.competitionId
@@ -150,11 +153,11 @@ export const selectLineupBuilderDivisionId = (state: RootState) =>
     ? selectCurrentFootballLineup(state)?.competitionId
     : selectDivisionOfSelectedLineup(state)?.division_id) ?? '';
 
-/** Whether football averages are multiplied by the power of the card. */
+/** Whether football averages are multiplied by the card's power. */
 export const selectLineupBuilderPowerAdjusted = (state: RootState) =>
   selectPowerAdjustedEnabled(state) && !!selectLineupBuilderSelectedCompetitionRules(state)?.withCardPower;
 
-// Its cards and what they cost
+// Cards of the open lineup and their cost
 
 export const selectCompleteLineupLength = (state: RootState) =>
   selectLineupBuilderSport(state) === Sports.VexaloBaseball ? LINEUP_LENGTH_BASEBALL : LINEUP_LENGTH;
@@ -165,29 +168,29 @@ export const selectLineupCost = (state: RootState) =>
     selectLineupBuilderSelectedCompetitionRules(state)?.hasMvp,
   );
 
-/** What is left for each card that is still to pick; the last one may take it all. */
+/** Average cost available for each missing card. The last one may use the entire remaining budget. */
 export const selectAverageRemainingPlayerCost = (state: RootState) => {
   const rules = selectLineupBuilderSelectedCompetitionRules(state);
-  const missing = selectCompleteLineupLength(state) - selectLineupLength(state);
-  if (!rules || missing === 0) return 0;
-  const left = (rules.cappedLimit ?? 0) - selectLineupCost(state);
-  if (missing === 1) return left;
-  // One card is free: as long as there is none, one that is still to come.
-  return left / (rules.hasMvp && !selectLineupLength(state) ? missing - 1 : missing);
+  const missingCardCount = selectCompleteLineupLength(state) - selectLineupLength(state);
+  if (!rules || missingCardCount === 0) return 0;
+  const remainingBudget = (rules.cappedLimit ?? 0) - selectLineupCost(state);
+  if (missingCardCount === 1) return remainingBudget;
+  // The MVP costs nothing. While the lineup is empty, one of the missing cards will be the MVP.
+  return remainingBudget / (rules.hasMvp && !selectLineupLength(state) ? missingCardCount - 1 : missingCardCount);
 };
 
-/** The card at the position that is being filled. */
+/** The card at the selected position. */
 export const selectLineupBuilderPlayerSelected = (state: RootState): LineupBuilderCardRecord | null =>
   getPlayerForPosition(selectLineupBuilderSelectedLineup(state), selectLineupBuilderPositionSelected(state));
 
-// Its captain and its strength: football's alone
+// Captain and strength of football lineups
 
 const hasCaptain = (lineup?: FootballLineupBuilderLineupRecord) => !!lineup && getLineupCaptainTokenId(lineup) !== '';
 export const selectLineupCaptainTokenId = (state: RootState) => {
   const lineup = selectCurrentFootballLineup(state);
   return (lineup && getLineupCaptainTokenId(lineup)) || undefined;
 };
-/** The lineup has all its cards, and its competition asks for a captain that it lacks. */
+/** Whether the lineup is complete except for the captain that its competition requires. */
 export const selectPickCaptain = (state: RootState) => {
   const lineup = selectIsLineupBuilderFootball(state) ? selectCurrentFootballLineup(state) : undefined;
   return (
@@ -197,56 +200,58 @@ export const selectPickCaptain = (state: RootState) => {
   );
 };
 
-/** What the server says of the lineup's competition, and of all others in its gameweek. */
-const figuresFor = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) =>
+/** Server data about the gameweek's competitions, such as their prize pools. */
+const getCompetitionData = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) =>
   selectFootballDraftById(state, lineup?.draftUniqueId ?? '')?.figures ?? {};
 export const selectLineupBuilderProjectedLineups = (state: RootState) =>
-  figuresFor(state, selectCurrentFootballLineup(state)).projectedLineups;
+  getCompetitionData(state, selectCurrentFootballLineup(state)).projectedLineups;
 
-/** The highest score of the lineup's division. */
-const maxScoreOf = (
+const getDivisionMaxScore = (
   state: RootState,
   lineup?: FootballLineupBuilderLineupRecord,
   withCaptain: boolean = hasCaptain(lineup),
 ) => {
-  const { divisionMaxScores, divisionMaxScoresNoCaptain } = figuresFor(state, lineup);
+  const { divisionMaxScores, divisionMaxScoresNoCaptain } = getCompetitionData(state, lineup);
   return lineup && (withCaptain ? divisionMaxScores : divisionMaxScoresNoCaptain)?.[lineup.competitionId];
 };
-const getStrength = weakMapMemoize(calculateLineupStrength);
-const strengthOf = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) => {
-  const maxScore = maxScoreOf(state, lineup);
-  const rules = findCompetition(state, lineup)?.rules;
+const calculateStrength = weakMapMemoize(calculateLineupStrength);
+const getLineupStrength = (state: RootState, lineup?: FootballLineupBuilderLineupRecord) => {
+  const maxScore = getDivisionMaxScore(state, lineup);
+  const rules = getCompetitionOfLineup(state, lineup)?.rules;
   return lineup && maxScore
-    ? getStrength(rules?.captainPower ?? 0, lineup, maxScore, rules?.withCardPower ?? false)
+    ? calculateStrength(rules?.captainPower ?? 0, lineup, maxScore, rules?.withCardPower ?? false)
     : -1;
 };
-/** A lineup that is not built yet may have a captain where the current one has none. */
+/**
+ * Highest lineup score in the open lineup's division, which depends on whether a lineup has a captain. Pass
+ * `withCaptain` for any lineup other than the open one, such as a suggestion.
+ */
 export const selectCurrentDivisionMaxScore = (state: RootState, withCaptain?: boolean) =>
-  maxScoreOf(state, selectCurrentFootballLineup(state), withCaptain);
-/** From 0 to 100; -1 where it is not known. */
+  getDivisionMaxScore(state, selectCurrentFootballLineup(state), withCaptain);
+/** Strength of the open lineup from 0 to 100, or -1 if unknown. */
 export const selectLineupStrengthForCurrentLineup = (state: RootState) =>
-  strengthOf(state, selectCurrentFootballLineup(state));
+  getLineupStrength(state, selectCurrentFootballLineup(state));
 export const selectLineupStrengthByLineupId = (state: RootState, lineupId: string) =>
-  strengthOf(state, selectLineupBuilderFootballLineupById(state, lineupId));
+  getLineupStrength(state, selectLineupBuilderFootballLineupById(state, lineupId));
 
 export const selectCurrentCompetitionSuggestionAvailable = (state: RootState) => {
   if (!selectIsLineupBuilderFootball(state)) return true;
   const lineup = selectCurrentFootballLineup(state);
-  return !!figuresFor(state, lineup).suggestionRights?.[lineup?.competitionId ?? '']?.authorized;
+  return !!getCompetitionData(state, lineup).suggestionRights?.[lineup?.competitionId ?? '']?.authorized;
 };
 export const selectCurrentLineupPrizePool = (state: RootState) => {
   const lineup = selectCurrentFootballLineup(state);
-  return figuresFor(state, lineup).prizePool?.[lineup?.competitionId ?? ''];
+  return getCompetitionData(state, lineup).prizePool?.[lineup?.competitionId ?? ''];
 };
 
-// Where a new basketball or baseball lineup may be entered: one lineup for each division
+// Divisions that a new basketball or baseball lineup can enter. A draft can have only one lineup per division.
 
 export const selectAvailableCompetitionsInDraft = createSelector(
   [selectLineupBuilderDraftById, ({ lineups }: RootState) => lineups],
-  (draft, { edits, entities, leaving }) =>
+  (draft, { edits, entities, pendingDeletions }) =>
     (draft?.Competitions ?? []).flatMap((division) => {
       const id = getLineupBuilderLineupId(draft?.draft_id ?? '', division.division_id);
-      if (leaving[id])
+      if (pendingDeletions[id])
         return { ...division, current_lineups: Math.max(0, division.current_lineups - 1), max_lineups_reached: false };
       return countCards(edits[id]?.lineup ?? entities[id]) ? [] : division;
     }),
@@ -254,13 +259,13 @@ export const selectAvailableCompetitionsInDraft = createSelector(
 export const selectAvailableCompetitionsInDraftAsOptions = createSelector(
   [selectAvailableCompetitionsInDraft, selectLocale],
   (competitions, locale) =>
-    competitions.map((value): ExtendedListOption<DraftCompetitionRecord> => {
-      const { display_name, division_logo_url, max_lineups, current_lineups, max_lineups_reached } = value;
-      const multiEntry = write('lineupBuilder.multiEntry', {}, locale);
+    competitions.map((competition): ExtendedListOption<DraftCompetitionRecord> => {
+      const { display_name, division_logo_url, max_lineups, current_lineups, max_lineups_reached } = competition;
+      const multiEntry = t('lineupBuilder.multiEntry', {}, locale);
       const outOf = translate('lineupBuilder.outOf', {}, locale);
       return {
         name: display_name,
-        value,
+        value: competition,
         disabled: max_lineups_reached,
         logoUrl: division_logo_url,
         ...(max_lineups > 1 && {

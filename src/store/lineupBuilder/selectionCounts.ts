@@ -5,7 +5,7 @@ import { BasketballPlayerMainPositionsOptions, LineupBuilderPlayerPositions } fr
 import { MAX_PLAYER_AVERAGE_SCORE } from '@/constants/scoreScales';
 import { Sports } from '@/constants/sports';
 import type { RootState } from '@/store/store';
-import type { LineupBuilderSwitch } from './actions';
+import type { LineupBuilderToggle } from './actions';
 import { selectLineupBuilderSelectedCompetitionRules } from './selectedLineup';
 import {
   selectLineupBuilderPlayersPreferences,
@@ -14,29 +14,30 @@ import {
   selectLineupBuilderSport,
 } from './selectors';
 
-const count = (conditions: readonly boolean[]) => conditions.filter(Boolean).length;
-const isNarrowed = ([low, high]: readonly [number, number]) => low !== 0 || high !== MAX_PLAYER_AVERAGE_SCORE;
-/** All of them at once narrow nothing. */
-const isPart = (chosen: readonly unknown[], all: number) => chosen.length > 0 && chosen.length < all;
+const countTrue = (conditions: readonly boolean[]) => conditions.filter(Boolean).length;
+const isScoreRangeNarrowed = ([low, high]: readonly [number, number]) => low !== 0 || high !== MAX_PLAYER_AVERAGE_SCORE;
+/** Whether some but not all options are selected. Selecting all of them has no effect. */
+const isPartialSelection = (selected: readonly unknown[], optionCount: number) =>
+  selected.length > 0 && selected.length < optionCount;
 
-/** How many filters are on. */
+/** Number of active filters. */
 export const selectFiltersNumber = (state: RootState) => {
   const filters = selectLineupBuilderPlayersFilters(state);
-  const allowed = selectLineupBuilderSelectedCompetitionRules(state)?.allowedScarcities ?? [];
-  return count([
-    isPart(filters.scarcities, allowed.length),
+  const allowedScarcities = selectLineupBuilderSelectedCompetitionRules(state)?.allowedScarcities ?? [];
+  return countTrue([
+    isPartialSelection(filters.scarcities, allowedScarcities.length),
     selectLineupBuilderSport(state) === Sports.VexaloFootball && filters.seasonType !== CardSeasonTypes.All,
     filters.basketballPositions !== BasketballPlayerMainPositionsOptions.All,
     filters.playingStatus !== PlayingStatusOptions.All,
-    isNarrowed(filters.basketballScoreFiltersL10),
-    isNarrowed(filters.basketballScoreFiltersL40),
-    isNarrowed(filters.basketballScoreFiltersSeason),
+    isScoreRangeNarrowed(filters.basketballScoreFiltersL10),
+    isScoreRangeNarrowed(filters.basketballScoreFiltersL40),
+    isScoreRangeNarrowed(filters.basketballScoreFiltersSeason),
     selectLineupBuilderFootballPositionSelected(state) === LineupBuilderPlayerPositions.Extra &&
-      isPart(filters.positions, 3),
+      isPartialSelection(filters.positions, 3),
     !!filters.leagues[0] && filters.leagues[0] !== 'all',
     filters.availabilityStatus !== 'all',
-    isPart(filters.playerStatus, 4),
-    isPart(filters.trustIndicator, 3),
+    isPartialSelection(filters.playerStatus, 4),
+    isPartialSelection(filters.trustIndicator, 3),
     filters.scoreFiltersL5.enabled,
     filters.scoreFiltersL15.enabled,
     filters.scoreFiltersL40.enabled,
@@ -44,13 +45,18 @@ export const selectFiltersNumber = (state: RootState) => {
   ]);
 };
 
-const AMERICAN: LineupBuilderSwitch[] = ['powerAdjusted', 'showPickedPlayers', 'hideDuplicates', 'hidePlayerPicture'];
-/** The preferences that can be switched for the lineup: no other one counts. */
-export const selectOfferedPreferences = createSelector(
+const AMERICAN_PREFERENCES: LineupBuilderToggle[] = [
+  'powerAdjusted',
+  'showPickedPlayers',
+  'hideDuplicates',
+  'hidePlayerPicture',
+];
+/** Preferences that apply to the open lineup. The others aren't counted. */
+export const selectAvailablePreferences = createSelector(
   [selectLineupBuilderSport, selectLineupBuilderSelectedCompetitionRules],
-  (sport, rules): LineupBuilderSwitch[] => {
-    if (sport === Sports.VexaloBaseball) return AMERICAN;
-    if (sport === Sports.VexaloBasketball) return [...AMERICAN, 'affordablePlayerOnly'];
+  (sport, rules): LineupBuilderToggle[] => {
+    if (sport === Sports.VexaloBaseball) return AMERICAN_PREFERENCES;
+    if (sport === Sports.VexaloBasketball) return [...AMERICAN_PREFERENCES, 'affordablePlayerOnly'];
     return [
       'homeAwayAdjusted',
       'powerAdjusted',
@@ -59,12 +65,12 @@ export const selectOfferedPreferences = createSelector(
       'showPickedPlayers',
       'showOngoingOfferPlayers',
       'hidePlayerPicture',
-      rules?.isCapped ? 'affordablePlayerOnly' : 'alwaysShowCost', // under a cap it shows in any case
+      rules?.isCapped ? 'affordablePlayerOnly' : 'alwaysShowCost', // a competition with a cap always shows the cost
       ...(rules?.seasonBonusLimits !== undefined ? (['highlightSeasonCards'] as const) : []),
     ];
   },
 );
 export const selectPreferencesNumber = (state: RootState) => {
   const preferences = selectLineupBuilderPlayersPreferences(state);
-  return count(selectOfferedPreferences(state).map((name) => preferences[name]));
+  return countTrue(selectAvailablePreferences(state).map((name) => preferences[name]));
 };

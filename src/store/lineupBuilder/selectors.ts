@@ -12,56 +12,56 @@ import {
 import type { RootState } from '@/store/store';
 import { getNextGameweek } from '@/utils/gameweeks';
 
-// The sport and the gameweek that the lineup builder works on
+// Sport and gameweek of the lineup builder
 
 export const selectLineupBuilderSport = (state: RootState) => state.lineupBuilder.sport;
 export const selectIsLineupBuilderFootball = (state: RootState) =>
   selectLineupBuilderSport(state) === Sports.VexaloFootball;
 
-const numberOf = (gameweek?: GameweekRecord | null) => gameweek?.GwNumber ?? -1;
+const getGameweekNumber = (gameweek?: GameweekRecord | null) => gameweek?.GwNumber ?? -1;
 
 export const selectAllGameweeksForLineupBuilder = (state: RootState) =>
   selectGameweeksForSport(state, selectLineupBuilderSport(state));
-/** Between two gameweeks, the one that ended last. */
+/** The gameweek in progress. Between two gameweeks, this is the one that ended last. */
 export const selectLineupBuilderCurrentGameweek = (state: RootState) =>
   selectCurrentGameweekForSport(state, selectLineupBuilderSport(state));
 export const selectLineupBuilderCurrentGameweekNumber = (state: RootState) =>
-  numberOf(selectLineupBuilderCurrentGameweek(state));
+  getGameweekNumber(selectLineupBuilderCurrentGameweek(state));
 export const selectLineupBuilderPreviousGameweekNumber = (state: RootState) =>
-  numberOf(selectPreviousGameweekForSport(state, selectLineupBuilderSport(state)));
+  getGameweekNumber(selectPreviousGameweekForSport(state, selectLineupBuilderSport(state)));
 
-const getNext = weakMapMemoize(getNextGameweek);
-/** While no later one is known, the current one. */
+const findNextGameweek = weakMapMemoize(getNextGameweek);
+/** The gameweek after the current one, or the current one if no later one is available. */
 export const selectLineupBuilderNextGameweek = (state: RootState) =>
-  getNext(selectLineupBuilderCurrentGameweek(state), selectAllGameweeksForLineupBuilder(state));
+  findNextGameweek(selectLineupBuilderCurrentGameweek(state), selectAllGameweeksForLineupBuilder(state));
 export const selectLineupBuilderNextGameweekNumber = (state: RootState) =>
-  numberOf(selectLineupBuilderNextGameweek(state));
+  getGameweekNumber(selectLineupBuilderNextGameweek(state));
 
-/** The one that the manager has chosen, else the sport's next one. */
+/** The gameweek that the user has selected, otherwise the sport's next one. */
 export const selectLineupBuilderSelectedGameweek = (state: RootState) =>
   state.lineupBuilder.selectedGameweek ?? selectLineupBuilderNextGameweek(state);
 export const selectLineupBuilderSelectedGameweekNumber = (state: RootState) =>
-  numberOf(selectLineupBuilderSelectedGameweek(state));
+  getGameweekNumber(selectLineupBuilderSelectedGameweek(state));
 export const selectLineupBuilderSelectedGameweekId = (state: RootState) =>
   selectLineupBuilderSelectedGameweek(state)?.id ?? '';
 
-const getSelectable = weakMapMemoize((gameweeks: GameweekRecord[], selected: number) =>
-  selected < 0
+const getSelectableGameweeks = weakMapMemoize((gameweeks: GameweekRecord[], selectedGameweekNumber: number) =>
+  selectedGameweekNumber < 0
     ? []
     : gameweeks
-        .filter(({ GwNumber }) => Math.abs(GwNumber - selected) <= GAMEWEEKS_SELECTABLE_AROUND_CURRENT)
+        .filter(({ GwNumber }) => Math.abs(GwNumber - selectedGameweekNumber) <= GAMEWEEKS_SELECTABLE_AROUND_CURRENT)
         .sort((a, b) => a.GwNumber - b.GwNumber),
 );
-/** The gameweeks to choose from: the selected one and its neighbours. */
+/** The selected gameweek and its neighbors, for the gameweek picker. */
 export const selectLineupBuilderGameweeksSorted = (state: RootState) =>
-  getSelectable(selectAllGameweeksForLineupBuilder(state), selectLineupBuilderSelectedGameweekNumber(state));
+  getSelectableGameweeks(selectAllGameweeksForLineupBuilder(state), selectLineupBuilderSelectedGameweekNumber(state));
 
 // Draft and lineup
 
 export const selectLineupBuilderSelectedDraftUniqueId = (state: RootState) => state.lineupBuilder.selectedDraftUniqueId;
 export const selectLineupBuilderSelectedLineupId = (state: RootState) => state.lineupBuilder.selectedLineupId;
 export const selectLineupBuilderDraftOpenedById = (state: RootState) => state.lineupBuilder.draftOpenedById;
-/** Not without a gameweek, such as out of season: a draft is made for one. */
+/** `false` if there is no gameweek, such as out of season, because every draft belongs to a gameweek. */
 export const selectCanCreateDraft = (state: RootState) => {
   const gameweekId = selectLineupBuilderSelectedGameweekId(state);
   return !!gameweekId && (state.lineupBuilder.canCreateDraft[gameweekId] ?? true);
@@ -70,7 +70,7 @@ export const selectLineupBuilderIsLoading = (state: RootState) => state.lineupBu
 export const selectLineupBuilderIsRefreshing = (state: RootState) => state.lineupBuilder.isRefreshing;
 export const selectSharingLineup = (state: RootState) => state.lineupBuilder.sharing;
 
-// The export of lineups
+// Lineup export
 
 export const selectLastExportedBatch = (state: RootState) => state.lineupBuilder.lastExportedBatch;
 export const selectExportInProgress = (state: RootState) => state.lineupBuilder.isExportingLineups;
@@ -80,14 +80,14 @@ export const selectInvalidLineups = (state: RootState) => state.lineupBuilder.in
 export const selectNavigateToExportLineups = (state: RootState) => state.lineupBuilder.navigateToExportLineups;
 export const selectRefetchCanExport = (state: RootState) => state.lineupBuilder.refetchCanExport;
 
-// The position that is being filled
+// Selected position
 
 export const selectLineupBuilderFootballPositionSelected = (state: RootState) => state.lineupBuilder.positionSelected;
 export const selectLineupBuilderBaseballPositionSelected = (state: RootState) =>
   state.lineupBuilder.baseballPositionSelected;
 export const selectLineupBuilderBasketballPositionSelected = (state: RootState) =>
   state.lineupBuilder.basketballPositionSelected;
-/** In basketball the place of the slot. */
+/** In basketball, this is the index of the selected slot. */
 export const selectLineupBuilderPositionSelected = (state: RootState) => {
   switch (selectLineupBuilderSport(state)) {
     case Sports.VexaloFootball:
@@ -100,15 +100,15 @@ export const selectLineupBuilderPositionSelected = (state: RootState) => {
       return '';
   }
 };
-/** Cards were asked for, but for another position. */
-export const selectPlayersAreForAnotherPosition = (state: RootState) => {
+/** Whether the last requested cards are for a position that is no longer selected. */
+export const selectArePlayersForOtherPosition = (state: RootState) => {
   const { playersPosition } = state.lineupBuilder;
   return playersPosition !== null && playersPosition !== selectLineupBuilderPositionSelected(state);
 };
 export const selectLineupBuilderBaseballPositionSelectedIndex = (state: RootState) =>
   SORTED_BASEBALL_POSITIONS.indexOf(selectLineupBuilderBaseballPositionSelected(state));
 
-// The list of candidates
+// Candidates
 
 export const selectLineupBuilderPlayersLoading = (state: RootState) => state.lineupBuilder.playersLoading;
 export const selectLineupBuilderPlayersFailed = (state: RootState) => state.lineupBuilder.playersFailed;
@@ -138,7 +138,7 @@ export const selectLineupBuilderPlayersPreferences = (state: RootState) => state
 export const selectHidePlayerPicture = (state: RootState) => state.lineupBuilder.playersPreferences.hidePlayerPicture;
 export const selectPowerAdjustedEnabled = (state: RootState) => state.lineupBuilder.playersPreferences.powerAdjusted;
 export const selectHideDuplicateCards = (state: RootState) => state.lineupBuilder.playersPreferences.hideDuplicates;
-/** Whether rows mark the power of a card, since it is in the scores beside it. */
+/** Whether the candidates' rows highlight a card's power, because the scores in them include it. */
 export const selectHighlighPowerAdjusted = (state: RootState) =>
   !selectIsLineupBuilderFootball(state) &&
   selectLineupBuilderBasketballSelectedTab(state) !== LineupBuilderBasketballTabs.Minutes &&

@@ -1,4 +1,4 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { footballDraftsSlice } from './footballDraftsSlice';
 import { gamesFullOddsSlice } from './gamesFullOddsSlice';
 import { gamesOddsSlice } from './gamesOddsSlice';
@@ -11,14 +11,14 @@ import { teamsStandingsSlice } from './teamsStandingsSlice';
 import { teamStatsLastUpdateTimeSlice } from './teamStatsLastUpdateTimeSlice';
 
 export const lineupBuilder = {
-  footballDrafts: emptied(footballDraftsSlice),
-  gamesFullOdds: emptied(gamesFullOddsSlice),
-  gamesOdds: emptied(gamesOddsSlice),
-  lineupBuilder: emptied(lineupBuilderSlice),
-  lineupBuilderDrafts: emptied(lineupBuilderDraftsSlice),
-  lineups: emptied(lineupsSlice),
-  lineupSelection: emptied(lineupSelectionSlice),
-  lineupSummary: emptied(lineupSummarySlice),
-  teamsStandings: emptied(teamsStandingsSlice),
-  teamStatsLastUpdateTime: emptied(teamStatsLastUpdateTimeSlice),
+  footballDrafts: clearOnSignOut(footballDraftsSlice),
+  gamesFullOdds: clearOnSignOut(gamesFullOddsSlice),
+  gamesOdds: clearOnSignOut(gamesOddsSlice),
+  lineupBuilder: clearOnSignOut(lineupBuilderSlice),
+  lineupBuilderDrafts: clearOnSignOut(lineupBuilderDraftsSlice),
+  lineups: clearOnSignOut(lineupsSlice),
+  lineupSelection: clearOnSignOut(lineupSelectionSlice),
+  lineupSummary: clearOnSignOut(lineupSummarySlice),
+  teamsStandings: clearOnSignOut(teamsStandingsSlice),
+  teamStatsLastUpdateTime: clearOnSignOut(teamStatsLastUpdateTimeSlice),
 };

@@ -3,8 +3,8 @@ import { SORTED_FOOTBALL_POSITIONS, type LineupBuilderPlayerPositions } from '@/
 import type { FootballCandidateRecord } from '@/records/lineupBuilder';
 import type { RootState } from '@/store/store';
 import { getPlayerForPosition } from '@/utils/lineupCards';
+import { normalizeFootballCandidates } from './normalizeCandidates';
 import { selectCurrentFootballLineup, selectLineupBuilderCompetitionForLineup } from './selectedLineup';
-import { wholeCandidates } from './wholeCandidates';
 
 export const selectActiveCarouselIndex = (state: RootState) => state.lineupSummary.activeCarouselIndex;
 export const selectResetSummaryCarousel = (state: RootState) => state.lineupSummary.resetSummaryCarousel;
@@ -17,14 +17,17 @@ export const selectCompetitionCappedLimit = (state: RootState) =>
 
 type CandidatesByPosition = Partial<Record<LineupBuilderPlayerPositions, FootballCandidateRecord>>;
 
-/** The cards of the selected football lineup. Each holds all that was known of it as a candidate. */
+/** Cards of the open football lineup by position, including the data that they had as candidates. */
 export const selectLineupSummaryCandidates = createSelector(
   selectCurrentFootballLineup,
   (lineup): CandidatesByPosition =>
     Object.fromEntries(
       SORTED_FOOTBALL_POSITIONS.flatMap((position) => {
         const entry = getPlayerForPosition(lineup, position);
-        return wholeCandidates([entry as FootballCandidateRecord | null]).map((candidate) => [position, candidate]);
+        return normalizeFootballCandidates([entry as FootballCandidateRecord | null]).map((candidate) => [
+          position,
+          candidate,
+        ]);
       }),
     ),
 );

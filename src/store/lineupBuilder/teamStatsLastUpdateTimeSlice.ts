@@ -1,13 +1,13 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { fetchTeamsStats } from './operationTypes';
 
-/** When the odds and team statistics of a gameweek last came, by gameweek id. */
+/** When the odds and team statistics of each gameweek were last fetched, by gameweek id. */
 export const teamStatsLastUpdateTimeSlice = createSlice({
   name: 'teamStatsLastUpdateTime',
   initialState: {} as Record<string, string>,
   reducers: {},
-  extraReducers: (listen) => {
-    listen.addCase(fetchTeamsStats.fulfilled, (state, { payload }) => {
+  extraReducers: (builder) => {
+    builder.addCase(fetchTeamsStats.fulfilled, (state, { payload }) => {
       state[payload.gameweekId] = payload.timestamp;
     });
   },

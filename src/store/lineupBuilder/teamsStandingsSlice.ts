@@ -2,20 +2,20 @@ import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { TeamStandingRecord } from '@/records/lineupBuilder';
 import { fetchTeamsStats } from './operationTypes';
 
-export const getStandingId = (gameweekId: string, teamId: string, competition = '') =>
-  `${gameweekId} ${teamId}${competition}`;
+export const getStandingId = (gameweekId: string, teamId: string, competitionSlug = '') =>
+  `${gameweekId} ${teamId}${competitionSlug}`;
 export const teamsStandingsAdapter = createEntityAdapter<TeamStandingRecord>();
 
 export const teamsStandingsSlice = createSlice({
   name: 'teamsStandings',
   initialState: teamsStandingsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    listen.addCase(fetchTeamsStats.fulfilled, (state, { payload: { gameweekId, gamesStats } }) => {
+  extraReducers: (builder) => {
+    builder.addCase(fetchTeamsStats.fulfilled, (state, { payload: { gameweekId, gamesStats } }) => {
       const standings = Object.entries(gamesStats?.standings ?? {});
       teamsStandingsAdapter.setMany(
         state,
-        standings.map(([id, standing]) => ({ ...standing, id: getStandingId(gameweekId, id) })),
+        standings.map(([standingKey, standing]) => ({ ...standing, id: getStandingId(gameweekId, standingKey) })),
       );
     });
   },

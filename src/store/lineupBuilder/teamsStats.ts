@@ -1,30 +1,30 @@
 import { GET_LINEUP_BUILDER_GAMES_ODDS } from '@/api/endpoints';
-import { hasError, QBApi, recordOf } from '@/api/QBApi';
+import { hasError, QBApi, getData } from '@/api/QBApi';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
 import type { GameweekRecord } from '@/records/gameweeks';
-import type { TeamsStatsAnswer } from '@/records/lineupBuilder';
-import { operation } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
+import type { TeamsStatsResponse } from '@/records/lineupBuilder';
+import { createOperation } from '@/store/createOperation';
+import type { AppThunk } from '@/store/store';
 import * as types from './operationTypes';
 import { selectTeamStatsLastUpdateTimeForGameweek } from './teamsStatsSelectors';
 
-export const fetchTeamsStats = operation(types.fetchTeamsStats, async ({ gameweek }, { rejectWithValue }) => {
+export const fetchTeamsStats = createOperation(types.fetchTeamsStats, async ({ gameweek }, { rejectWithValue }) => {
   if (!gameweek) return rejectWithValue('No gameweek');
-  const result = await QBApi<TeamsStatsAnswer>({
+  const result = await QBApi<TeamsStatsResponse>({
     endpoint: `${GET_LINEUP_BUILDER_GAMES_ODDS}/${gameweek.GwNumber}`,
   });
-  const gamesStats = recordOf(result);
+  const gamesStats = getData(result);
   if (!gamesStats?.odds && !gamesStats?.games)
-    return rejectWithValue(hasError(result) ? String(result.error) : 'No answer');
+    return rejectWithValue(hasError(result) ? String(result.error) : 'No response');
   return { gamesStats, gameweekId: gameweek.id, timestamp: new Date().toISOString() };
 });
 
-/** Odds move slowly: what is younger than an hour is good enough. */
+/** Fetches the odds and team statistics of a gameweek unless they are less than an hour old. */
 export const updateTeamStats =
-  (gameweek?: GameweekRecord | null): PlainOperation<Promise<unknown>> =>
+  (gameweek?: GameweekRecord | null): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     if (!gameweek) return undefined;
-    const last = selectTeamStatsLastUpdateTimeForGameweek(getState(), gameweek.id);
-    if (last && Math.abs(Date.now() - Date.parse(last)) <= ONE_HOUR_AS_MS) return undefined;
+    const lastUpdate = selectTeamStatsLastUpdateTimeForGameweek(getState(), gameweek.id);
+    if (lastUpdate && Math.abs(Date.now() - Date.parse(lastUpdate)) <= ONE_HOUR_AS_MS) return undefined;
     return dispatch(fetchTeamsStats({ gameweek }));
   };

@@ -5,23 +5,23 @@ import { gamesFullOddsAdapter } from './gamesFullOddsSlice';
 import { gamesOddsAdapter } from './gamesOddsSlice';
 import { getStandingId, teamsStandingsAdapter } from './teamsStandingsSlice';
 
-const odds = gamesOddsAdapter.getSelectors((state: RootState) => state.gamesOdds);
-const fullOdds = gamesFullOddsAdapter.getSelectors((state: RootState) => state.gamesFullOdds);
-const standings = teamsStandingsAdapter.getSelectors((state: RootState) => state.teamsStandings);
+const oddsSelectors = gamesOddsAdapter.getSelectors((state: RootState) => state.gamesOdds);
+const fullOddsSelectors = gamesFullOddsAdapter.getSelectors((state: RootState) => state.gamesFullOdds);
+const standingsSelectors = teamsStandingsAdapter.getSelectors((state: RootState) => state.teamsStandings);
 
-/** The place of a team in the table of a competition before a gameweek; 0 when it is not known. */
-export const selectTeamRank = (state: RootState, gameweekId: string, teamId: string, competition?: string) =>
-  standings.selectById(state, getStandingId(gameweekId, teamId, competition))?.rank ?? 0;
+/** A team's rank in the standings of a competition before a gameweek, or 0 if unknown. */
+export const selectTeamRank = (state: RootState, gameweekId: string, teamId: string, competitionSlug?: string) =>
+  standingsSelectors.selectById(state, getStandingId(gameweekId, teamId, competitionSlug))?.rank ?? 0;
 
-const getChances = weakMapMemoize(getOddsForGame);
-/** How likely each result of a game is. */
+const getProbabilities = weakMapMemoize(getOddsForGame);
+/** The probability of each result of a game, in percent. */
 export const selectGameOdds = (state: RootState, gameId: string) => {
-  const game = odds.selectById(state, gameId);
-  return game && getChances(game);
+  const game = oddsSelectors.selectById(state, gameId);
+  return game && getProbabilities(game);
 };
 
-/** The odds on the goals of a game. */
-export const selectVx5Odds = fullOdds.selectById;
+/** Betting odds on the number of goals in a game. */
+export const selectVx5Odds = fullOddsSelectors.selectById;
 
 export const selectTeamStatsLastUpdateTimeForGameweek = (state: RootState, gameweekId: string): string | undefined =>
   state.teamStatsLastUpdateTime[gameweekId];

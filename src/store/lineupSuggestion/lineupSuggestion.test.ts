@@ -12,16 +12,16 @@ import { emptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
 import { selectLineupBuilderSelectedLineup, selectLineupCost } from '@/store/lineupBuilder/selectedLineup';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
-import { changeAnswer } from '@/testing/changeAnswer';
+import { changeResponse } from '@/testing/changeResponse';
 import { buildGameweek, LIVE_GAMEWEEK, NEXT_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
-import { until } from '@/testing/until';
+import { waitUntil } from '@/testing/waitUntil';
 import { setSelectedSuggestedLineup } from './lineupSuggestionSlice';
 import {
   continueWithSuggestedLineup,
   discardLineupSuggestionFootballPlayer,
   discardLineupSuggestionPlayer,
-  leaveLineupSuggestion,
+  closeLineupSuggestion,
   openLineupSuggestion,
   revertPreviousLineup,
   takeBackDiscardedPlayer,
@@ -48,22 +48,25 @@ import {
 const api = testApi();
 
 const { VexaloFootball, VexaloBasketball, VexaloBaseball } = Sports;
-const american = (sport: Sports, number: number) => [
-  buildGameweek(number, '2026-12-07T12:00:00Z', '2026-12-14T12:00:00Z', { sport }),
-  buildGameweek(number + 1, '2026-12-14T12:00:00Z', '2026-12-21T12:00:00Z', { sport }),
+const buildGameweeks = (sport: Sports, firstGameweekNumber: number) => [
+  buildGameweek(firstGameweekNumber, '2026-12-07T12:00:00Z', '2026-12-14T12:00:00Z', { sport }),
+  buildGameweek(firstGameweekNumber + 1, '2026-12-14T12:00:00Z', '2026-12-21T12:00:00Z', { sport }),
 ];
-const CALENDARS = {
+const GAMEWEEKS_BY_SPORT = {
   [VexaloFootball]: [LIVE_GAMEWEEK, NEXT_GAMEWEEK],
-  [VexaloBasketball]: american(VexaloBasketball, 120),
-  [VexaloBaseball]: american(VexaloBaseball, 240),
+  [VexaloBasketball]: buildGameweeks(VexaloBasketball, 120),
+  [VexaloBaseball]: buildGameweeks(VexaloBaseball, 240),
 };
 
-/** Opens the suggestion for a lineup of Marie's draft, or for a new one in basketball or baseball. */
-const open = async (sport: keyof typeof CALENDARS, competition: string) => {
+/**
+ * Opens the suggestion for Marie's lineup in a competition. In basketball and baseball, a new lineup is created if she
+ * has none.
+ */
+const openSuggestion = async (sport: keyof typeof GAMEWEEKS_BY_SPORT, competitionIdPart: string) => {
   const store = createStore();
   const { dispatch, getState } = store;
   dispatch(setUser({ vexaloSlug: 'marie-orvelin', vexaloId: 'manager-0007' }));
-  dispatch(getAllGameweeksForSport.fulfilled(CALENDARS[sport], { arg: sport, requestId: '' }));
+  dispatch(getAllGameweeksForSport.fulfilled(GAMEWEEKS_BY_SPORT[sport], { arg: sport, requestId: '' }));
   if (sport === VexaloFootball) {
     await dispatch(fetchFootballLiteDrafts());
     await dispatch(
@@ -73,26 +76,26 @@ const open = async (sport: keyof typeof CALENDARS, competition: string) => {
     await dispatch(changeLineupBuilderSport(sport));
     await dispatch(fetchDrafts());
   }
-  const lineup = Object.values(getState().lineups.entities).find((one) =>
-    ('competitionId' in one ? one.competitionId : one.competition.competition_id).includes(competition),
+  const lineup = Object.values(getState().lineups.entities).find((entity) =>
+    ('competitionId' in entity ? entity.competitionId : entity.competition.competition_id).includes(competitionIdPart),
   );
   const [draft] = selectAllLineupBuilderDrafts(getState());
-  const division = draft?.Competitions?.find(({ division_id }) => division_id.includes(competition));
+  const division = draft?.Competitions?.find(({ division_id }) => division_id.includes(competitionIdPart));
   if (lineup) dispatch(setLineupBuilderSelectedLineup({ lineup }));
   else if (draft && division)
     dispatch(emptyLineupCreated({ competition: division, draftId: draft.draft_id, draftUniqueId: draft.id }));
-  if (sport !== VexaloFootball) await dispatch(filterPlayers({ competitionId: competition }));
+  if (sport !== VexaloFootball) await dispatch(filterPlayers({ competitionId: competitionIdPart }));
   dispatch(openLineupSuggestion());
-  await answered(store);
+  await waitForSuggestion(store);
   return store;
 };
 type Store = ReturnType<typeof createStore>;
-const answered = ({ getState }: Store) => until(() => !selectLineupSuggestionIsLoading(getState()));
+const waitForSuggestion = ({ getState }: Store) => waitUntil(() => !selectLineupSuggestionIsLoading(getState()));
 const cardsOf = ({ getState }: Store) =>
   Object.values(selectLatestLineup(getState())).map((entry) => entry?.card.TokenId);
 
-test('football: locks stay, a discard needs no request while a combination fits, and it can be taken back', async () => {
-  const store = await open(VexaloFootball, 'global-cap');
+test('football: keeps locked cards, and replaces a discarded player without a new request if possible', async () => {
+  const store = await openSuggestion(VexaloFootball, 'global-cap');
   const { dispatch, getState } = store;
   const own = selectLineupBuilderSelectedLineup(getState())!.cards.map((entry) => entry?.card.TokenId);
   expect(selectLockedPlayersLength(getState())).toBe(5);
@@ -100,30 +103,30 @@ test('football: locks stay, a discard needs no request while a combination fits,
 
   for (const [position, entry] of Object.entries(selectLatestLineup(getState()))) {
     dispatch(toggleLock(entry!.card.TokenId, position));
-    await answered(store);
+    await waitForSuggestion(store);
   }
   expect(new Set(cardsOf(store))).toEqual(new Set(own));
-  const asked = api.requests('POST_SUGGEST_FOOTBALL_LINEUP').length;
+  const requestCount = api.requests('POST_SUGGEST_FOOTBALL_LINEUP').length;
   const forward = selectLatestLineup(getState()).Forward as SuggestedFootballPlayerRecord;
   dispatch(discardLineupSuggestionFootballPlayer(forward));
-  expect(api.requests('POST_SUGGEST_FOOTBALL_LINEUP')).toHaveLength(asked);
+  expect(api.requests('POST_SUGGEST_FOOTBALL_LINEUP')).toHaveLength(requestCount);
   expect(cardsOf(store)).not.toContain(forward.card.TokenId);
   expect(selectSuggestedLineupRemainingBudget(getState())).toBeGreaterThanOrEqual(0);
   expect(selectDiscardedPlayers(getState()).map(({ card }) => card.TokenId)).toEqual([forward.card.TokenId]);
 
   dispatch(takeBackDiscardedPlayer(selectDiscardedPlayersIds(getState())[0]!));
-  await answered(store);
+  await waitForSuggestion(store);
   expect([selectDiscardedPlayers(getState()).length, selectCanRevertLineups(getState())]).toEqual([0, false]);
 
   dispatch(continueWithSuggestedLineup());
   const { cards } = selectLineupBuilderSelectedLineup(getState())!;
-  const captains = cards.flatMap((entry) => (entry?.captain ? entry.card.TokenId : []));
-  expect(captains).toEqual([selectSuggestedCaptainCardId(getState())]);
+  const captainCardIds = cards.flatMap((entry) => (entry?.captain ? entry.card.TokenId : []));
+  expect(captainCardIds).toEqual([selectSuggestedCaptainCardId(getState())]);
   expect(selectLineupCost(getState())).toBe(240 - selectSuggestedLineupRemainingBudget(getState()));
 });
 
-test('football without a cap is browsed position by position', async () => {
-  const store = await open(VexaloFootball, 'global-all_star-division-5--2');
+test('football: offers other cards for each position if the competition has no cap', async () => {
+  const store = await openSuggestion(VexaloFootball, 'global-all_star-division-5--2');
   expect(cardsOf(store).filter(Boolean)).toHaveLength(5);
   const positions = ['Forward', 'Extra', 'Midfielder', 'Defender', 'Goalkeeper'] as const;
   const others = positions.map((position) => selectNextSuggestionCardIdForPosition(store.getState(), position));
@@ -131,104 +134,104 @@ test('football without a cap is browsed position by position', async () => {
   for (const id of others) expect(cardsOf(store)).not.toContain(id);
 });
 
-test('football: the manager’s cards stay in a lineup to browse, also one that the answer leaves out', async () => {
+test('football: keeps the user’s cards when browsing candidates, even if the response omits one', async () => {
   let own = '';
-  changeAnswer(POST_SUGGEST_FOOTBALL_LINEUP, ({ cards }) => {
-    own = Object.keys(cards)[0]!; // his come first
+  changeResponse(POST_SUGGEST_FOOTBALL_LINEUP, ({ cards }) => {
+    own = Object.keys(cards)[0]!; // the user's cards come first
     delete cards[own];
   });
-  expect(cardsOf(await open(VexaloFootball, 'global-all_star-division-5--2'))).toContain(own);
+  expect(cardsOf(await openSuggestion(VexaloFootball, 'global-all_star-division-5--2'))).toContain(own);
 });
 
-test('basketball: a return brings back the lineup, and what the manager wanted of it', async () => {
-  const store = await open(VexaloBasketball, 'champion_limited');
+test('basketball: restores the previous lineup with its settings and discarded players', async () => {
+  const store = await openSuggestion(VexaloBasketball, 'champion_limited');
   const { dispatch, getState } = store;
   for (const cardId of cardsOf(store)) dispatch(toggleLock(cardId!));
-  const [first] = Object.values(selectLatestLineup(getState()));
-  const before = cardsOf(store);
+  const [firstCard] = Object.values(selectLatestLineup(getState()));
+  const previousCards = cardsOf(store);
   const settings = selectSuggestionSettings(getState());
 
-  // Of quick changes the last one is answered. Pressed twice, he is left out once.
-  dispatch(discardLineupSuggestionPlayer(first!.player.PlayerId));
-  dispatch(discardLineupSuggestionPlayer(first!.player.PlayerId));
+  // Only the response to the last of several quick changes is used. Discarding a player twice excludes them once.
+  dispatch(discardLineupSuggestionPlayer(firstCard!.player.PlayerId));
+  dispatch(discardLineupSuggestionPlayer(firstCard!.player.PlayerId));
   dispatch(updateSuggestedPlayers(SuggestedPlayers.Picked));
   dispatch(updateSuggestionsSettingsAndRefetch({ gamesImportance: '3' }));
-  await answered(store);
-  expect(cardsOf(store)).not.toContain(first!.card.TokenId);
-  expect(getState().lineupSuggestion.discardedPlayersIds).toEqual([first!.player.PlayerId]);
+  await waitForSuggestion(store);
+  expect(cardsOf(store)).not.toContain(firstCard!.card.TokenId);
+  expect(getState().lineupSuggestion.discardedPlayersIds).toEqual([firstCard!.player.PlayerId]);
   expect(api.requests('GET_OPTIMAL_LINEUP_ENDPOINT').at(-1)!.path).toContain('excludedPlayers=');
   expect(selectSuggestionSettings(getState()).suggestedPlayers).toEqual(['questionable', 'picked']);
 
   dispatch(setSelectedSuggestedLineup(SuggestedLineup.Previous));
   dispatch(revertPreviousLineup());
-  expect(cardsOf(store)).toEqual(before);
+  expect(cardsOf(store)).toEqual(previousCards);
   expect([selectSuggestionSettings(getState()), selectDiscardedPlayersIds(getState())]).toEqual([settings, []]);
 });
 
-test('basketball: a suggestion leaves alone the cards of all other lineups, whichever candidates are shown', async () => {
-  const { dispatch, getState } = await open(VexaloBasketball, 'champion_limited');
+test('basketball: excludes the cards of all other lineups from a suggestion, even if no candidates are loaded', async () => {
+  const { dispatch, getState } = await openSuggestion(VexaloBasketball, 'champion_limited');
   const { id, draftUniqueId } = selectLineupBuilderSelectedLineup(getState())!;
   dispatch(resetSelectedLineup());
   dispatch(openLineupSuggestion());
   const others = Object.values(getState().lineups.entities).filter(
     (lineup) => lineup.draftUniqueId === draftUniqueId && lineup.id !== id,
   );
-  const taken = others.flatMap(({ cards }) => cards.flatMap((entry) => entry?.card.TokenId ?? []));
-  expect(taken.length).toBeGreaterThan(0);
-  await until(() => api.requests('GET_OPTIMAL_LINEUP_ENDPOINT').length === 2);
+  const takenCardIds = others.flatMap(({ cards }) => cards.flatMap((entry) => entry?.card.TokenId ?? []));
+  expect(takenCardIds.length).toBeGreaterThan(0);
+  await waitUntil(() => api.requests('GET_OPTIMAL_LINEUP_ENDPOINT').length === 2);
   const { path } = api.requests('GET_OPTIMAL_LINEUP_ENDPOINT').at(-1)!;
-  expect(new URLSearchParams(path.split('?')[1]).getAll('pickedCards')).toEqual(taken);
+  expect(new URLSearchParams(path.split('?')[1]).getAll('pickedCards')).toEqual(takenCardIds);
 });
 
-test('basketball: a card that is locked while the next lineup is awaited stays in it', async () => {
-  const store = await open(VexaloBasketball, 'contender_limited');
+test('basketball: keeps a card that the user locks while the next lineup is loading', async () => {
+  const store = await openSuggestion(VexaloBasketball, 'contender_limited');
   const { dispatch, getState } = store;
-  const [first, second] = Object.values(selectLatestLineup(getState()));
-  dispatch(discardLineupSuggestionPlayer(first!.player.PlayerId));
-  dispatch(toggleLock(second!.card.TokenId));
-  await answered(store);
-  expect(api.requests('GET_OPTIMAL_LINEUP_ENDPOINT').at(-1)!.path).toContain(`baseCards=${second!.card.TokenId}`);
+  const [firstCard, secondCard] = Object.values(selectLatestLineup(getState()));
+  dispatch(discardLineupSuggestionPlayer(firstCard!.player.PlayerId));
+  dispatch(toggleLock(secondCard!.card.TokenId));
+  await waitForSuggestion(store);
+  expect(api.requests('GET_OPTIMAL_LINEUP_ENDPOINT').at(-1)!.path).toContain(`baseCards=${secondCard!.card.TokenId}`);
 });
 
-test('basketball: the MVP is that of the lineup on show, also of the one before', async () => {
-  const store = await open(VexaloBasketball, 'contender_limited');
+test('basketball: marks the MVP of the displayed lineup, even if it is the previous one', async () => {
+  const store = await openSuggestion(VexaloBasketball, 'contender_limited');
   const { dispatch, getState } = store;
-  const before = Object.values(selectLatestLineup(getState()));
-  const getMvps = () => before.filter((entry) => selectSuggestedCardIsPromoted(getState(), entry!.card.TokenId));
+  const previousCards = Object.values(selectLatestLineup(getState()));
+  const getMvps = () => previousCards.filter((entry) => selectSuggestedCardIsPromoted(getState(), entry!.card.TokenId));
   const [mvp, ...others] = getMvps();
   expect(others).toEqual([]);
 
   dispatch(discardLineupSuggestionPlayer(mvp!.player.PlayerId));
-  await answered(store);
+  await waitForSuggestion(store);
   expect(getMvps()).not.toContain(mvp);
   dispatch(setSelectedSuggestedLineup(SuggestedLineup.Previous));
   expect(getMvps()).toEqual([mvp]);
 });
 
-test('baseball fills the positions that the lineup has free', async () => {
-  const store = await open(VexaloBaseball, 'slugger_limited');
+test('baseball: fills the free positions of the lineup', async () => {
+  const store = await openSuggestion(VexaloBaseball, 'slugger_limited');
   store.dispatch(continueWithSuggestedLineup());
   const { cards } = selectLineupBuilderSelectedLineup(store.getState())!;
   expect(new Set(cards.map((entry) => entry?.lineup_position)).size).toBe(7);
 });
 
-test('a failure is told until the next try, and an answer for a suggestion that was left is dropped', async () => {
-  const store = await open(VexaloBasketball, 'champion_limited');
+test('shows an error until the next attempt, and ignores a response that arrives after the suggestion is closed', async () => {
+  const store = await openSuggestion(VexaloBasketball, 'champion_limited');
   const { dispatch, getState } = store;
-  const shown = cardsOf(store);
+  const shownCardIds = cardsOf(store);
   api.fault('GET_OPTIMAL_LINEUP_ENDPOINT', 'emptyRecord');
   dispatch(discardLineupSuggestionPlayer('nobody'));
-  await answered(store);
-  expect([selectLineupSuggestionIsError(getState()), cardsOf(store)]).toEqual([true, shown]);
+  await waitForSuggestion(store);
+  expect([selectLineupSuggestionIsError(getState()), cardsOf(store)]).toEqual([true, shownCardIds]);
 
   api.delay('GET_OPTIMAL_LINEUP_ENDPOINT', LONG_LOADING_TIME_MS + 500);
   dispatch(discardLineupSuggestionPlayer('somebody'));
-  await until(() => selectLineupSuggestionLongLoadingTime(getState()));
-  const left = getState().lineupSuggestion;
-  dispatch(leaveLineupSuggestion());
-  const anew = getState().lineupSuggestion;
+  await waitUntil(() => selectLineupSuggestionLongLoadingTime(getState()));
+  const stateBeforeClosing = getState().lineupSuggestion;
+  dispatch(closeLineupSuggestion());
+  const stateAfterClosing = getState().lineupSuggestion;
   await new Promise((resolve) => setTimeout(resolve, 800));
-  expect(getState().lineupSuggestion).toBe(anew);
-  expect(left.isLoading).toBe(true);
+  expect(getState().lineupSuggestion).toBe(stateAfterClosing);
+  expect(stateBeforeClosing.isLoading).toBe(true);
   expect(getState().suggestedPlayers.ids).toEqual([]);
 });

@@ -4,11 +4,11 @@ import { SuggestedLineup, SuggestedPlayers, SuggestionActions } from '@/constant
 import type {
   FootballCombination,
   SuggestionAnswerRecord,
-  SlotCards,
+  CardIdsBySlot,
   SuggestionSettingsRecord,
 } from '@/records/lineupSuggestion';
-import { ASKED_AGAIN } from '@/store/operation';
-import { continueHistories, restartHistories, type SlotHistories } from '@/utils/slotHistories';
+import { SUPERSEDED } from '@/store/createOperation';
+import { addLineupToHistories, resetHistoriesToLineup, type SlotHistories } from '@/utils/slotHistories';
 import { getEmptyPositions, getFootballLineupToBrowse, getOrderedBasketballLineup } from '@/utils/suggestedLineups';
 import { fetchLineupSuggestion, resetLineupSuggestion } from './operationTypes';
 
@@ -18,21 +18,27 @@ const DEFAULT_SUGGESTION_SETTINGS: SuggestionSettingsRecord = {
   suggestedPlayers: [SuggestedPlayers.Questionable],
 };
 
-/** What the manager wants of a suggestion. */
-interface Wishes {
+/** What a suggestion is based on, apart from the locked cards. */
+interface SuggestionInput {
   settings: SuggestionSettingsRecord;
-  /** In the order in which they were discarded: football's own ids, else those of players. */
+  /**
+   * In the order in which the players were discarded. In football, each id combines a player id, scarcity and position.
+   * Other sports use player ids.
+   */
   discardedPlayersIds: string[];
 }
-/** A suggested lineup, and the wishes that it answers: with the lineup, they can be taken up again. */
-interface Suggestion extends Wishes {
-  cardsIds: SlotCards;
+/**
+ * A suggested lineup with the settings and discarded players that it was requested with, so that they can be restored
+ * together.
+ */
+interface Suggestion extends SuggestionInput {
+  cardsIds: CardIdsBySlot;
 }
 
 const initialState = {
   settings: DEFAULT_SUGGESTION_SETTINGS,
   discardedPlayersIds: [] as string[],
-  /** The cards that every suggestion keeps: in football by position, else by their own ids. */
+  /** Ids of cards that every suggestion must contain, by position in football and by card id in other sports. */
   lockedCardsIds: {} as Record<string, string>,
 
   latestSuggestion: null as Suggestion | null,
@@ -40,9 +46,9 @@ const initialState = {
   selectedSuggestedLineup: SuggestedLineup.Current as SuggestedLineup,
   lastActionOnSuggestion: null as SuggestionActions | null,
   lineupCardsIdsHistory: {} as SlotHistories,
-  /** What football's last answer offers beside the lineup. */
-  footballOffer: null as Omit<SuggestionAnswerRecord, 'cards' | 'pick_score_map'> | null,
-  /** The positions without a card, until the manager has been told. */
+  /** Alternatives to the suggested lineup from the last football response. */
+  footballAlternatives: null as Omit<SuggestionAnswerRecord, 'cards' | 'pick_score_map'> | null,
+  /** Positions without a suggested card. Cleared once the user has been notified. */
   emptyPositions: [] as string[],
 
   isLoading: false,
@@ -54,44 +60,44 @@ const initialState = {
 };
 type State = typeof initialState;
 
-const suggestionOf = ({ settings, discardedPlayersIds }: State, cardsIds: SlotCards): Suggestion => ({
+const createSuggestion = ({ settings, discardedPlayersIds }: State, cardsIds: CardIdsBySlot): Suggestion => ({
   cardsIds,
   settings,
   discardedPlayersIds,
 });
 
-const replaceLineup = (state: State, cardsIds: SlotCards) => {
+const replaceLatestSuggestion = (state: State, cardsIds: CardIdsBySlot) => {
   state.previousSuggestion = state.latestSuggestion;
-  state.latestSuggestion = suggestionOf(state, cardsIds);
-  state.lineupCardsIdsHistory = continueHistories(state.lineupCardsIdsHistory, cardsIds);
+  state.latestSuggestion = createSuggestion(state, cardsIds);
+  state.lineupCardsIdsHistory = addLineupToHistories(state.lineupCardsIdsHistory, cardsIds);
 };
 
-const applyFootball = (
+const applyFootballResponse = (
   state: State,
-  answer: SuggestionAnswerRecord,
+  response: SuggestionAnswerRecord,
   { payload, meta }: ReturnType<typeof fetchLineupSuggestion.fulfilled>,
 ) => {
   const { skipLineupUpdate = false } = meta.arg;
-  const { type, combinations, cards_by_position, has_more_players_combinations } = answer;
-  state.footballOffer = { type, combinations, cards_by_position, has_more_players_combinations };
+  const { type, combinations, cards_by_position, has_more_players_combinations } = response;
+  state.footballAlternatives = { type, combinations, cards_by_position, has_more_players_combinations };
   if (type === FootballSuggestionTypes.Browse) {
-    const cardsIds = getFootballLineupToBrowse(answer, payload.currentLineupCards);
-    state.latestSuggestion = suggestionOf(state, cardsIds);
-    state.lineupCardsIdsHistory = restartHistories({}, cardsIds);
+    const cardsIds = getFootballLineupToBrowse(response, payload.currentLineupCards);
+    state.latestSuggestion = createSuggestion(state, cardsIds);
+    state.lineupCardsIdsHistory = resetHistoriesToLineup({}, cardsIds);
   }
   if (skipLineupUpdate) return;
-  const best = combinations?.[0]?.TokenIds;
-  if (type === FootballSuggestionTypes.Discard && best) replaceLineup(state, best);
+  const bestCombination = combinations?.[0]?.TokenIds;
+  if (type === FootballSuggestionTypes.Discard && bestCombination) replaceLatestSuggestion(state, bestCombination);
   state.emptyPositions = getEmptyPositions(state.latestSuggestion?.cardsIds);
 };
 
-/** What is suggested for the lineup that the manager is building, and how he steers it. */
+/** Suggestions for the open lineup, and the user's settings for them. */
 export const lineupSuggestionSlice = createSlice({
   name: 'lineupSuggestion',
   initialState,
   reducers: {
     discardPlayer: (state, { payload }: PayloadAction<string>) => {
-      // Once, however often he is pressed before the next lineup comes.
+      // The user can tap the player again before the next suggestion arrives.
       if (!state.discardedPlayersIds.includes(payload)) state.discardedPlayersIds.push(payload);
       state.lastActionOnSuggestion = SuggestionActions.DiscardPlayer;
     },
@@ -102,8 +108,8 @@ export const lineupSuggestionSlice = createSlice({
       state.discardedPlayersIds = [];
     },
     newCombinationSelected: (state, { payload }: PayloadAction<FootballCombination>) =>
-      replaceLineup(state, payload.TokenIds),
-    /** Puts another card at a position; with `unshiftCard` it is one that came before. */
+      replaceLatestSuggestion(state, payload.TokenIds),
+    /** Replaces the card at a position. Set `unshiftCard` when the user goes back to an earlier card. */
     cardBrowsed: (
       state,
       { payload }: PayloadAction<{ newCardId: string; position: string; unshiftCard?: boolean }>,
@@ -112,8 +118,8 @@ export const lineupSuggestionSlice = createSlice({
       if (!state.latestSuggestion) return;
       const cardsIds = { ...state.latestSuggestion.cardsIds, [position]: newCardId };
       state.latestSuggestion.cardsIds = cardsIds;
-      const follow = unshiftCard ? restartHistories : continueHistories;
-      state.lineupCardsIdsHistory = follow(state.lineupCardsIdsHistory, cardsIds);
+      const updateHistories = unshiftCard ? resetHistoriesToLineup : addLineupToHistories;
+      state.lineupCardsIdsHistory = updateHistories(state.lineupCardsIdsHistory, cardsIds);
     },
     updateSuggestionSettings: (state, { payload }: PayloadAction<Partial<SuggestionSettingsRecord>>) => {
       state.settings = { ...state.settings, ...payload };
@@ -122,13 +128,13 @@ export const lineupSuggestionSlice = createSlice({
 
     setSelectedSuggestedLineup: (state, { payload }: PayloadAction<SuggestedLineup>) => {
       const isPrevious = payload === SuggestedLineup.Previous;
-      const shown = isPrevious ? state.previousSuggestion : state.latestSuggestion;
-      if (!shown || payload === state.selectedSuggestedLineup) return;
-      const follow = isPrevious ? restartHistories : continueHistories;
-      state.lineupCardsIdsHistory = follow(state.lineupCardsIdsHistory, shown.cardsIds);
+      const shownSuggestion = isPrevious ? state.previousSuggestion : state.latestSuggestion;
+      if (!shownSuggestion || payload === state.selectedSuggestedLineup) return;
+      const updateHistories = isPrevious ? resetHistoriesToLineup : addLineupToHistories;
+      state.lineupCardsIdsHistory = updateHistories(state.lineupCardsIdsHistory, shownSuggestion.cardsIds);
       state.selectedSuggestedLineup = payload;
     },
-    /** The previous suggestion is the current one again, with what the manager wanted then. */
+    /** Restores the previous suggestion with its settings and discarded players. */
     previousLineupReverted: (state) => {
       const { previousSuggestion: previous } = state;
       if (!previous) return;
@@ -138,7 +144,7 @@ export const lineupSuggestionSlice = createSlice({
       state.lockedCardsIds = Object.fromEntries(
         Object.entries(state.lockedCardsIds).filter(([, cardId]) => isIn(cardId)),
       );
-      state.lineupCardsIdsHistory = continueHistories(state.lineupCardsIdsHistory, previous.cardsIds);
+      state.lineupCardsIdsHistory = addLineupToHistories(state.lineupCardsIdsHistory, previous.cardsIds);
       state.latestSuggestion = previous;
       state.previousSuggestion = null;
       state.selectedSuggestedLineup = SuggestedLineup.Current;
@@ -148,7 +154,7 @@ export const lineupSuggestionSlice = createSlice({
     setLockedCardsIds: (state, { payload }: PayloadAction<Record<string, string>>) => {
       state.lockedCardsIds = payload;
     },
-    /** At a position of football one card at most is locked. */
+    /** Pass `position` in football, where only one card per position can be locked. */
     toggleLockCard: (
       { lockedCardsIds },
       { payload: { cardId, position = cardId } }: PayloadAction<{ cardId: string; position?: string }>,
@@ -170,16 +176,16 @@ export const lineupSuggestionSlice = createSlice({
       state.showCardBack = !state.showCardBack;
     },
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(fetchLineupSuggestion.pending, (state) => {
         state.isLoading = true;
         state.isLongLoadingTime = false;
         state.isError = false;
       })
       .addCase(fetchLineupSuggestion.rejected, (state, { payload }) => {
-        // The manager has left the suggestion, or the app, since.
-        if (payload === ASKED_AGAIN) return;
+        // The result isn't needed any more because the user has closed the suggestion or signed out.
+        if (payload === SUPERSEDED) return;
         state.isLoading = false;
         state.isLongLoadingTime = false;
         state.isError = true;
@@ -188,14 +194,19 @@ export const lineupSuggestionSlice = createSlice({
         const { footballLineup, basketballLineup, baseballLineup } = action.payload;
         state.isLoading = false;
         state.isLongLoadingTime = false;
-        if (footballLineup) applyFootball(state, footballLineup, action);
+        if (footballLineup) applyFootballResponse(state, footballLineup, action);
         if (basketballLineup)
-          replaceLineup(state, getOrderedBasketballLineup(basketballLineup, state.latestSuggestion?.cardsIds));
+          replaceLatestSuggestion(
+            state,
+            getOrderedBasketballLineup(basketballLineup, state.latestSuggestion?.cardsIds),
+          );
         if (baseballLineup) {
-          const placed = baseballLineup.flatMap(({ position, card }) => (position ? [[position, card.TokenId]] : []));
-          const cardsIds: SlotCards = Object.fromEntries(placed);
-          state.latestSuggestion = suggestionOf(state, cardsIds);
-          state.lineupCardsIdsHistory = restartHistories({}, cardsIds);
+          const cardIdEntries = baseballLineup.flatMap(({ position, card }) =>
+            position ? [[position, card.TokenId]] : [],
+          );
+          const cardsIds: CardIdsBySlot = Object.fromEntries(cardIdEntries);
+          state.latestSuggestion = createSuggestion(state, cardsIds);
+          state.lineupCardsIdsHistory = resetHistoriesToLineup({}, cardsIds);
         }
         if (action.meta.arg.skipPreviousLineup) state.previousSuggestion = null;
       })

@@ -5,23 +5,25 @@ import type {
   SuggestedBaseballPlayerRecord,
   SuggestedBasketballPlayerRecord,
 } from '@/records/lineupSuggestion';
-import { operationType } from '@/store/operation';
+import { createOperationType } from '@/store/createOperation';
 
-/** Its answer is of one sport. */
-interface SuggestionAnswer {
+/** Only the lineup of the requested sport is set. */
+interface SuggestionResponse {
   footballLineup?: SuggestionAnswerRecord;
   basketballLineup?: SuggestedBasketballPlayerRecord[];
   baseballLineup?: SuggestedBaseballPlayerRecord[];
-  /** What the manager had in his lineup when he asked. */
+  /** Cards in the open lineup when the request was sent. */
   currentLineupCards: (LineupBuilderCardRecord | null)[];
 }
-export interface SuggestionQuestion {
-  /** Nothing leads back to the lineup that was shown so far. */
+export interface SuggestionOptions {
+  /** Drops the previous suggestion so that the user can't return to it. */
   skipPreviousLineup?: boolean;
-  /** Football: the shown lineup stays, and only what it may be exchanged for is new. */
+  /** Football only. Keeps the displayed lineup and updates only its alternatives. */
   skipLineupUpdate?: boolean;
 }
-export const fetchLineupSuggestion = operationType<SuggestionAnswer, SuggestionQuestion>('lineupSuggestion/received');
+export const fetchLineupSuggestion = createOperationType<SuggestionResponse, SuggestionOptions>(
+  'lineupSuggestion/received',
+);
 
-/** The manager leaves the suggestion: the next one begins anew. */
+/** Clears the suggestion when the user closes it. */
 export const resetLineupSuggestion = createAction('lineupSuggestion/resetLineupSuggestion');

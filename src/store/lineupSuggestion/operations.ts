@@ -4,7 +4,7 @@ import {
   GET_OPTIMAL_BASEBALL_LINEUP_ENDPOINT,
   POST_SUGGEST_FOOTBALL_LINEUP,
 } from '@/api/endpoints';
-import { listOf, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { getList, QBApi, getData, RestMethods } from '@/api/QBApi';
 import { LONG_LOADING_TIME_MS, type SuggestedPlayers } from '@/constants/lineupSuggestion';
 import { Sports } from '@/constants/sports';
 import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
@@ -16,23 +16,23 @@ import type {
   SuggestionRequestRecord,
   SuggestionSettingsRecord,
 } from '@/records/lineupSuggestion';
-import { askNewest, followNewest, noteChange } from '@/store/askNewest';
-import { changesEnded } from '@/store/createQueue';
+import { createOperation } from '@/store/createOperation';
+import { waitForChanges } from '@/store/createQueue';
+import { registerRequest, watchForNewerRequest, markAsChanged } from '@/store/latestRequest';
 import { setLineupCards } from '@/store/lineupBuilder/lineupsSlice';
+import { normalizeAmericanCandidates, normalizeFootballCandidates } from '@/store/lineupBuilder/normalizeCandidates';
 import {
   selectLineupBuilderSelectedCompetitionId,
   selectLineupBuilderSelectedLineup,
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectIsLineupBuilderFootball, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
-import { wholeAmericanCandidates, wholeCandidates } from '@/store/lineupBuilder/wholeCandidates';
-import { operation } from '@/store/operation';
-import type { PlainOperation, RootState } from '@/store/store';
+import type { AppThunk, RootState } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { isFootballLineup } from '@/utils/lineupCards';
 import { getCardCost } from '@/utils/lineupCosts';
 import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import {
   discardedPlayerTakenBack,
   discardPlayer,
@@ -56,12 +56,12 @@ import {
 } from './selectors';
 
 const api = apiConfig.suggestionApi;
-const QUESTION = 'lineupSuggestion';
-const NO_ANSWER = 'No answer';
-/** In milliseconds: a save without an answer takes minutes to end. */
-const LONGEST_SAVE = 10_000;
+const REQUEST_KEY = 'lineupSuggestion';
+const NO_RESPONSE = 'No response';
+/** How long a suggestion waits for pending saves. Without a response, a save can take minutes to fail. */
+const MAX_SAVE_WAIT_MS = 10_000;
 
-const footballBody = (state: RootState): SuggestionRequestRecord => {
+const createFootballRequestBody = (state: RootState): SuggestionRequestRecord => {
   const lineup = selectLineupBuilderSelectedLineup(state);
   return {
     division: selectLineupBuilderSelectedCompetitionId(state),
@@ -75,14 +75,14 @@ const footballBody = (state: RootState): SuggestionRequestRecord => {
   };
 };
 
-const askForCards = async <Suggested extends SuggestedBasketballPlayerRecord | SuggestedBaseballPlayerRecord>(
+const fetchSuggestedCards = async <Suggested extends SuggestedBasketballPlayerRecord | SuggestedBaseballPlayerRecord>(
   endpoint: string,
 ) => {
-  const answer = listOf(await QBApi<Suggested[]>({ api, endpoint }));
-  return answer && wholeAmericanCandidates(answer);
+  const response = getList(await QBApi<Suggested[]>({ api, endpoint }));
+  return response && normalizeAmericanCandidates(response);
 };
 
-export const fetchLineupSuggestion = operation(
+export const fetchLineupSuggestion = createOperation(
   types.fetchLineupSuggestion,
   async (_, { getState, rejectWithValue }) => {
     const state = getState();
@@ -91,91 +91,97 @@ export const fetchLineupSuggestion = operation(
     const currentLineupCards = lineup.cards;
     switch (selectLineupBuilderSport(state)) {
       case Sports.VexaloFootball: {
-        // The server leaves out the cards of all other lineups, of which one may still be on its way there.
-        const isSignedIn = await within(LONGEST_SAVE, changesEnded(lineup.draftUniqueId));
-        if (isSignedIn === false) return rejectWithValue(NO_ANSWER);
+        // The server excludes the cards in the draft's other lineups, so pending changes to those must be saved first.
+        const isSignedIn = await withTimeout(MAX_SAVE_WAIT_MS, waitForChanges(lineup.draftUniqueId));
+        if (isSignedIn === false) return rejectWithValue(NO_RESPONSE);
         const request = {
           api,
           endpoint: POST_SUGGEST_FOOTBALL_LINEUP,
           method: RestMethods.Post,
-          body: footballBody(getState()),
+          body: createFootballRequestBody(getState()),
         };
-        const footballLineup = recordOf(await QBApi<SuggestionAnswerRecord>(request));
-        if (!footballLineup?.type) return rejectWithValue(NO_ANSWER);
-        // The manager's cards stay in a lineup to browse; the answer names only those that it offers.
-        const own = currentLineupCards as (SuggestedFootballPlayerRecord | null)[];
-        const named = wholeCandidates([...own, ...Object.values(footballLineup.cards ?? {})]);
-        const cards = Object.fromEntries(named.map((candidate) => [candidate.card.TokenId, candidate]));
+        const footballLineup = getData(await QBApi<SuggestionAnswerRecord>(request));
+        if (!footballLineup?.type) return rejectWithValue(NO_RESPONSE);
+        // When browsing, the user's cards are kept, but the response contains only the cards that it suggests.
+        const ownCards = currentLineupCards as (SuggestedFootballPlayerRecord | null)[];
+        const candidates = normalizeFootballCandidates([...ownCards, ...Object.values(footballLineup.cards ?? {})]);
+        const cards = Object.fromEntries(candidates.map((candidate) => [candidate.card.TokenId, candidate]));
         return { footballLineup: { ...footballLineup, cards }, currentLineupCards };
       }
       case Sports.VexaloBasketball: {
         const endpoint = `${GET_OPTIMAL_LINEUP_ENDPOINT}?${selectBasketballQuery(state)}`;
-        const basketballLineup = await askForCards<SuggestedBasketballPlayerRecord>(endpoint);
-        return basketballLineup ? { basketballLineup, currentLineupCards } : rejectWithValue(NO_ANSWER);
+        const basketballLineup = await fetchSuggestedCards<SuggestedBasketballPlayerRecord>(endpoint);
+        return basketballLineup ? { basketballLineup, currentLineupCards } : rejectWithValue(NO_RESPONSE);
       }
       case Sports.VexaloBaseball: {
         const endpoint = `${GET_OPTIMAL_BASEBALL_LINEUP_ENDPOINT}?${selectBaseballQuery(state)}`;
-        const baseballLineup = await askForCards<SuggestedBaseballPlayerRecord>(endpoint);
-        return baseballLineup ? { baseballLineup, currentLineupCards } : rejectWithValue(NO_ANSWER);
+        const baseballLineup = await fetchSuggestedCards<SuggestedBaseballPlayerRecord>(endpoint);
+        return baseballLineup ? { baseballLineup, currentLineupCards } : rejectWithValue(NO_RESPONSE);
       }
       default:
         return rejectWithValue('No such sport');
     }
   },
-  { question: QUESTION },
+  { takeLatest: REQUEST_KEY },
 );
 
-/** Asks again, and notes when the answer takes long. */
+/** Fetches a new suggestion, and sets `isLongLoadingTime` if that takes long. */
 export const fetchLineupSuggestionAction =
-  (question: types.SuggestionQuestion = {}): PlainOperation =>
+  (options: types.SuggestionOptions = {}): AppThunk =>
   async (dispatch) => {
-    const asked = dispatch(fetchLineupSuggestion(question));
-    const outdated = followNewest(QUESTION);
+    const request = dispatch(fetchLineupSuggestion(options));
+    const getNewerRequest = watchForNewerRequest(REQUEST_KEY);
     const timer = setTimeout(() => {
-      if (!outdated()) dispatch(setIsLongLoadingTime(true));
+      if (!getNewerRequest()) dispatch(setIsLongLoadingTime(true));
     }, LONG_LOADING_TIME_MS);
-    await asked;
+    await request;
     clearTimeout(timer);
   };
 
-// The way in and out
+// Opening and closing
 
-/** What the lineup holds already stays in every suggestion, until the manager unlocks it. */
-const initialiseLockedPlayers = (): PlainOperation<void> => (dispatch, getState) => {
+/**
+ * Locks the cards that are already in the open lineup, except in baseball. Every suggestion keeps them until the user
+ * unlocks them.
+ */
+const initialiseLockedPlayers = (): AppThunk<void> => (dispatch, getState) => {
   const sport = selectLineupBuilderSport(getState());
   if (sport === Sports.VexaloBaseball) return;
   const cards = (selectLineupBuilderSelectedLineup(getState())?.cards ?? []).filter((entry) => !!entry);
   const isFootball = sport === Sports.VexaloFootball;
-  const locks = cards.map(({ card, lineup_position }) => [isFootball ? lineup_position : card.TokenId, card.TokenId]);
-  dispatch(setLockedCardsIds(Object.fromEntries(locks)));
+  const lockEntries = cards.map(({ card, lineup_position }) => [
+    isFootball ? lineup_position : card.TokenId,
+    card.TokenId,
+  ]);
+  dispatch(setLockedCardsIds(Object.fromEntries(lockEntries)));
 };
 
-/** An answer that is still to come is for nobody. */
-export const leaveLineupSuggestion = (): PlainOperation<void> => (dispatch) => {
-  noteChange(QUESTION);
+/** Clears the suggestion and ignores any pending response. */
+export const closeLineupSuggestion = (): AppThunk<void> => (dispatch) => {
+  markAsChanged(REQUEST_KEY);
   dispatch(types.resetLineupSuggestion());
 };
 
-/** Gives what leaves it again: nothing happens then when the next one was opened meanwhile. */
-export const openLineupSuggestion = (): PlainOperation<() => void> => (dispatch) => {
-  const isReplaced = askNewest('lineupSuggestionVisit');
-  dispatch(leaveLineupSuggestion());
+/** Opens a new suggestion. Returns a function that closes it, unless a newer one has been opened. */
+export const openLineupSuggestion = (): AppThunk<() => void> => (dispatch) => {
+  const hasNewerSuggestion = registerRequest('lineupSuggestionVisit');
+  dispatch(closeLineupSuggestion());
   dispatch(initialiseLockedPlayers());
   void dispatch(fetchLineupSuggestion({}));
   return () => {
-    if (!isReplaced()) dispatch(leaveLineupSuggestion());
+    if (!hasNewerSuggestion()) dispatch(closeLineupSuggestion());
   };
 };
 
-/** Puts the current suggestion into the lineup that the manager is building. One without any card changes nothing. */
-export const continueWithSuggestedLineup = (): PlainOperation<void> => (dispatch, getState) => {
+/** Copies the current suggestion to the open lineup, unless the suggestion is empty. */
+export const continueWithSuggestedLineup = (): AppThunk<void> => (dispatch, getState) => {
   const state = getState();
   const lineupId = state.lineupBuilder.selectedLineupId;
   if (selectIsLineupBuilderFootball(state)) {
-    const captain = selectSuggestedCaptainCardId(state);
+    const captainCardId = selectSuggestedCaptainCardId(state);
     const cards = Object.entries(selectLatestLineupFootball(state)).map(([lineup_position, entry]) => {
       if (!entry) return null;
-      return { ...entry, captain: entry.card.TokenId === captain, lineup_position };
+      return { ...entry, captain: entry.card.TokenId === captainCardId, lineup_position };
     });
     if (cards.some((entry) => !!entry)) dispatch(setLineupCards({ lineupId, cards }));
     return;
@@ -184,25 +190,30 @@ export const continueWithSuggestedLineup = (): PlainOperation<void> => (dispatch
   const cards = Object.entries(selectLatestLineup(state)).map(([slot, entry]): LineupBuilderCardRecord | null => {
     if (!entry) return null;
     const { card, player } = entry;
-    const place = isBaseball ? { cost: 0, lineup_position: slot } : { cost: getCardCost(entry), lineup_position: '' };
-    return { card, player, is_captain: false, mnp: 0, ...place };
+    const slotFields = isBaseball
+      ? { cost: 0, lineup_position: slot }
+      : { cost: getCardCost(entry), lineup_position: '' };
+    return { card, player, is_captain: false, mnp: 0, ...slotFields };
   });
   if (cards.some((entry) => !!entry)) dispatch(setLineupCards({ lineupId, cards }));
 };
 
-// Players who are not wanted
+// Discarded players
 
-/** Basketball alone. */
+/** Discards a player in basketball and fetches a new suggestion. */
 export const discardLineupSuggestionPlayer =
-  (playerId: string): PlainOperation<void> =>
+  (playerId: string): AppThunk<void> =>
   (dispatch) => {
     dispatch(discardPlayer(playerId));
     void dispatch(fetchLineupSuggestionAction());
   };
 
-/** The last answer may hold another lineup that fits. */
+/**
+ * Discards a player in football. Uses another combination from the last response if one fits, otherwise fetches a new
+ * suggestion.
+ */
 export const discardLineupSuggestionFootballPlayer =
-  (player: SuggestedFootballPlayerRecord): PlainOperation<void> =>
+  (player: SuggestedFootballPlayerRecord): AppThunk<void> =>
   (dispatch, getState) => {
     const discardedId = getDiscardedFootballPlayerId(player);
     const combination = selectNextCombination(getState(), discardedId);
@@ -212,20 +223,23 @@ export const discardLineupSuggestionFootballPlayer =
   };
 
 export const takeBackDiscardedPlayer =
-  (id: string): PlainOperation<void> =>
+  (id: string): AppThunk<void> =>
   (dispatch) => {
     dispatch(discardedPlayerTakenBack(id));
     void dispatch(fetchLineupSuggestionAction({ skipPreviousLineup: true }));
   };
 
-export const takeBackEveryone = (): PlainOperation<void> => (dispatch) => {
+export const takeBackAllPlayersAndRefetch = (): AppThunk<void> => (dispatch) => {
   dispatch(takeBackAllDiscardedPlayers());
   void dispatch(fetchLineupSuggestionAction({ skipPreviousLineup: true }));
 };
 
-/** Football's other combinations depend on the locks, and so does a lineup that is still to come. */
+/**
+ * Locks or unlocks a card. This refetches the alternatives in football, because they depend on the locked cards. In
+ * other sports, it only restarts a pending request, which was sent with the previous locks.
+ */
 export const toggleLock =
-  (cardId: string, position?: string): PlainOperation<void> =>
+  (cardId: string, position?: string): AppThunk<void> =>
   (dispatch, getState) => {
     const isFootball = selectIsLineupBuilderFootball(getState());
     dispatch(toggleLockCard({ cardId, position: isFootball ? position : undefined }));
@@ -233,23 +247,23 @@ export const toggleLock =
     else if (selectLineupSuggestionIsLoading(getState())) void dispatch(fetchLineupSuggestionAction());
   };
 
-/** Football's other combinations are then those of the lineup before. */
-export const revertPreviousLineup = (): PlainOperation<void> => (dispatch, getState) => {
+/** Restores the previous suggestion. In football, its alternatives have to be fetched again. */
+export const revertPreviousLineup = (): AppThunk<void> => (dispatch, getState) => {
   dispatch(previousLineupReverted());
   if (selectIsLineupBuilderFootball(getState())) void dispatch(fetchLineupSuggestionAction({ skipLineupUpdate: true }));
 };
 
-// Basketball's settings
+// Basketball settings
 
 export const updateSuggestionsSettingsAndRefetch =
-  (changes: Partial<SuggestionSettingsRecord>): PlainOperation<void> =>
+  (changes: Partial<SuggestionSettingsRecord>): AppThunk<void> =>
   (dispatch) => {
     dispatch(updateSuggestionSettings(changes));
     void dispatch(fetchLineupSuggestionAction());
   };
 
 export const updateSuggestedPlayers =
-  (option: SuggestedPlayers): PlainOperation<void> =>
+  (option: SuggestedPlayers): AppThunk<void> =>
   (dispatch, getState) => {
     const suggestedPlayers = selectSuggestedPlayersFilter(getState());
     dispatch(

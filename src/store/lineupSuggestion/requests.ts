@@ -11,9 +11,9 @@ import type { RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getDivisionShortName } from '@/utils/lineupBuilderIds';
 
-// What basketball and baseball suggestions are asked with
+// Query strings for basketball and baseball suggestions
 
-const queryOf = (
+const getCommonQuery = (
   state: RootState,
   {
     gamesImportance = GamesImportance.Moderately,
@@ -33,27 +33,27 @@ const queryOf = (
     questionablePlayers: String(suggestedPlayers.includes(SuggestedPlayers.Questionable)),
   }).toString();
 
-const repeated = (name: string, values: readonly string[]) =>
+const repeatParameter = (name: string, values: readonly string[]) =>
   values.map((value) => `&${name}=${value.split(',').map(encodeURIComponent).join(',')}`).join('');
 
 export const selectBasketballQuery = (state: RootState) => {
   const { settings, discardedPlayersIds, lockedCardsIds } = state.lineupSuggestion;
   const isPickedAllowed = settings.suggestedPlayers.includes(SuggestedPlayers.Picked);
   return [
-    queryOf(state, settings),
-    repeated('excludedPlayers', discardedPlayersIds),
-    repeated('baseCards', Object.values(lockedCardsIds)),
-    repeated('pickedCards', isPickedAllowed ? [] : selectBasketballPickedCardsIds(state)),
+    getCommonQuery(state, settings),
+    repeatParameter('excludedPlayers', discardedPlayersIds),
+    repeatParameter('baseCards', Object.values(lockedCardsIds)),
+    repeatParameter('pickedCards', isPickedAllowed ? [] : selectBasketballPickedCardsIds(state)),
   ].join('');
 };
 
-/** The cards of the lineup stay, each with its position. */
+/** Includes the open lineup's cards with their positions, so that the suggestion keeps them there. */
 export const selectBaseballQuery = (state: RootState) => {
   const cards = selectSelectedAmericanLineup(state)?.cards ?? [];
-  const placed = cards.flatMap((entry) => (entry ? `${entry.card.TokenId},${entry.lineup_position}` : []));
+  const cardsWithPositions = cards.flatMap((entry) => (entry ? `${entry.card.TokenId},${entry.lineup_position}` : []));
   return [
-    queryOf(state, {}),
-    repeated('baseCards', placed),
-    repeated('pickedCards', selectBaseballPickedCardsIds(state)),
+    getCommonQuery(state, {}),
+    repeatParameter('baseCards', cardsWithPositions),
+    repeatParameter('pickedCards', selectBaseballPickedCardsIds(state)),
   ].join('');
 };

@@ -5,25 +5,25 @@ import { Sports } from '@/constants/sports';
 import { getFootballPositionNameShort } from '@/i18n/positionNames';
 import { translate } from '@/i18n/translate';
 import type {
-  SlotCards,
+  CardIdsBySlot,
   SuggestedBasketballPlayerRecord,
   SuggestedFootballPlayerRecord,
   SuggestedPlayerRecord,
 } from '@/records/lineupSuggestion';
-import { selectOtherLineups } from '@/store/lineupBuilder/americanCandidates';
+import { selectOtherLineupsByCardId } from '@/store/lineupBuilder/americanCandidates';
 import {
   selectLineupBuilderSelectedCompetitionRules,
   selectLineupCaptainTokenId,
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectIsLineupBuilderFootball, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import type { RootState } from '@/store/store';
-import { calculateLineupCost, getMvpPlace } from '@/utils/lineupCosts';
+import { calculateLineupCost, getMvpIndex } from '@/utils/lineupCosts';
 import { getProjectedScore } from '@/utils/lineupProjection';
 import {
   getBestCaptainCardId,
   getDiscardedFootballPlayerId,
   getFootballLineup,
-  getNeighbour,
+  getAdjacentCandidate,
   getNextCombination,
 } from '@/utils/suggestedLineups';
 import { upperFirst } from '@/utils/upperFirst';
@@ -39,22 +39,22 @@ export const selectDiscardedPlayersIds = (state: RootState) => state.lineupSugge
 export const selectSuggestionSettings = (state: RootState) => state.lineupSuggestion.settings;
 export const selectPreferredProjection = (state: RootState) => selectSuggestionSettings(state).preferredProjection;
 export const selectSuggestedPlayersFilter = (state: RootState) => selectSuggestionSettings(state).suggestedPlayers;
-/** As the text that options have. */
+/** Converted to a string because the values of the options are strings. */
 export const selectGamesImportance = (state: RootState) => String(selectSuggestionSettings(state).gamesImportance);
 
-const NO_CARDS: readonly string[] = [];
-/** The last cards of a slot, the one that is shown at the end. */
+const NO_CARD_IDS: readonly string[] = [];
+/** Ids of the last cards shown in a slot, with the current one at the end. */
 export const selectLineupCardsIdsHistory = (state: RootState, slot: string | number) =>
-  state.lineupSuggestion.lineupCardsIdsHistory[slot] ?? NO_CARDS;
+  state.lineupSuggestion.lineupCardsIdsHistory[slot] ?? NO_CARD_IDS;
 
-/** Nothing has been suggested yet. */
+/** Whether the first suggestion is still loading. */
 export const selectLineupSuggestionDisplayLoading = ({ lineupSuggestion }: RootState) =>
   lineupSuggestion.isLoading && !lineupSuggestion.latestSuggestion;
-/** A football lineup takes no other change meanwhile. */
+/** Whether a football suggestion is being updated, which blocks further changes. */
 export const selectLineupSuggestionTakeBackLoading = (state: RootState) =>
   selectIsLineupBuilderFootball(state) && state.lineupSuggestion.isLoading && !!state.lineupSuggestion.latestSuggestion;
 
-/** Which positions of a football suggestion no card could take; empty when there is nothing to tell. */
+/** Message with the positions for which a football suggestion has no card. Empty if there is nothing to show. */
 export const selectSuggestionToastMessage = ({ lineupSuggestion: { emptyPositions } }: RootState) => {
   const count = emptyPositions.length;
   if (!count) return '';
@@ -70,7 +70,8 @@ export const selectSuggestionToastMessage = ({ lineupSuggestion: { emptyPosition
   );
 };
 
-// The lineups. All suggestions that the store holds are of the lineup builder's sport.
+// Suggested lineups
+// The store only contains suggestions for the lineup builder's sport, so their records can be cast to its type.
 
 const selectPlayers = (state: RootState) => state.suggestedPlayers.entities;
 const selectFootballPlayers = (state: RootState) =>
@@ -85,22 +86,22 @@ const selectShownCardsIds = (state: RootState) =>
 export const selectSuggestedPlayerById = (state: RootState, cardId: string): SuggestedPlayerRecord | undefined =>
   selectPlayers(state)[cardId];
 
-const fill = (cardsIds: SlotCards | undefined, players: Record<string, SuggestedPlayerRecord>) =>
+const getCardsBySlot = (cardsIds: CardIdsBySlot | undefined, players: Record<string, SuggestedPlayerRecord>) =>
   Object.fromEntries(Object.entries(cardsIds ?? {}).map(([slot, cardId]) => [slot, players[cardId ?? ''] ?? null]));
-export const selectLatestLineup = createSelector([selectLatestCardsIds, selectPlayers], fill);
-const selectPreviousLineup = createSelector([selectPreviousCardsIds, selectPlayers], fill);
-const selectShownLineup = createSelector([selectShownCardsIds, selectPlayers], fill);
+export const selectLatestLineup = createSelector([selectLatestCardsIds, selectPlayers], getCardsBySlot);
+const selectPreviousLineup = createSelector([selectPreviousCardsIds, selectPlayers], getCardsBySlot);
+const selectShownLineup = createSelector([selectShownCardsIds, selectPlayers], getCardsBySlot);
 
 export const selectLatestLineupFootball = createSelector(
   [selectLatestCardsIds, selectFootballPlayers],
   getFootballLineup,
 );
-/** The one that is shown. */
+/** The displayed lineup, which may be the previous one. */
 export const selectLineupFootball = createSelector([selectShownCardsIds, selectFootballPlayers], getFootballLineup);
 
-const countCards = (cardsIds: SlotCards | undefined) =>
+const countCards = (cardsIds: CardIdsBySlot | undefined) =>
   Object.values(cardsIds ?? {}).filter((cardId) => !!cardId).length;
-/** In football only a whole lineup comes back. */
+/** Whether the previous lineup can be restored. In football, it has to be complete. */
 export const selectCanRevertLineups = (state: RootState) => {
   const count = countCards(selectPreviousCardsIds(state));
   return selectIsLineupBuilderFootball(state) ? count === SORTED_FOOTBALL_POSITIONS.length : count > 0;
@@ -108,27 +109,29 @@ export const selectCanRevertLineups = (state: RootState) => {
 export const selectPreviousLineupIsSelected = (state: RootState) =>
   selectSelectedSuggestedLineup(state) === SuggestedLineup.Previous && selectCanRevertLineups(state);
 
-// What the current suggestion costs, and who leads the one that is shown
+// Budget, captain and MVP
 
 export const selectSuggestedLineupRemainingBudget = (state: RootState) => {
   const { isCapped, cappedLimit = 0, hasMvp } = selectLineupBuilderSelectedCompetitionRules(state) ?? {};
   return isCapped ? cappedLimit - calculateLineupCost(Object.values(selectLatestLineup(state)), hasMvp) : 0;
 };
 
-/** The manager's own captain, as long as he is suggested too. */
+/** The open lineup's captain if the suggestion contains them, otherwise the best captain. */
 export const selectSuggestedCaptainCardId = (state: RootState) => {
   const rules = selectLineupBuilderSelectedCompetitionRules(state);
   if (!rules?.withCaptain) return undefined;
-  const own = selectLineupCaptainTokenId(state);
-  const isSuggested = !!own && Object.values(selectShownCardsIds(state) ?? {}).includes(own);
-  return isSuggested ? own : getBestCaptainCardId(selectLineupFootball(state), rules.captainAllowedScarcities ?? []);
+  const ownCaptainCardId = selectLineupCaptainTokenId(state);
+  const isSuggested = !!ownCaptainCardId && Object.values(selectShownCardsIds(state) ?? {}).includes(ownCaptainCardId);
+  return isSuggested
+    ? ownCaptainCardId
+    : getBestCaptainCardId(selectLineupFootball(state), rules.captainAllowedScarcities ?? []);
 };
 
-/** It is the captain, or the card that costs nothing. */
+/** Whether the card is the captain, or the MVP that costs nothing. */
 export const selectSuggestedCardIsPromoted = (state: RootState, cardId: string) => {
   if (selectIsLineupBuilderFootball(state)) return selectSuggestedCaptainCardId(state) === cardId;
   const cards = Object.values(selectShownLineup(state));
-  return cards[getMvpPlace(selectLineupBuilderSelectedCompetitionRules(state), cards)]?.card.TokenId === cardId;
+  return cards[getMvpIndex(selectLineupBuilderSelectedCompetitionRules(state), cards)]?.card.TokenId === cardId;
 };
 
 // Locked cards
@@ -145,7 +148,9 @@ export const selectLockedPlayersLength = (state: RootState) =>
 const selectDiscardedPlayersFootball = createSelector(
   [selectDiscardedPlayersIds, selectFootballPlayers],
   (ids, players) =>
-    ids.flatMap((id) => Object.values(players).find((one) => getDiscardedFootballPlayerId(one) === id) ?? []),
+    ids.flatMap(
+      (id) => Object.values(players).find((candidate) => getDiscardedFootballPlayerId(candidate) === id) ?? [],
+    ),
 );
 const selectDiscardedPlayersBasketball = createSelector(
   [selectDiscardedPlayersIds, selectPlayers],
@@ -157,76 +162,87 @@ export const selectDiscardedPlayers = (state: RootState) =>
     ? selectDiscardedPlayersFootball(state)
     : selectDiscardedPlayersBasketball(state);
 
-// What football's last answer offers instead of the lineup
+// Alternatives from the last football response
 
-const selectOffer = ({ lineupSuggestion }: RootState) => lineupSuggestion.footballOffer;
-export const selectFootballSuggestionType = (state: RootState) => selectOffer(state)?.type;
+const selectFootballAlternatives = ({ lineupSuggestion }: RootState) => lineupSuggestion.footballAlternatives;
+export const selectFootballSuggestionType = (state: RootState) => selectFootballAlternatives(state)?.type;
 
-/** The lineup that comes when a player is discarded as well, if the last answer holds one. */
+/**
+ * The first combination in the last response that keeps the locked cards and has no discarded player. Pass
+ * `discardedId` to leave out another player.
+ */
 export const selectNextCombination = (state: RootState, discardedId?: string) =>
-  getNextCombination(selectOffer(state)?.combinations ?? [], selectFootballPlayers(state), {
+  getNextCombination(selectFootballAlternatives(state)?.combinations ?? [], selectFootballPlayers(state), {
     discardedIds: [...selectDiscardedPlayersIds(state), ...(discardedId ? [discardedId] : [])],
     locked: state.lineupSuggestion.lockedCardsIds,
   });
-/** Whether there is anybody else for a position. Other sports always ask. */
+/**
+ * Whether the last response has another player for a football position. Always `true` in other sports, which send a new
+ * request instead.
+ */
 export const selectHasNextCombinationForFootballPosition = (
   state: RootState,
   position?: LineupBuilderPlayerPositions,
 ) => {
   if (!selectIsLineupBuilderFootball(state)) return true;
-  if (position && selectOffer(state)?.has_more_players_combinations?.[position]) return true;
-  const shown = position && selectLatestLineupFootball(state)[position];
-  return !!selectNextCombination(state, shown ? getDiscardedFootballPlayerId(shown) : undefined);
+  if (position && selectFootballAlternatives(state)?.has_more_players_combinations?.[position]) return true;
+  const shownPlayer = position && selectLatestLineupFootball(state)[position];
+  return !!selectNextCombination(state, shownPlayer ? getDiscardedFootballPlayerId(shownPlayer) : undefined);
 };
 
-const selectNeighbour =
+const createNeighborSelector =
   (direction: 'next' | 'previous') => (state: RootState, position: LineupBuilderPlayerPositions) => {
     const players = selectFootballPlayers(state);
-    const candidates = (selectOffer(state)?.cards_by_position?.[position] ?? []).flatMap((id) => players[id] ?? []);
-    return getNeighbour(candidates, selectLatestLineupFootball(state), position, direction)?.card.TokenId;
+    const candidates = (selectFootballAlternatives(state)?.cards_by_position?.[position] ?? []).flatMap(
+      (id) => players[id] ?? [],
+    );
+    return getAdjacentCandidate(candidates, selectLatestLineupFootball(state), position, direction)?.card.TokenId;
   };
-export const selectNextSuggestionCardIdForPosition = selectNeighbour('next');
-export const selectPreviousSuggestionCardIdForPosition = selectNeighbour('previous');
+export const selectNextSuggestionCardIdForPosition = createNeighborSelector('next');
+export const selectPreviousSuggestionCardIdForPosition = createNeighborSelector('previous');
 
-// What basketball tells of single cards
+// Details of basketball cards
 
-const isBasketball = (state: RootState) => selectLineupBuilderSport(state) === Sports.VexaloBasketball;
+const selectIsBasketball = (state: RootState) => selectLineupBuilderSport(state) === Sports.VexaloBasketball;
 
-/** It was not in the suggestion before. */
+/** Whether the card wasn't in the previous suggestion. */
 export const selectCardIsNewBasketball = (state: RootState, cardId: string) => {
-  const before = selectPreviousCardsIds(state);
-  return isBasketball(state) && !!before && !Object.values(before).includes(cardId);
+  const previousIds = selectPreviousCardsIds(state);
+  return selectIsBasketball(state) && !!previousIds && !Object.values(previousIds).includes(cardId);
 };
-/** The other lineup of the draft that holds the card. */
+/** The draft's other lineup that already contains the card, if any. */
 export const selectBasketballCardOtherLineup = (state: RootState, cardId: string) =>
-  isBasketball(state) ? selectOtherLineups(state).get(cardId) : undefined;
+  selectIsBasketball(state) ? selectOtherLineupsByCardId(state).get(cardId) : undefined;
 
-// The score that basketball and baseball expect, and what it wins
+// Projected score and reward in basketball and baseball
 
-const selectScores = (state: RootState) => {
-  const latest = getProjectedScore(Object.values(selectLatestLineup(state)));
-  const previous = selectPreviousCardsIds(state)
+const selectProjectedScores = (state: RootState) => {
+  const latestScore = getProjectedScore(Object.values(selectLatestLineup(state)));
+  const previousScore = selectPreviousCardsIds(state)
     ? getProjectedScore(Object.values(selectPreviousLineup(state)))
     : undefined;
   return selectSelectedSuggestedLineup(state) === SuggestedLineup.Previous
-    ? { shown: previous, other: latest }
-    : { shown: latest, other: previous };
+    ? { shown: previousScore, other: latestScore }
+    : { shown: latestScore, other: previousScore };
 };
-export const selectProjectedScore = (state: RootState) => selectScores(state).shown;
-/** How much better the shown lineup is than the other one. */
+export const selectProjectedScore = (state: RootState) => selectProjectedScores(state).shown;
+/** Projected score of the displayed lineup minus that of the lineup that the user can switch to. */
 export const selectProjectedScoreDifference = (state: RootState) => {
-  const { shown, other } = selectScores(state);
+  const { shown, other } = selectProjectedScores(state);
   return shown === undefined || other === undefined ? undefined : shown - other;
 };
 
-/** The tier that the shown lineup reaches; the highest one has no upper end. Nothing until the tiers are known. */
+/**
+ * Label of the reward tier that the displayed lineup is projected to reach, or `undefined` until the tiers are loaded.
+ * The highest tier has no upper limit.
+ */
 export const selectSuggestLineupProjectedReward = (state: RootState) => {
   const tiers = state.lineupBuilder.basketballPlayersData?.divisionStats?.stats;
   if (!tiers) return undefined;
   const score = selectProjectedScore(state) ?? 0;
-  const top = Math.max(...tiers.map(({ startRange }) => startRange));
+  const topTierStart = Math.max(...tiers.map(({ startRange }) => startRange));
   const tier = tiers.find(({ startRange, endRange }) =>
-    score >= top ? startRange === top : score >= endRange && score <= startRange,
+    score >= topTierStart ? startRange === topTierStart : score >= endRange && score <= startRange,
   );
   return score && tier ? `${upperFirst(tier.scarcity.toLowerCase())} tier ${tier.tier}` : '';
 };

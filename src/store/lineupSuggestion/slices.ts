@@ -1,8 +1,8 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { lineupSuggestionSlice } from './lineupSuggestionSlice';
 import { suggestedPlayersSlice } from './suggestedPlayersSlice';
 
 export const lineupSuggestion = {
-  lineupSuggestion: emptied(lineupSuggestionSlice),
-  suggestedPlayers: emptied(suggestedPlayersSlice),
+  lineupSuggestion: clearOnSignOut(lineupSuggestionSlice),
+  suggestedPlayers: clearOnSignOut(suggestedPlayersSlice),
 };

@@ -6,21 +6,24 @@ const suggestedPlayersAdapter = createEntityAdapter<SuggestedPlayerRecord, strin
   selectId: ({ card }) => card.TokenId,
 });
 
-/** Every card that was suggested since the suggestion was opened, as it came first. */
+/**
+ * All cards suggested since the suggestion was opened. Each one keeps the data from the first response that contained
+ * it.
+ */
 export const suggestedPlayersSlice = createSlice({
   name: 'suggestedPlayers',
   initialState: suggestedPlayersAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(fetchLineupSuggestion.fulfilled, (state, { payload }) => {
         const { footballLineup, basketballLineup, baseballLineup } = payload;
-        const { cards, pick_score_map: grades } = footballLineup ?? {};
-        const football = Object.values(cards ?? {}).map((one) => ({
-          ...one,
-          pickScoreGroupByPosition: grades?.[one.player.PlayerId],
+        const { cards, pick_score_map: pickScoresByPlayer } = footballLineup ?? {};
+        const footballPlayers = Object.values(cards ?? {}).map((candidate) => ({
+          ...candidate,
+          pickScoreGroupByPosition: pickScoresByPlayer?.[candidate.player.PlayerId],
         }));
-        suggestedPlayersAdapter.addMany(state, basketballLineup ?? baseballLineup ?? football);
+        suggestedPlayersAdapter.addMany(state, basketballLineup ?? baseballLineup ?? footballPlayers);
       })
       .addCase(resetLineupSuggestion, suggestedPlayersAdapter.removeAll);
   },

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 const initialState = {
-  /** A link of the app's own that waits until somebody is signed in; empty for none. */
+  /** App link to open once the user has signed in. Empty if there is none. */
   deferredLink: '',
 };
 

@@ -1,4 +1,4 @@
-import { kept } from '@/store/signOut';
+import { keepOnSignOut } from '@/store/signOut';
 import { linkingSlice } from './linkingSlice';
 
-export const linking = { linking: kept(linkingSlice) };
+export const linking = { linking: keepOnSignOut(linkingSlice) };

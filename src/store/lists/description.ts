@@ -2,76 +2,85 @@ import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import type { ApiRequest } from '@/api/QBApi';
 import type { Sports } from '@/constants/sports';
 import type { AsyncStorageKeys } from '@/platform/asyncStorage';
-import type { ShownFor } from '@/store/filters/filtersInForce';
-import type { OperationType } from '@/store/operation';
+import type { OperationType } from '@/store/createOperation';
+import type { SportsByFilter } from '@/store/filters/effectiveFilters';
 import type { RootState } from '@/store/store';
 import type { ListState } from './listState';
 
-/** What an answer tells of the whole list behind its page. */
-export interface PageOfList {
+/** Pagination details that the server returns with each page. */
+export interface PaginationInfo {
   paginationHasNext: boolean;
   paginationHasTooMany: boolean;
   paginationTotal: number;
 }
 
-/** Which rows are asked for. */
-export interface Page {
+/** The range of rows to request. */
+export interface RowRange {
   offset: number;
   limit: number;
 }
 
-/** What a list has of its own. */
-export interface Description<Filters, Row, Answer, Body, Argument> {
-  /** Under which the store keeps it. */
+/** What differs between lists. `createFilteredList` creates a list from this description. */
+export interface Description<Filters, Row, Result, Body, Argument> {
+  /** Name of the list's slice, and prefix of its action types. */
   name: string;
-  /** Those that it begins with, and goes back to. */
+  /** Default filters. */
   filters: NoInfer<Filters>;
-  /** Under which the phone keeps what was chosen, for the next start. */
-  storedAs?: AsyncStorageKeys;
-  /** What its answers are called, so that the caches hear of them: those to the first page, … */
-  first: OperationType<Answer, Argument>;
-  /** … to the next one, if it comes in pages, … */
-  next?: OperationType<Answer, Argument>;
-  /** … and to as many rows as are shown. */
-  again?: OperationType<Answer, Argument>;
-  /** For which its sheet shows filters, where that isn't the filter `sport`. */
+  /** Key under which the filters are stored, if the next app start should restore them. */
+  storageKey?: AsyncStorageKeys;
+  /** Operation type for the first page. Shared caches read records from its results. */
+  first: OperationType<Result, Argument>;
+  /** Operation type for the next page, if the list is loaded in pages. */
+  next?: OperationType<Result, Argument>;
+  /** Operation type for reloading all rows loaded so far. */
+  again?: OperationType<Result, Argument>;
+  /** Returns the sport whose filters the filter sheet shows. Defaults to the value of the filter `sport`. */
   selectSport?: (state: RootState, id: string) => Sports;
-  /** Where its sheet shows filters for other sports than most. */
-  shownFor?: ShownFor;
-  /** What else its sheet doesn't show as it was chosen: see `selectorInForce`. */
-  settle?: (filters: NoInfer<Filters>) => Partial<NoInfer<Filters>>;
-  /** Is given the filters in force. Gives nothing while it lacks something, such as the rates of currencies. */
-  request: (filters: Filters, state: RootState, argument: Argument, page: Page) => ApiRequest | null | undefined;
-  /** The body is the list itself, which comes as null when it is empty. */
-  isList?: boolean;
-  /** Puts an empty list where the body has none. The state is that of the question. */
-  answer: (body: Body, argument: Argument, state: RootState) => Omit<Answer, keyof PageOfList>;
-  /** Ids where the records are cached, else the records. */
-  rows: (answer: Answer) => readonly Row[];
-  /** Of a row that is no id itself. */
-  idOf?: (row: Row) => string;
-  /** For a list that comes in pages. */
-  pageSize?: number;
-  /** The server doesn't say whether more follows: a page that is not full is the last. */
-  endsWithShortPage?: boolean;
-  /** For a list that comes whole: how many rows more are shown each time that its end is near. */
-  batchSize?: number;
-  /** Of such a list: how many are shown at first, if not a batch. */
-  firstBatchSize?: number;
-  /** Asked for once more, it shows what it has until the answer is there. A list with `again` doesn't need it. */
-  keepsRows?: boolean;
-  /** A failure takes away what was there, also that of a later page: the list then says that it has failed. */
-  emptiedByFailure?: boolean;
+  /** Overrides the sports for which certain filters are shown. See `isShownFor`. */
+  shownFor?: SportsByFilter;
+  /** Returns values that replace selected ones, such as a visible sort order if the selected column is hidden. */
+  getReplacedFilters?: (filters: NoInfer<Filters>) => Partial<NoInfer<Filters>>;
   /**
-   * What follows a change of the filters: to load once they have rested, which is usual, to load at once, or to wait for
-   * whoever else asks, such as a button.
+   * Creates the request from the effective filters. Returns `null` or `undefined` while data for it is missing, such as
+   * exchange rates.
+   */
+  request: (filters: Filters, state: RootState, argument: Argument, page: RowRange) => ApiRequest | null | undefined;
+  /** Whether the response body itself is the list. The body is then `null` if the list is empty. */
+  isList?: boolean;
+  /**
+   * Converts the response body to the operation's result. A missing list becomes an empty one. `state` is from the time
+   * when the request was sent.
+   */
+  parseResponse: (body: Body, argument: Argument, state: RootState) => Omit<Result, keyof PaginationInfo>;
+  /** Returns the rows of a result: ids if the records are cached elsewhere, otherwise the records themselves. */
+  getRows: (result: Result) => readonly Row[];
+  /** Returns the id of a row. Not needed if the rows are ids themselves. */
+  getRowId?: (row: Row) => string;
+  /** Rows per page, if the list is loaded in pages. */
+  pageSize?: number;
+  /** Set this if the server doesn't report whether there are more rows. A page that isn't full is then the last one. */
+  endsWithShortPage?: boolean;
+  /** Number of rows to add when the user scrolls near the end of a list that is loaded in full. */
+  batchSize?: number;
+  /** Number of rows to show at first. Defaults to `batchSize`. */
+  firstBatchSize?: number;
+  /** Whether the current rows stay visible while the first page is reloaded. Not needed with `again`. */
+  keepsRows?: boolean;
+  /** Whether every failed request clears the list and shows an error, even a request for a later page. */
+  clearsOnFailure?: boolean;
+  /**
+   * What happens after the filters change: the list loads after a short delay (default), loads immediately, or waits
+   * for another trigger, such as a button.
    */
   onChange?: 'loadSoon' | 'load' | 'wait';
-  /** For a list that each page or player has for itself: the field of the argument that names which, and its state. */
+  /**
+   * For a list that exists several times, such as once per gallery. `by` is the argument's field that contains the id,
+   * and `find` returns the list with that id.
+   */
   kept?: { by: keyof Argument; find: (state: RootState, id: string) => ListState<Filters, Row> | undefined };
 }
 
-/** An operation that loads a part of a list. */
-export type Load<Argument = void> = (
+/** Fetches rows of a list. */
+export type Loader<Argument = void> = (
   argument: Argument,
 ) => ThunkAction<Promise<unknown>, RootState, undefined, UnknownAction>;

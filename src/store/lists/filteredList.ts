@@ -1,104 +1,120 @@
 import { createAction, createSlice, type ActionReducerMapBuilder, type Slice } from '@reduxjs/toolkit';
-import { hasError, listOf, QBApi, recordOf, type ApiResultRecord } from '@/api/QBApi';
-import { operation } from '@/store/operation';
-import { oncePerKey } from '@/utils/oncePerKey';
-import type { Description, Load, Page } from './description';
-import { listHandle, type ListHandle } from './listHandle';
-import { listenForList, OUTDATED } from './listReducers';
-import { newList, type ListState } from './listState';
+import { hasError, getList, QBApi, getData, type ApiResultRecord } from '@/api/QBApi';
+import { createOperation } from '@/store/createOperation';
+import { memoizeByKey } from '@/utils/memoizeByKey';
+import type { Description, Loader, RowRange } from './description';
+import { createListHandle, type ListHandle } from './listHandle';
+import { addListReducers, OUTDATED_RESPONSE } from './listReducers';
+import { createListState, type ListState } from './listState';
 
 export interface FilteredList<Filters, Row, Argument = void> extends ListHandle<Filters, Row> {
-  /** For the family's `slices.ts`. */
+  /** The list's slice, to be registered in the feature's `slices.ts`. */
   slice: Slice<ListState<Filters, Row>>;
-  /** In place of it, for the slice that keeps a list for each page or player. */
-  listen: <State>(
+  /** Adds the list's reducers to another slice, which stores several such lists by id. Use this instead of `slice`. */
+  addReducers: <State>(
     builder: ActionReducerMapBuilder<State>,
     find: (state: State, id: string) => ListState<Filters, Row> | undefined,
   ) => void;
-  /** That of one page or player. */
+  /** Returns the list with this id, such as the one of a certain gallery. */
   of: (id: string) => ListHandle<Filters, Row>;
-  loadFirst: Load<Argument>;
-  loadNext: Load<Argument>;
-  loadAgain: Load<Argument>;
+  loadFirst: Loader<Argument>;
+  loadNext: Loader<Argument>;
+  loadAgain: Loader<Argument>;
 }
 
 /**
- * Makes a whole list of what is its own: its slice, what loads it, and what its filter sheet reads and changes. Name the
- * type of what it gives, `FilteredList<Filters, Row>`: the state's own type is made of it.
+ * Creates a list from its description: the slice, the operations that load it, and the selectors and actions for its
+ * filter sheet. Annotate the result as `FilteredList<Filters, Row>` because the type of the store's state is derived
+ * from it.
  */
-export const filteredList = <Filters extends object, Row, Answer, Body extends object, Argument = void>(
-  own: Description<Filters, Row, Answer, Body, Argument>,
+export const createFilteredList = <Filters extends object, Row, Result, Body extends object, Argument = void>(
+  description: Description<Filters, Row, Result, Body, Argument>,
 ): FilteredList<Filters, Row, Argument> => {
   type State = ListState<Filters, Row>;
-  const { name, filters, pageSize = 0, kept } = own;
-  const findIn = kept?.find ?? ((state) => (state as unknown as Record<string, State>)[name]);
-  const idIn = (argument: Argument) => (kept ? String(argument[kept.by]) : '');
-  const questionOf = (id: string) => `${name} ${id}`;
+  const { name, filters, pageSize = 0, kept } = description;
+  const findList = kept?.find ?? ((state) => (state as unknown as Record<string, State>)[name]);
+  const getListId = (argument: Argument) => (kept ? String(argument[kept.by]) : '');
+  const getRequestKey = (id: string) => `${name} ${id}`;
 
-  const getPage = (part: 'first' | 'next' | 'again', { given }: State): Page => {
-    if (part === 'next') return { offset: given, limit: pageSize };
-    const held = part === 'again' ? Math.max(given, pageSize) : pageSize;
-    // Whole pages, where one that is not full tells the end.
-    return { offset: 0, limit: own.endsWithShortPage ? Math.ceil(held / pageSize) * pageSize : held };
+  const getPage = (loadType: 'first' | 'next' | 'again', { receivedCount }: State): RowRange => {
+    if (loadType === 'next') return { offset: receivedCount, limit: pageSize };
+    const rowCount = loadType === 'again' ? Math.max(receivedCount, pageSize) : pageSize;
+    // If a page that isn't full marks the end of the list, only request full pages.
+    return { offset: 0, limit: description.endsWithShortPage ? Math.ceil(rowCount / pageSize) * pageSize : rowCount };
   };
-  const loading = (part: 'first' | 'next' | 'again'): Load<Argument> => {
-    const type = own[part] ?? own.first;
-    const question = (argument: Argument) => questionOf(idIn(argument));
-    const run = operation<Answer, Argument>(
-      type,
+  const createLoader = (loadType: 'first' | 'next' | 'again'): Loader<Argument> => {
+    const operationType = description[loadType] ?? description.first;
+    const getKey = (argument: Argument) => getRequestKey(getListId(argument));
+    const operation = createOperation<Result, Argument>(
+      operationType,
       async (argument, { getState, rejectWithValue }) => {
         const state = getState();
-        const before = findIn(state, idIn(argument));
-        const page = before && getPage(part, before);
-        const request = page && own.request(of(idIn(argument)).selectInForce(state), state, argument, page);
+        const previousList = findList(state, getListId(argument));
+        const page = previousList && getPage(loadType, previousList);
+        const request =
+          page && description.request(of(getListId(argument)).selectEffectiveFilters(state), state, argument, page);
         if (!request) {
-          console.error(`[${type.type}] missing data, cannot fetch`);
+          console.error(`[${operationType.type}] missing data, cannot fetch`);
           return rejectWithValue('Missing data');
         }
         const result = await QBApi<Body>({ ...(pageSize && page), ...request });
-        const body = own.isList ? (listOf(result as ApiResultRecord<unknown[]>) as unknown as Body) : recordOf(result);
-        // Rows that came meanwhile would be lost if the list were replaced by what was held before.
-        const isOutdated = part === 'again' && findIn(getState(), idIn(argument))?.rows !== before.rows;
-        if (isOutdated) return rejectWithValue(OUTDATED);
+        const body = description.isList
+          ? (getList(result as ApiResultRecord<unknown[]>) as unknown as Body)
+          : getData(result);
+        // Rows that were loaded in the meantime would be lost if this response replaced the list.
+        const isOutdated =
+          loadType === 'again' && findList(getState(), getListId(argument))?.rows !== previousList.rows;
+        if (isOutdated) return rejectWithValue(OUTDATED_RESPONSE);
         if (hasError(result)) return rejectWithValue(String(result.error));
-        if (!body) return rejectWithValue('No answer');
-        const answer = own.answer(body, argument, state);
-        if (!Array.isArray(own.rows(answer as Answer))) return rejectWithValue('No list');
-        if (!pageSize) return answer as Answer;
+        if (!body) return rejectWithValue('No response');
+        const parsed = description.parseResponse(body, argument, state);
+        if (!Array.isArray(description.getRows(parsed as Result))) return rejectWithValue('No list');
+        if (!pageSize) return parsed as Result;
         const { paginationHasNext, paginationHasTooMany, paginationTotal } = result;
-        const whole = {
+        const pagination = {
           paginationHasNext,
           paginationHasTooMany,
           paginationTotal: Number.parseInt(paginationTotal, 10),
         };
-        return { ...answer, ...whole } as Answer;
+        return { ...parsed, ...pagination } as Result;
       },
-      type === own.first ? { question } : { follows: question },
+      operationType === description.first ? { takeLatest: getKey } : { cancelledBy: getKey },
     );
-    return run as unknown as Load<Argument>;
+    return operation as unknown as Loader<Argument>;
   };
-  const loadFirst = loading('first');
+  const loadFirst = createLoader('first');
 
-  const set = createAction(`${name}/set`, (payload: Partial<Filters>, id: string) => ({ payload, meta: { id } }));
-  const put = createAction(`${name}/put`, (payload: Partial<State>, id: string) => ({ payload, meta: { id } }));
-  const listen: FilteredList<Filters, Row, Argument>['listen'] = (builder, find) =>
-    listenForList(own, { set, put }, idIn, builder, find);
+  const setFilters = createAction(`${name}/set`, (payload: Partial<Filters>, id: string) => ({
+    payload,
+    meta: { id },
+  }));
+  const updateList = createAction(`${name}/put`, (payload: Partial<State>, id: string) => ({ payload, meta: { id } }));
+  const addReducers: FilteredList<Filters, Row, Argument>['addReducers'] = (builder, find) =>
+    addListReducers(description, { set: setFilters, put: updateList }, getListId, builder, find);
 
-  const of = oncePerKey((id) =>
-    listHandle(own, {
+  const of = memoizeByKey((id) =>
+    createListHandle(description, {
       id,
-      find: (state) => findIn(state, id),
-      question: questionOf(id),
+      find: (state) => findList(state, id),
+      requestKey: getRequestKey(id),
       load: () => loadFirst((kept ? { [kept.by]: id } : {}) as Argument),
-      set: (changes) => set(changes, id),
-      put: (changes) => put(changes, id),
+      set: (changes) => setFilters(changes, id),
+      put: (changes) => updateList(changes, id),
     }),
   );
   const slice = createSlice({
     name,
-    initialState: newList<Filters, Row>(filters),
+    initialState: createListState<Filters, Row>(filters),
     reducers: {},
-    extraReducers: (builder) => listen(builder, (state) => state as State),
+    extraReducers: (builder) => addReducers(builder, (state) => state as State),
   });
-  return { ...of(''), slice, listen, of, loadFirst, loadNext: loading('next'), loadAgain: loading('again') };
+  return {
+    ...of(''),
+    slice,
+    addReducers,
+    of,
+    loadFirst,
+    loadNext: createLoader('next'),
+    loadAgain: createLoader('again'),
+  };
 };

@@ -2,160 +2,171 @@ import { createSelector, type UnknownAction } from '@reduxjs/toolkit';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import { setAsyncStorageKey } from '@/platform/asyncStorage';
-import { askNewest, followNewest } from '@/store/askNewest';
-import { selectorInForce, type ShownFor } from '@/store/filters/filtersInForce';
-import type { PlainOperation, RootState } from '@/store/store';
+import { createEffectiveFiltersSelector, type SportsByFilter } from '@/store/filters/effectiveFilters';
+import { registerRequest, watchForNewerRequest } from '@/store/latestRequest';
+import type { AppThunk, RootState } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
-import { debounced } from '@/utils/debounced';
+import { debounce } from '@/utils/debounce';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import type { Description, Load } from './description';
-import { newList, NOTHING, type ListState } from './listState';
+import type { Description, Loader } from './description';
+import { createListState, NO_ROWS, type ListState } from './listState';
 
-type Values<Filters> = { [Field in keyof Filters]: Filters[Field] extends string[] ? Field : never }[keyof Filters];
+type MultiValueField<Filters> = {
+  [Field in keyof Filters]: Filters[Field] extends string[] ? Field : never;
+}[keyof Filters];
 
-/** One list as its screen and its filter sheet see it. */
+/** Selectors and actions of one list, for its screen and filter sheet. */
 export interface ListHandle<Filters, Row = unknown> {
   defaults: Filters;
   select: (state: RootState) => ListState<Filters, Row>;
-  /** As they were chosen, for what changes or keeps them. */
+  /** The filters as selected by the user. Use these to change or save filters. */
   selectFilters: (state: RootState) => Filters;
-  /** For which the sheet shows filters. */
+  /** The sport that the filter sheet shows filters for. */
   selectSport: (state: RootState) => Sports;
-  /** What holds of the filters, for everything else. */
-  selectInForce: (state: RootState) => Filters;
-  /** See `isShownFor`. */
-  shownFor?: ShownFor;
-  /** The rows to draw. */
-  selectShown: (state: RootState) => readonly Row[];
-  /** Whether the filters have changed since a preset was applied, or else since the defaults. */
+  /** The filters that currently apply. Use these everywhere else. */
+  selectEffectiveFilters: (state: RootState) => Filters;
+  /** Overrides the sports for which certain filters are shown. See `isShownFor`. */
+  shownFor?: SportsByFilter;
+  /** The rows to render. */
+  selectVisibleRows: (state: RootState) => readonly Row[];
+  /** Whether the filters differ from the applied preset, or from the defaults if there is none. */
   selectIsModified: (state: RootState) => boolean;
-  /** Changes filters, and asks for nothing. */
-  set(filters: Partial<Filters>): UnknownAction | PlainOperation<void>;
-  /** Changes filters, and loads once they have rested. */
-  change(filters: Partial<Filters>): PlainOperation<unknown>;
-  /** Adds or removes one value. */
-  toggle(field: Values<Filters>, value: string): PlainOperation<unknown>;
-  /** Clears a filter as soon as it has any value, else chooses all. */
-  toggleAll(field: Values<Filters>, all: readonly string[]): PlainOperation<unknown>;
-  reset(): PlainOperation<unknown>;
-  /** Lets a list begin with what the manager usually looks at, once until he signs out. It waits for his profile. */
-  initialize(getFilters: (state: RootState) => Partial<Filters>): PlainOperation<void>;
-  applyPreset(name: string, filters: Partial<Filters>): PlainOperation<unknown>;
-  /** The filters have been saved under a name. */
-  keepPreset(name: string, filters: Filters): UnknownAction;
-  /** Takes back what has changed since the preset was applied; without one, all filters. */
-  restore(): PlainOperation<unknown>;
-  /** For a list that comes whole, when its end is near. */
-  showMore(): PlainOperation<void>;
-  /** For a page that goes away: an answer on its way is not heard. */
-  clear(): PlainOperation<void>;
+  /** Changes filters without loading. */
+  set(filters: Partial<Filters>): UnknownAction | AppThunk<void>;
+  /** Changes filters, then loads the list as configured by `onChange`. */
+  change(filters: Partial<Filters>): AppThunk<unknown>;
+  /** Adds a value to a filter, or removes it. */
+  toggle(field: MultiValueField<Filters>, value: string): AppThunk<unknown>;
+  /** Clears the filter if it has any value, otherwise selects all values. */
+  toggleAll(field: MultiValueField<Filters>, allValues: readonly string[]): AppThunk<unknown>;
+  reset(): AppThunk<unknown>;
+  /**
+   * Sets filters that suit the user's profile, such as their currency. Only has an effect once per sign-in, after the
+   * profile is loaded.
+   */
+  initialize(getFilters: (state: RootState) => Partial<Filters>): AppThunk<void>;
+  applyPreset(name: string, filters: Partial<Filters>): AppThunk<unknown>;
+  /** Marks the filters as saved under a preset name. */
+  setSavedPreset(name: string, filters: Filters): UnknownAction;
+  /** Resets the filters to the applied preset, or to the defaults if there is none. */
+  restore(): AppThunk<unknown>;
+  /** Shows more rows of a list that is loaded in full. */
+  showMore(): AppThunk<void>;
+  /** Resets the list and its filters, and ignores any pending response. */
+  clear(): AppThunk<void>;
 }
 
-interface Parts<Filters, Row> {
+interface Internals<Filters, Row> {
   id: string;
   find: (state: RootState) => ListState<Filters, Row> | undefined;
-  /** What its first page answers. */
-  question: string;
-  load: () => ReturnType<Load>;
+  /** Key of the requests for the first page. See `registerRequest`. */
+  requestKey: string;
+  load: () => ReturnType<Loader>;
   set: (filters: Partial<Filters>) => UnknownAction;
   put: (changes: Partial<ListState<Filters, Row>>) => UnknownAction;
 }
 
-export const listHandle = <Filters extends object, Row, Answer, Body, Argument>(
-  { filters: defaults, batchSize = 0, onChange, first, ...own }: Description<Filters, Row, Answer, Body, Argument>,
-  { id, find, question, load, put, ...parts }: Parts<Filters, Row>,
+export const createListHandle = <Filters extends object, Row, Result, Body, Argument>(
+  {
+    filters: defaults,
+    batchSize = 0,
+    onChange,
+    first,
+    ...description
+  }: Description<Filters, Row, Result, Body, Argument>,
+  { id, find, requestKey, load, put, ...internals }: Internals<Filters, Row>,
 ): ListHandle<Filters, Row> => {
   type State = ListState<Filters, Row>;
-  const start = newList<Filters, Row>(defaults);
-  const select = (state: RootState) => find(state) ?? start;
-  const selectFilters = (state: RootState) => select(state).filters;
+  const initialList = createListState<Filters, Row>(defaults);
+  const selectList = (state: RootState) => find(state) ?? initialList;
+  const selectFilters = (state: RootState) => selectList(state).filters;
   const selectSport = (state: RootState) =>
-    own.selectSport?.(state, id) ?? (selectFilters(state) as { sport?: Sports }).sport ?? Sports.VexaloFootball;
-  const inForce = (selectOwn: typeof selectFilters) =>
-    selectorInForce({ ...own, defaults, selectFilters: selectOwn, selectSport });
-  const selectInForce = inForce(selectFilters);
-  const loadSoon = debounced((run: () => void) => run(), DEBOUNCE_FILTER_TIME);
-  /** Rows that other filters have found must not stay for an answer to these. */
-  const reload = (): PlainOperation<unknown> => (dispatch) => {
-    dispatch(put(NOTHING));
+    description.selectSport?.(state, id) ?? (selectFilters(state) as { sport?: Sports }).sport ?? Sports.VexaloFootball;
+  const createEffectiveSelector = (selectChosenFilters: typeof selectFilters) =>
+    createEffectiveFiltersSelector({ ...description, defaults, selectFilters: selectChosenFilters, selectSport });
+  const selectEffectiveFilters = createEffectiveSelector(selectFilters);
+  const loadDebounced = debounce((run: () => void) => run(), DEBOUNCE_FILTER_TIME);
+  /** Removes the old rows before loading because they don't match the new filters. */
+  const reload = (): AppThunk<unknown> => (dispatch) => {
+    dispatch(put(NO_ROWS));
     return dispatch(load());
   };
-  /** Lets a list with `storedAs` have a choice again at the next start. */
-  const kept =
-    (choice: UnknownAction): PlainOperation<void> =>
+  /** Dispatches an action, then stores the filters for the next app start if the list has a `storageKey`. */
+  const persistFiltersAfter =
+    (action: UnknownAction): AppThunk<void> =>
     (dispatch, getState) => {
-      dispatch(choice);
-      if (own.storedAs) void setAsyncStorageKey(own.storedAs, selectFilters(getState()));
+      dispatch(action);
+      if (description.storageKey) void setAsyncStorageKey(description.storageKey, selectFilters(getState()));
     };
-  const set = (filters: Partial<Filters>) => kept(parts.set(filters));
-  const change =
-    (filters: Partial<Filters>): PlainOperation<unknown> =>
+  const setFilters = (filters: Partial<Filters>) => persistFiltersAfter(internals.set(filters));
+  const changeFilters =
+    (filters: Partial<Filters>): AppThunk<unknown> =>
     (dispatch) => {
-      dispatch(set(filters));
+      dispatch(setFilters(filters));
       if (onChange === 'wait') return;
       if (onChange === 'load') return dispatch(reload());
-      const outdated = followNewest(question);
-      // Who has asked meanwhile has asked with these filters.
-      loadSoon(() => {
-        if (!outdated()) dispatch(reload());
+      const getNewerRequest = watchForNewerRequest(requestKey);
+      // Don't reload if a newer request has already used these filters.
+      loadDebounced(() => {
+        if (!getNewerRequest()) dispatch(reload());
       });
     };
-  const choose =
-    (field: Values<Filters>, getValues: (chosen: string[]) => readonly string[]): PlainOperation<unknown> =>
+  const changeValues =
+    (field: MultiValueField<Filters>, getValues: (values: string[]) => readonly string[]): AppThunk<unknown> =>
     (dispatch, getState) => {
-      const chosen = selectFilters(getState())[field] as string[];
-      return dispatch(change({ [field]: getValues(chosen) } as Partial<Filters>));
+      const values = selectFilters(getState())[field] as string[];
+      return dispatch(changeFilters({ [field]: getValues(values) } as Partial<Filters>));
     };
-  const putAndLoad =
-    (getChanges: (state: State) => Partial<State>): PlainOperation<unknown> =>
+  const updateAndReload =
+    (getChanges: (state: State) => Partial<State>): AppThunk<unknown> =>
     (dispatch, getState) => {
-      dispatch(kept(put(getChanges(select(getState())))));
+      dispatch(persistFiltersAfter(put(getChanges(selectList(getState())))));
       return onChange === 'wait' ? undefined : dispatch(reload());
     };
   return {
     defaults,
-    select,
+    select: selectList,
     selectFilters,
     selectSport,
-    selectInForce,
-    shownFor: own.shownFor,
-    selectShown: createSelector(
-      [(state: RootState) => select(state).rows, (state) => select(state).shown],
-      (rows, shown) => (batchSize ? rows.slice(0, shown) : rows),
+    selectEffectiveFilters,
+    shownFor: description.shownFor,
+    selectVisibleRows: createSelector(
+      [(state: RootState) => selectList(state).rows, (state) => selectList(state).shownCount],
+      (rows, shownCount) => (batchSize ? rows.slice(0, shownCount) : rows),
     ),
     selectIsModified: createSelector(
-      [selectInForce, inForce((state) => select(state).presetFilters ?? defaults)],
-      (filters, applied) => JSON.stringify(filters) !== JSON.stringify(applied),
+      [selectEffectiveFilters, createEffectiveSelector((state) => selectList(state).presetFilters ?? defaults)],
+      (filters, baseFilters) => JSON.stringify(filters) !== JSON.stringify(baseFilters),
     ),
-    set,
-    change,
-    toggle: (field, value) => choose(field, (chosen) => getNewValuesOnPressItem(chosen, value)),
-    toggleAll: (field, all) => choose(field, (chosen) => (chosen.length ? [] : all)),
-    reset: () => putAndLoad(() => ({ filters: defaults, presetFilters: null, presetName: '' })),
+    set: setFilters,
+    change: changeFilters,
+    toggle: (field, value) => changeValues(field, (values) => getNewValuesOnPressItem(values, value)),
+    toggleAll: (field, allValues) => changeValues(field, (values) => (values.length ? [] : allValues)),
+    reset: () => updateAndReload(() => ({ filters: defaults, presetFilters: null, presetName: '' })),
     initialize: (getFilters) => (dispatch, getState) => {
-      const { filters, initialized } = select(getState());
+      const { filters, initialized } = selectList(getState());
       if (initialized || !selectVexaloId(getState())) return;
-      // Who has chosen meanwhile keeps his choice.
-      if (filters === defaults) dispatch(set(getFilters(getState())));
+      // Keep filters that the user has already changed.
+      if (filters === defaults) dispatch(setFilters(getFilters(getState())));
       dispatch(put({ initialized: true }));
     },
-    // What a preset doesn't hold stays.
+    // Filters that the preset doesn't contain keep their values.
     applyPreset: (presetName, filters) =>
-      putAndLoad((list) => ({
+      updateAndReload((list) => ({
         presetName,
         presetFilters: { ...defaults, ...filters },
         filters: { ...list.filters, ...filters },
       })),
-    keepPreset: (presetName, presetFilters) => put({ presetName, presetFilters }),
-    restore: () => putAndLoad(({ presetFilters }) => ({ filters: presetFilters ?? defaults })),
+    setSavedPreset: (presetName, presetFilters) => put({ presetName, presetFilters }),
+    restore: () => updateAndReload(({ presetFilters }) => ({ filters: presetFilters ?? defaults })),
     showMore: () => (dispatch, getState) => {
-      const { endReached, rows, shown } = select(getState());
+      const { endReached, rows, shownCount } = selectList(getState());
       if (endReached) return;
-      dispatch(put(shown >= rows.length ? { endReached: true } : { shown: shown + batchSize }));
+      dispatch(put(shownCount >= rows.length ? { endReached: true } : { shownCount: shownCount + batchSize }));
     },
     clear: () => (dispatch) => {
-      askNewest(question, first.type);
-      dispatch(put(start));
+      registerRequest(requestKey, first.type);
+      dispatch(put(initialList));
     },
   };
 };

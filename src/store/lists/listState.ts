@@ -1,46 +1,45 @@
-/** A list as the store keeps it. */
 export interface ListState<Filters, Row> {
   filters: Filters;
-  /** What the manager usually looks at has been set. That happens once. */
+  /** Whether `initialize` has already run, so that it doesn't change the filters again. */
   initialized: boolean;
-  /** Empty while no preset is applied. */
+  /** Empty if no preset is applied. */
   presetName: string;
-  /** The preset's own filters, as they were applied or saved; none without a preset. */
+  /** The preset's filters at the time when it was applied or saved. `null` if there is no preset. */
   presetFilters: Filters | null;
 
-  /** Ids where the records are cached, else the records. Each is there once. */
+  /** Ids if the records are cached elsewhere, otherwise the records themselves. Contains no duplicates. */
   rows: Row[];
-  /** How many have come, also twice. The next page begins after them. */
-  given: number;
-  /** How many there are with those that have not come yet. */
+  /** Number of rows received, including duplicates. This is the offset of the next page. */
+  receivedCount: number;
+  /** Total number of rows, including those that aren't loaded yet. */
   total: number;
-  /** There are more than the server counts. */
+  /** Whether there are more rows than `total`, because the server stops counting at a limit. */
   hasTooMany: boolean;
-  /** How many rows are shown of a list that comes whole and grows on the screen. */
-  shown: number;
+  /** Number of rows shown, for a list that is loaded in full but rendered in batches. */
+  shownCount: number;
   endReached: boolean;
 
-  /** The first page is on its way, or not yet asked for. */
+  /** Whether the first page is loading or hasn't been requested yet. */
   loading: boolean;
   isLoadingMore: boolean;
-  /** The next page. What is there stays. */
+  /** Whether the next page failed to load. The rows before it are kept. */
   hasMoreFailed: boolean;
-  /** What is shown is asked for once more. */
+  /** Whether the displayed rows are being reloaded. */
   isRefreshing: boolean;
-  /** The first page could not be had: nobody knows whether there is anything. */
+  /** Whether the first page failed to load, so that it's unknown if there are any rows. */
   hasFailed: boolean;
 }
 
-/** Of a list that is emptied. */
-export const NOTHING = { rows: [], given: 0, total: 0, hasTooMany: false };
+/** Clears the rows when merged into the state of a list. */
+export const NO_ROWS = { rows: [], receivedCount: 0, total: 0, hasTooMany: false };
 
-export const newList = <Filters, Row>(filters: Filters): ListState<Filters, Row> => ({
+export const createListState = <Filters, Row>(filters: Filters): ListState<Filters, Row> => ({
   filters,
   initialized: false,
   presetName: '',
   presetFilters: null,
-  ...NOTHING,
-  shown: 0,
+  ...NO_ROWS,
+  shownCount: 0,
   endReached: false,
   loading: true,
   isLoadingMore: false,
@@ -49,8 +48,11 @@ export const newList = <Filters, Row>(filters: Filters): ListState<Filters, Row>
   hasFailed: false,
 });
 
-/** For the heads of filter sheets: how many there are, "500+" where nobody counts further, or nothing where nobody knows. */
-export const countOf = <Count = number | string>(
+/**
+ * Number of results for the header of a filter sheet: "500+" if the server doesn't count further, or `undefined` if
+ * loading failed.
+ */
+export const getResultCount = <Count = number | string>(
   { hasFailed, rows, total, hasTooMany }: ListState<unknown, unknown>,
   count = (hasTooMany ? `${total}+` : total) as Count,
 ) => (hasFailed && !rows.length ? undefined : count);

@@ -1,19 +1,19 @@
 import { FINISHED_GAME_STATUSES, type GameStatus } from '@/constants/games';
-import type { BaseballGameAnswer, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
-import type { BasketballGameAnswer, LiveBasketballGameDetailsRecord } from '@/records/basketballGames';
+import type { BaseballGameResponse, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
+import type { BasketballGameResponse, LiveBasketballGameDetailsRecord } from '@/records/basketballGames';
 import type { GameRow, TeamsOfGame } from '@/records/games';
 import type { AmericanLineup } from '@/records/results';
 import { getGamesFromLineups } from '@/utils/gamesOfLineups';
 
-/** An event that comes late may tell of a game that has ended as if it still ran. */
-export const isBackOn = (held: GameRow, heard: GameStatus) =>
-  FINISHED_GAME_STATUSES.includes(held.Status) && !FINISHED_GAME_STATUSES.includes(heard);
+/** Whether a status is outdated because the game has already finished. Events can arrive late. */
+export const isStaleStatus = (game: GameRow, status: GameStatus) =>
+  FINISHED_GAME_STATUSES.includes(game.Status) && !FINISHED_GAME_STATUSES.includes(status);
 
 type Lineups = readonly AmericanLineup[] | null | undefined;
 
-// Where a game stands, as each answer tells it.
+// The functions below convert the different responses that contain a game to its details.
 
-/** Lists have a clock of their own, and lineups may tell of a game without its last play. */
+/** `clock` defaults to the time of the last play, which games in lineups may lack. Lists of games pass their own. */
 export const getBasketballDetails = (
   game: GameRow,
   { home_team_logo, away_team_logo }: TeamsOfGame,
@@ -29,7 +29,7 @@ export const getBasketballDetails = (
   away_team_logo,
 });
 
-export const getBasketballDetailsOfGame = ({ game, home, away }: BasketballGameAnswer) =>
+export const getBasketballDetailsOfGame = ({ game, home, away }: BasketballGameResponse) =>
   getBasketballDetails(game.game, { home_team_logo: home?.team?.PictureUrl, away_team_logo: away?.team?.PictureUrl });
 
 export const getBasketballDetailsFromLineups = (lineups: Lineups) =>
@@ -46,7 +46,11 @@ export const getBaseballDetails = (
   away_team_name: away_team_shortname,
 });
 
-export const getBaseballDetailsOfGame = ({ game, home, away }: BaseballGameAnswer): LiveBaseballGameDetailsRecord => ({
+export const getBaseballDetailsOfGame = ({
+  game,
+  home,
+  away,
+}: BaseballGameResponse): LiveBaseballGameDetailsRecord => ({
   ...game.game,
   home_team_logo: game.home_team_logo,
   away_team_logo: game.away_team_logo,

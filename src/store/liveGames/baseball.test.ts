@@ -4,14 +4,14 @@ import { Sports } from '@/constants/sports';
 import { getPusherState } from '@/platform/realTime';
 import type {
   BaseballAtBatRecord,
-  BaseballGameAnswer,
+  BaseballGameResponse,
   BaseballGamePlayerRecord,
   BaseballPlayRecord,
 } from '@/records/baseballGames';
 import type { LiveDetailsRecord } from '@/records/games';
 import { disableWebsocketChannel, enableWebsocketChannel, onWebSocketEvent } from '@/store/realTime/channels';
 import { createStore } from '@/store/store';
-import { changeAnswer } from '@/testing/changeAnswer';
+import { changeResponse } from '@/testing/changeResponse';
 import { testApi } from '@/testing/testApi';
 import {
   getBaseballFieldPlayersIds,
@@ -33,57 +33,62 @@ import { getBaseballGame, getBaseballGamePlays } from './operationTypes';
 const api = testApi();
 
 const [LIVE, ENDED] = ['b02409066', 'b02408003'];
-const open = async (gameId: string) => {
+const openGame = async (gameId: string) => {
   const store = createStore();
   await store.dispatch(updateGame(gameId, Sports.VexaloBaseball));
   const plays = (scoringOnly = false) => selectBaseballPlaysEvents(store.getState(), gameId, scoringOnly);
   return { store, plays };
 };
 
-test('a followed game ends up as the server would tell it now', async () => {
-  const { store, plays } = await open(LIVE);
+test('matches a newly fetched game after receiving live events', async () => {
+  const { store, plays } = await openGame(LIVE);
   const channel = `mlb_games_${LIVE}`;
   const rows = () => plays().flatMap(({ data }) => data).length;
-  const before = rows();
+  const previousCount = rows();
   store.dispatch(enableWebsocketChannel(channel));
-  while (getPusherState() !== 'CONNECTED') await new Promise((done) => setTimeout(done, 20));
-  await new Promise((done) => setTimeout(done, 50));
+  while (getPusherState() !== 'CONNECTED') await new Promise((resolve) => setTimeout(resolve, 20));
+  await new Promise((resolve) => setTimeout(resolve, 50));
   api.advance(120_000);
-  for (let tries = 0; rows() <= before && tries < 100; tries++) await new Promise((done) => setTimeout(done, 20));
+  for (let tries = 0; rows() <= previousCount && tries < 100; tries++)
+    await new Promise((resolve) => setTimeout(resolve, 20));
 
-  const { store: fresh, plays: freshPlays } = await open(LIVE);
-  const { home_team_name: _, LastUpdate: __, ...row } = selectLiveBaseballGameDetailsById(fresh.getState(), LIVE) ?? {};
+  const { store: freshStore, plays: freshPlays } = await openGame(LIVE);
+  const {
+    home_team_name: _,
+    LastUpdate: __,
+    ...row
+  } = selectLiveBaseballGameDetailsById(freshStore.getState(), LIVE) ?? {};
   expect(selectLiveBaseballGameDetailsById(store.getState(), LIVE)).toMatchObject(row);
-  const pitches = (sections: ReturnType<typeof plays>) =>
+  const summarizePlays = (sections: ReturnType<typeof plays>) =>
     sections.map(({ index, data }) => [
       index,
       data.map(({ type, event }) => (type === 'atBat' ? event.events?.map(({ id }) => id) : type)),
     ]);
-  expect(pitches(plays())).toEqual(pitches(freshPlays()));
+  expect(summarizePlays(plays())).toEqual(summarizePlays(freshPlays()));
   store.dispatch(disableWebsocketChannel(channel));
 });
 
-test('each pitcher stands above his plays, and scoring plays can be read alone', async () => {
-  const { plays } = await open(ENDED);
-  const named = plays().flatMap(({ data }) => {
+test('shows each pitcher above their plays, and can show scoring plays only', async () => {
+  const { plays } = await openGame(ENDED);
+  const atBats = plays().flatMap(({ data }) => {
     let pitcher = '';
     return data.flatMap((row) => {
       if (row.type === 'pitcher') pitcher = row.event.playerId;
-      return row.type === 'atBat' ? { pitcher, his: row.pitcherId + ENDED } : [];
+      return row.type === 'atBat' ? { pitcher, expected: row.pitcherId + ENDED } : [];
     });
   });
-  expect(named.length).toBeGreaterThan(50);
-  expect(named.filter(({ pitcher, his }) => pitcher !== his)).toEqual([]);
-  const scoring = plays(true);
-  const runs = scoring.flatMap(({ data }) =>
+  expect(atBats.length).toBeGreaterThan(50);
+  expect(atBats.filter(({ pitcher, expected }) => pitcher !== expected)).toEqual([]);
+  const scoringPlays = plays(true);
+  const runs = scoringPlays.flatMap(({ data }) =>
     data.flatMap((row) => (row.type === 'atBat' ? row.event.scoring?.points : [])),
   );
-  // The third run was made in the tenth inning, which isn't listed.
+  // The third run was scored in the tenth inning, which isn't listed.
   expect(runs.reduce((sum = 0, points = 0) => sum + points, 0)).toBe(2);
-  expect(scoring.map(({ index }) => index)).toEqual(scoring.map(({ index }) => index).sort((a, b) => b - a));
+  expect(scoringPlays.map(({ index }) => index)).toEqual(scoringPlays.map(({ index }) => index).sort((a, b) => b - a));
 });
 
-test('an at-bat heard anew keeps its pitches and its score; a pitch without one is dropped', () => {
+test('keeps the pitches of an at-bat that is sent again, and drops pitches of unknown at-bats', () => {
   const store = createStore();
   const atBat = (description: string) => {
     const at_bat = { id: 'a', sequence_number: 3, hitter_id: 'h', pitcher_id: 'p', description };
@@ -103,39 +108,39 @@ test('an at-bat heard anew keeps its pitches and its score; a pitch without one 
   expect(scoring).toBeUndefined();
 });
 
-test('an at-bat that was answered before its first pitch takes those that follow', () => {
+test('adds pitches to an at-bat that was fetched before its first pitch', () => {
   const store = createStore();
   const at_bat = { id: 'a', sequence_number: 3, hitter_id: 'h', pitcher_id: 'p', description: '' };
   const innings = [{ number: 1, halfs: [{ half: BaseballHalf.T, events: [{ at_bat }] }] }];
-  const answer = { game_id: '12', events: { innings } };
-  store.dispatch(getBaseballGamePlays.fulfilled(answer, { arg: '12', requestId: '' }));
+  const response = { game_id: '12', events: { innings } };
+  store.dispatch(getBaseballGamePlays.fulfilled(response, { arg: '12', requestId: '' }));
   const pitch = { id: '1', type: 'pitch' };
   store.dispatch(onWebSocketEvent('mlb_live_new_pitch', { game_id: '12', at_bat_id: 'a', pitch }));
   expect(store.getState().baseballPlays.entities['123']?.event).toMatchObject({ events: [pitch] });
 });
 
-test('plays stand in their order, whichever was heard first', () => {
+test('sorts plays by sequence number, regardless of the order in which they arrive', () => {
   const store = createStore();
-  const hear = (name: string, record: object) => store.dispatch(onWebSocketEvent(name, record));
-  hear('mlb_live_event', { GameId: '12', InningDetails: [{}] });
+  const receive = (name: string, record: object) => store.dispatch(onWebSocketEvent(name, record));
+  receive('mlb_live_event', { GameId: '12', InningDetails: [{}] });
   for (const sequence_number of [9, 10, 8]) {
     const at_bat = { id: `${sequence_number}`, sequence_number, hitter_id: 'h', pitcher_id: 'p', description: '' };
-    hear('mlb_live_new_at_bat', { game_id: '12', half: 'T', inning: 1, at_bat });
+    receive('mlb_live_new_at_bat', { game_id: '12', half: 'T', inning: 1, at_bat });
   }
   const [inning] = selectBaseballPlaysEvents(store.getState(), '12', false);
   expect(inning?.data.flatMap((row) => (row.type === 'atBat' ? row.event.id : []))).toEqual(['10', '9', '8']);
 });
 
-test('a run counts also where only its side is told, and an inning where no run is', () => {
+test("merges events that contain only one team's score or only the innings", () => {
   const store = createStore();
   const InningDetails = [{ inning: 1 }];
   const rows = [{ HomeScore: 0, AwayScore: 3 }, { HomeScore: 1 }, { InningDetails }];
   rows.forEach((row) => store.dispatch(onWebSocketEvent('mlb_live_event', { GameId: '12', ...row })));
-  const standing = selectLiveBaseballGameDetailsById(store.getState(), '12');
-  expect(standing).toMatchObject({ HomeScore: 1, AwayScore: 3, InningDetails });
+  const gameDetails = selectLiveBaseballGameDetailsById(store.getState(), '12');
+  expect(gameDetails).toMatchObject({ HomeScore: 1, AwayScore: 3, InningDetails });
 });
 
-test('an entry that is null in an event costs only itself', () => {
+test('drops null innings and runners from an event, but keeps the others', () => {
   const store = createStore();
   const LiveDetails = { inning: 2, runners: [null, { base: 1, playerId: 'p' }] };
   store.dispatch(onWebSocketEvent('mlb_live_event', { GameId: '12', InningDetails: [{}, null], LiveDetails }));
@@ -145,9 +150,9 @@ test('an entry that is null in an event costs only itself', () => {
   });
 });
 
-test('an event that tells no runs holds back no answer that does', async () => {
-  const { store } = await open(LIVE);
-  changeAnswer(GET_BASEBALL_GAME_ENDPOINT, ({ game }) => {
+test('uses the score of a response even if an event without a score arrives before it', async () => {
+  const { store } = await openGame(LIVE);
+  changeResponse(GET_BASEBALL_GAME_ENDPOINT, ({ game }) => {
     store.dispatch(onWebSocketEvent('mlb_live_event', { GameId: LIVE, LiveDetails: game.game.LiveDetails }));
     game.game.HomeScore = 1;
   });
@@ -167,28 +172,35 @@ test.each([
   ['pitcher', 0, true, details, 'PITCHING'],
   ['runner', 4, false, details, 'SECOND_BASE'],
   ['runner', 4, false, { ...details, atBat: 'runner' }, 'SECOND_BASE'],
-  ['after the last one', 1, false, details, 'ON_DECK'],
-  ['of the other side', 1, true, details, undefined],
-  ['before the game', 1, false, null, undefined],
-])('%s, in place %d, at home: %s', (playerId, place, isHome, live, role) => {
-  expect(getPlayerLivePosition(playerId, place, isHome, live)).toBe(role);
-});
+  ['next batter', 1, false, details, 'ON_DECK'],
+  ['player of the fielding team', 1, true, details, undefined],
+  ['player before the game', 1, false, null, undefined],
+])(
+  'returns the live role: %s, lineup position %d, home team: %s',
+  (playerId, lineupPosition, isHome, liveDetails, role) => {
+    expect(getPlayerLivePosition(playerId, lineupPosition, isHome, liveDetails)).toBe(role);
+  },
+);
 
-const player = (PlayerId: string, fields: Partial<BaseballGamePlayerRecord>): BaseballGamePlayerRecord => ({
+const buildPlayer = (PlayerId: string, fields: Partial<BaseballGamePlayerRecord>): BaseballGamePlayerRecord => ({
   player: { PlayerId, DisplayName: PlayerId, Position: '' },
   ...fields,
 });
-test('who came in takes a place in the batting order, and who went out loses his', () => {
-  const change = { id: '', gameId: '', inning: 1, half: BaseballHalf.T, sequence_number: 1 };
-  const hitters = [player('a', { LineupPosition: 1 }), player('b', { LineupPosition: 2 }), player('c', {})];
-  const { hitters: order, bench } = getPlayersSummaries(
-    { hitters, hittersBench: [player('c', {}), player('d', {})] },
+test("gives a substitute the replaced player's place in the batting order", () => {
+  const substitution = { id: '', gameId: '', inning: 1, half: BaseballHalf.T, sequence_number: 1 };
+  const hitters = [
+    buildPlayer('a', { LineupPosition: 1 }),
+    buildPlayer('b', { LineupPosition: 2 }),
+    buildPlayer('c', {}),
+  ];
+  const { hitters: battingOrder, bench } = getPlayersSummaries(
+    { hitters, hittersBench: [buildPlayer('c', {}), buildPlayer('d', {})] },
     '',
     true,
     null,
-    [{ ...change, player_in: 'c', player_out: 'b', position: 2 }],
+    [{ ...substitution, player_in: 'c', player_out: 'b', position: 2 }],
   );
-  expect(order.map(({ id, lineupPosition, position }) => [id, lineupPosition, position])).toEqual([
+  expect(battingOrder.map(({ id, lineupPosition, position }) => [id, lineupPosition, position])).toEqual([
     ['b', -1, 'SUBSTITUTED'],
     ['a', 1, undefined],
     ['c', 2, undefined],
@@ -196,28 +208,34 @@ test('who came in takes a place in the batting order, and who went out loses his
   expect(bench.map(({ id }) => id)).toEqual(['d']);
 });
 
-test('on the field stand those who started; a game without any part stays readable', () => {
+test('puts starters on the field, and returns empty lists for a game without data', () => {
   const hitters = [
-    player('a', { Position: 'SS', Started: true }),
-    player('b', { Position: 'CF', Started: false, Score: 1 }),
-    player('c', { Position: 'CF', Started: false, Score: 5 }),
+    buildPlayer('a', { Position: 'SS', Started: true }),
+    buildPlayer('b', { Position: 'CF', Started: false, Score: 1 }),
+    buildPlayer('c', { Position: 'CF', Started: false, Score: 5 }),
   ];
   expect(getBaseballFieldPlayersIds({ hitters }, '')).toMatchObject({ SS: 'a', CF: '', DH: '', benched: ['c', 'b'] });
   const store = createStore();
-  const bare = { game: { game: { GameId: 'bare' } } } as BaseballGameAnswer;
-  store.dispatch(getBaseballGame.fulfilled(bare, { arg: 'bare', requestId: '' }));
+  const emptyGame = { game: { game: { GameId: 'bare' } } } as BaseballGameResponse;
+  store.dispatch(getBaseballGame.fulfilled(emptyGame, { arg: 'bare', requestId: '' }));
   const state = store.getState();
   for (const select of [selectPlayersIds, selectHittersIdsByTeam, selectBenchIdsByTeam])
     expect(select(state, 'bare')).toEqual([]);
   expect(selectBaseballPlaysEvents(state, 'bare', false)).toEqual([]);
 });
 
-test('whoever bats and pitches is paged through once', () => {
-  const lists = {
-    hitters: [player('a', { Position: 'DH', Started: true }), player('b', { Position: 'PH', Started: false })],
-    pitchers: [player('a', { Position: 'SP', Started: true }), player('b', { Position: 'RP', Started: false })],
+test('lists each player once, even if they both bat and pitch', () => {
+  const playerLists = {
+    hitters: [
+      buildPlayer('a', { Position: 'DH', Started: true }),
+      buildPlayer('b', { Position: 'PH', Started: false }),
+    ],
+    pitchers: [
+      buildPlayer('a', { Position: 'SP', Started: true }),
+      buildPlayer('b', { Position: 'RP', Started: false }),
+    ],
   };
-  const ids = getBaseballFieldPlayersIds(lists, '');
+  const ids = getBaseballFieldPlayersIds(playerLists, '');
   expect([getBaseballFieldPlayersIdsFlat(ids), ids.benched]).toEqual([['a', 'b'], ['b']]);
 });
 
@@ -227,7 +245,7 @@ test.each([
   [[kF, kKL, kF, kKS], 3, 1],
   [[kKL, oGO], 1, 1],
   [[kKL, kKS, aS], 2, 0],
-])('the pitches %j are %d strikes, and %d out', (outcomes, strikes, outs) => {
+])('counts the pitches %j as %d strikes and %d outs', (outcomes, strikes, outs) => {
   const events = outcomes.map((outcome_id, id) => ({ id: `${id}`, type: 'pitch', outcome_id }));
   const atBat = { type: 'atBat', inning: 2, half: 'T', event: { events } } as BaseballPlayRecord;
   const plays = [atBat, { ...atBat, inning: 1 }];

@@ -2,70 +2,71 @@ import { BaseballHalf, BaseballPlayersSummaryPosition as Role } from '@/constant
 import { BaseballPositionsShort as Position } from '@/constants/positions';
 import type {
   BaseballGamePlayerRecord,
-  BaseballPositionsLists,
+  BaseballPlayerLists,
   BaseballSubstitutionRecord,
 } from '@/records/baseballGames';
 import type { LiveDetailsRecord } from '@/records/games';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
-// Ids of players on the field are those of their statistics, see `getPlayerStatsByGameId`.
+// Players on the field are identified by the ids of their statistics. See `getPlayerStatsByGameId`.
 type Players = readonly BaseballGamePlayerRecord[] | null | undefined;
-const idOf = ({ player }: BaseballGamePlayerRecord, gameId: string) => getPlayerStatsByGameId(player.PlayerId, gameId);
+const getStatsId = ({ player }: BaseballGamePlayerRecord, gameId: string) =>
+  getPlayerStatsByGameId(player.PlayerId, gameId);
 
-/** Who stands where when his side is in the field; empty where nobody does. */
+/** Ids by fielding position. An id is empty if nobody plays there. */
 export type BaseballFieldPlayersIdsRecord = Record<
   'LF' | 'CF' | 'RF' | 'SS' | 'B1' | 'B2' | 'B3' | 'SP' | 'C' | 'DH',
   string
 > & {
-  /** Who came on later, the best score first. */
+  /** Players who didn't start, highest score first. */
   benched: string[];
 };
 
 const getPlayerIdByPosition = (gameId: string, players: Players, position: string) => {
-  const found = players?.findLast((one) => one.Position === position && one.Started);
-  return found ? idOf(found, gameId) : '';
+  const starter = players?.findLast((entry) => entry.Position === position && entry.Started);
+  return starter ? getStatsId(starter, gameId) : '';
 };
 const getBenchedPlayersId = (gameId: string, hitters: Players, pitchers: Players) => {
   const players = [...(hitters ?? []), ...(pitchers ?? [])]
     .filter(({ Started }) => Started === false)
     .sort((a, b) => (b.Score ?? 0) - (a.Score ?? 0));
-  return [...new Set(players.map((player) => idOf(player, gameId)))];
+  return [...new Set(players.map((player) => getStatsId(player, gameId)))];
 };
 
 export const getBaseballFieldPlayersIds = (
-  { hitters, pitchers }: BaseballPositionsLists,
+  { hitters, pitchers }: BaseballPlayerLists,
   gameId: string,
 ): BaseballFieldPlayersIdsRecord => {
-  const at = (position: string) => getPlayerIdByPosition(gameId, hitters, position);
+  const getStarterId = (position: string) => getPlayerIdByPosition(gameId, hitters, position);
   return {
-    LF: at(Position.LF),
-    CF: at(Position.CF),
-    RF: at(Position.RF),
-    SS: at(Position.SS),
-    B1: at(Position['1B']),
-    B2: at(Position['2B']),
-    B3: at(Position['3B']),
+    LF: getStarterId(Position.LF),
+    CF: getStarterId(Position.CF),
+    RF: getStarterId(Position.RF),
+    SS: getStarterId(Position.SS),
+    B1: getStarterId(Position['1B']),
+    B2: getStarterId(Position['2B']),
+    B3: getStarterId(Position['3B']),
     SP: getPlayerIdByPosition(gameId, pitchers, Position.SP),
-    C: at(Position.C),
-    DH: at(Position.DH),
+    C: getStarterId(Position.C),
+    DH: getStarterId(Position.DH),
     benched: getBenchedPlayersId(gameId, hitters, pitchers),
   };
 };
 
-/** Each once, in the order in which the statistics page through them: from the outfield in, then the bench. */
+/** Ids without duplicates, in the order used for paging through the players' statistics. */
 export const getBaseballFieldPlayersIdsFlat = (ids: BaseballFieldPlayersIdsRecord) => {
   const { LF, CF, RF, SS, B2, B3, SP, B1, C, DH, benched } = ids;
   return [...new Set([LF, CF, RF, SS, B2, B3, SP, B1, C, DH, ...benched])].filter((id) => id);
 };
 
-/** The player on a base, or nobody. */
+/** Returns an empty string if no runner is at the base. */
 export const getPlayerIdAtBase = (details: LiveDetailsRecord | null | undefined, base: number) =>
   details?.runners?.findLast((runner) => runner.base === base)?.playerId ?? '';
 
-const BASES: Partial<Record<number, Role>> = { 1: Role.FIRST_BASE, 2: Role.SECOND_BASE, 3: Role.THIRD_BASE };
-const LAST_IN_ORDER = 9;
+const ROLES_BY_BASE: Partial<Record<number, Role>> = { 1: Role.FIRST_BASE, 2: Role.SECOND_BASE, 3: Role.THIRD_BASE };
+const BATTING_ORDER_LENGTH = 9;
 
-/** What a player does right now, if anything. A runner is one also while he is named at bat. */
+/** A player's current role in the game, if any. A runner stays a runner even while reported as the batter. */
 export const getPlayerLivePosition = (
   playerId: string,
   lineupPosition: number | undefined,
@@ -73,61 +74,68 @@ export const getPlayerLivePosition = (
   details: LiveDetailsRecord | null | undefined,
 ): Role | undefined => {
   if (!details) return undefined;
-  const { atBat, pitching, runners, half, lineupPosition: batting } = details;
+  const { atBat, pitching, runners, half, lineupPosition: batterPosition } = details;
   const isBatting = half === (isHome ? BaseballHalf.B : BaseballHalf.T);
-  if (isBatting && batting && lineupPosition === (batting % LAST_IN_ORDER) + 1) return Role.ON_DECK;
-  const base = runners?.findLast((runner) => runner.playerId === playerId && BASES[runner.base])?.base;
-  if (base) return BASES[base];
+  if (isBatting && batterPosition && lineupPosition === (batterPosition % BATTING_ORDER_LENGTH) + 1)
+    return Role.ON_DECK;
+  const base = runners?.findLast((runner) => runner.playerId === playerId && ROLES_BY_BASE[runner.base])?.base;
+  if (base) return ROLES_BY_BASE[base];
   if (playerId === pitching) return Role.PITCHING;
   return playerId === atBat ? Role.AT_BAT : undefined;
 };
 
-/** A row of the players list. */
+/** A player's row in the live game's list of players. */
 export interface BaseballPlayerSummaryRecord {
   id: string;
   position?: Role;
-  /** The place in the batting order; -1 without one. */
+  /** Position in the batting order, or -1 without one. */
   lineupPosition: number;
   substitutedIn?: boolean;
   substitutedOut?: boolean;
 }
 
-const WITHOUT_PLACE = -1;
-/** One side's batting order, its pitchers and its bench, as the game stands. */
+const NO_LINEUP_POSITION = -1;
+/** A team's current batting order, pitchers and bench. */
 export const getPlayersSummaries = (
-  { hitters, pitchers, hittersBench, pitchersBench }: BaseballPositionsLists,
+  { hitters, pitchers, hittersBench, pitchersBench }: BaseballPlayerLists,
   gameId: string,
   isHome: boolean,
   details: LiveDetailsRecord | null | undefined,
   substitutions: readonly BaseballSubstitutionRecord[],
 ) => {
-  const summarise = (players: Players) =>
-    (players ?? []).map((one): BaseballPlayerSummaryRecord => {
-      const { player, LineupPosition } = one;
+  const summarize = (players: Players) =>
+    (players ?? []).map((entry): BaseballPlayerSummaryRecord => {
+      const { player, LineupPosition } = entry;
       const position = getPlayerLivePosition(player.PlayerId, LineupPosition, isHome, details);
-      return { id: idOf(one, gameId), position, lineupPosition: LineupPosition || WITHOUT_PLACE };
+      return { id: getStatsId(entry, gameId), position, lineupPosition: LineupPosition || NO_LINEUP_POSITION };
     });
-  const idsOf = (end: 'player_in' | 'player_out') =>
-    new Map(substitutions.map((one) => [getPlayerStatsByGameId(one[end], gameId), one]));
-  const [cameIn, wentOut] = [idsOf('player_in'), idsOf('player_out')];
-  const markOut = (row: BaseballPlayerSummaryRecord): BaseballPlayerSummaryRecord =>
-    wentOut.has(row.id)
-      ? { ...row, substitutedOut: true, position: Role.SUBSTITUTED, lineupPosition: WITHOUT_PLACE }
+  const getSubstitutionsBy = (field: 'player_in' | 'player_out') =>
+    new Map(substitutions.map((entry) => [getPlayerStatsByGameId(entry[field], gameId), entry]));
+  const [substitutionsByPlayerIn, substitutionsByPlayerOut] = [
+    getSubstitutionsBy('player_in'),
+    getSubstitutionsBy('player_out'),
+  ];
+  const markSubstitutedOut = (row: BaseballPlayerSummaryRecord): BaseballPlayerSummaryRecord =>
+    substitutionsByPlayerOut.has(row.id)
+      ? { ...row, substitutedOut: true, position: Role.SUBSTITUTED, lineupPosition: NO_LINEUP_POSITION }
       : row;
-  const markIn = (row: BaseballPlayerSummaryRecord): BaseballPlayerSummaryRecord => {
-    const change = cameIn.get(row.id);
-    return change ? { ...row, substitutedIn: true, lineupPosition: change.position || WITHOUT_PLACE } : row;
+  const markSubstitutedIn = (row: BaseballPlayerSummaryRecord): BaseballPlayerSummaryRecord => {
+    const substitution = substitutionsByPlayerIn.get(row.id);
+    return substitution
+      ? { ...row, substitutedIn: true, lineupPosition: substitution.position || NO_LINEUP_POSITION }
+      : row;
   };
-  // Only an answer puts who came on among the others: until then he stays where he was.
-  const isPlaying = (id: string) => [...(hitters ?? []), ...(pitchers ?? [])].some((one) => idOf(one, gameId) === id);
+  // A substitute stays on the bench until a response lists them among the active players.
+  const isPlaying = (id: string) =>
+    [...(hitters ?? []), ...(pitchers ?? [])].some((entry) => getStatsId(entry, gameId) === id);
   return {
-    hitters: summarise(hitters)
-      .map(markOut)
-      .map(markIn)
+    hitters: summarize(hitters)
+      .map(markSubstitutedOut)
+      .map(markSubstitutedIn)
       .sort((a, b) => a.lineupPosition - b.lineupPosition),
-    pitchers: summarise(pitchers).map(markOut),
-    bench: [...summarise(hittersBench), ...summarise(pitchersBench)].filter(
-      ({ id }) => !(cameIn.has(id) && isPlaying(id)),
+    pitchers: summarize(pitchers).map(markSubstitutedOut),
+    bench: [...summarize(hittersBench), ...summarize(pitchersBench)].filter(
+      ({ id }) => !(substitutionsByPlayerIn.has(id) && isPlaying(id)),
     ),
   };
 };

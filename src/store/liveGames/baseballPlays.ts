@@ -4,62 +4,68 @@ import {
   LIVE_BASEBALL_PITCH_OUT,
   LIVE_BASEBALL_PITCH_STRIKE,
 } from '@/constants/liveEvents';
-import type { BaseballPitcherMarker, BaseballPlayRecord, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
+import type { BaseballPitcherRow, BaseballPlayRecord, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
 import type { LiveDetailsRecord } from '@/records/games';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
-export type BaseballPlayRow = BaseballPlayRecord | BaseballPitcherMarker;
+export type BaseballPlayRow = BaseballPlayRecord | BaseballPitcherRow;
 
-/** A half-inning with what happened in it. */
+/** The plays of a half-inning. */
 export interface BaseballPlaysSectionRecord {
-  /** Its place in the game, from 0 for the top of the first inning. */
+  /** Number of the half-inning, starting with 0 for the top of the first inning. */
   index: number;
   inning: number;
   half: BaseballHalf;
-  /** Of the side that bats. */
+  /** The batting team's code. */
   teamName: string;
   teamLogo?: string;
   run: number;
   hit: number;
   errors: number;
-  /** The latest first. */
+  /** Latest play first. */
   data: BaseballPlayRow[];
 }
 
-const STRIKES = 3;
-/** After two strikes a foul isn't the third. */
+const STRIKES_PER_OUT = 3;
+/** A foul never counts as the third strike. */
 export const countStrikes = (outcomes: readonly string[]) =>
   outcomes
     .filter((outcome) => LIVE_BASEBALL_PITCH_STRIKE.has(outcome))
-    .reduce((count, outcome) => (count === STRIKES - 1 && outcome === BaseballPitchOutcome.kF ? count : count + 1), 0);
+    .reduce(
+      (count, outcome) => (count === STRIKES_PER_OUT - 1 && outcome === BaseballPitchOutcome.kF ? count : count + 1),
+      0,
+    );
 
 const isOut = (play: BaseballPlayRecord) => {
   if (play.type !== 'atBat') return false;
   const outcomes = (play.event.events ?? []).flatMap(({ outcome_id }) => outcome_id ?? []);
-  return LIVE_BASEBALL_PITCH_OUT.has(outcomes.at(-1) ?? '') || countStrikes(outcomes) >= STRIKES;
+  return LIVE_BASEBALL_PITCH_OUT.has(outcomes.at(-1) ?? '') || countStrikes(outcomes) >= STRIKES_PER_OUT;
 };
-/** How many batters are out in a half-inning. Of runners nothing is told. */
+/**
+ * The number of batters who are out in a half-inning. Runners aren't counted because the server doesn't report when
+ * they are out.
+ */
 export const countOuts = (plays: readonly BaseballPlayRecord[], { inning, half }: LiveDetailsRecord) =>
   plays.filter((play) => play.inning === inning && play.half === half && isOut(play)).length;
 
-const isScoring = (play: BaseballPlayRecord) => play.type === 'atBat' && (play.event.scoring?.points ?? 0) > 0;
+const isScoringPlay = (play: BaseballPlayRecord) => play.type === 'atBat' && (play.event.scoring?.points ?? 0) > 0;
 
-/** Puts each pitcher above the plays that were his. */
+/** Inserts a row for each pitcher above their plays. */
 const withPitchers = (
   plays: readonly BaseballPlayRecord[],
   { GameId: gameId, home_team_name: homeTeam = '', away_team_name: awayTeam = '' }: LiveBaseballGameDetailsRecord,
 ): BaseballPlayRow[] => {
-  const markerOf = (pitcherId: string): BaseballPitcherMarker => {
+  const createPitcherMarker = (pitcherId: string): BaseballPitcherRow => {
     const playerId = getPlayerStatsByGameId(pitcherId, gameId);
     return { type: 'pitcher', gameId, event: { playerId, homeTeam, awayTeam } };
   };
-  // Where somebody came on last, the pitcher is that of the latest at-bat.
-  let current = plays.find(({ pitcherId }) => pitcherId)?.pitcherId ?? '';
-  const rows: BaseballPlayRow[] = current ? [markerOf(current)] : [];
+  // Substitutions have no pitcher, so start with the pitcher of the latest at-bat.
+  let currentPitcherId = plays.find(({ pitcherId }) => pitcherId)?.pitcherId ?? '';
+  const rows: BaseballPlayRow[] = currentPitcherId ? [createPitcherMarker(currentPitcherId)] : [];
   for (const play of plays) {
-    if (play.pitcherId && play.pitcherId !== current) {
-      current = play.pitcherId;
-      rows.push(markerOf(current));
+    if (play.pitcherId && play.pitcherId !== currentPitcherId) {
+      currentPitcherId = play.pitcherId;
+      rows.push(createPitcherMarker(currentPitcherId));
     }
     rows.push(play);
   }
@@ -74,10 +80,10 @@ export const formatPlaysToDisplay = (
   scoringOnly: boolean,
 ): BaseballPlaysSectionRecord => {
   const isHome = half === BaseballHalf.B;
-  const known = details.InningDetails?.[inning - 1];
-  const { runs, hits, errors } = (isHome ? known?.home : known?.away) ?? {};
-  const shown = plays.filter(
-    (play) => known && play.inning === inning && play.half === half && (!scoringOnly || isScoring(play)),
+  const inningDetails = details.InningDetails?.[inning - 1];
+  const { runs, hits, errors } = (isHome ? inningDetails?.home : inningDetails?.away) ?? {};
+  const shownPlays = plays.filter(
+    (play) => inningDetails && play.inning === inning && play.half === half && (!scoringOnly || isScoringPlay(play)),
   );
   return {
     index: 2 * (inning - 1) + Number(isHome),
@@ -88,6 +94,6 @@ export const formatPlaysToDisplay = (
     run: Number(runs ?? 0),
     hit: Number(hits ?? 0),
     errors: Number(errors ?? 0),
-    data: withPitchers(shown.reverse(), details),
+    data: withPitchers(shownPlays.reverse(), details),
   };
 };

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { BaseballHalf } from '@/constants/liveEvents';
 import { GameTeams } from '@/constants/liveGames';
-import type { BaseballPositionsLists, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
+import type { BaseballPlayerLists, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
 import type { RootState } from '@/store/store';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { getBaseballFieldPlayersIds, getPlayersSummaries } from './baseballLineup';
@@ -17,13 +17,13 @@ export const selectLiveBaseballGameDetailsById = (
   gameId: string,
 ): LiveBaseballGameDetailsRecord | undefined =>
   baseballDetailsAdapter.selectById(state.liveBaseballGamesDetails, gameId);
-/** The score as players' statistics show it. */
+/** The score and teams of a game, as shown with player statistics. */
 export const selectLiveBaseballGameResultById = createSelector([selectLiveBaseballGameDetailsById], getGameResult);
 export const selectBaseballGameIsLive = (state: RootState, gameId: string) => {
   const status = selectLiveBaseballGameDetailsById(state, gameId)?.Status;
   return !!status && GAME_LIVE_STATUSES.includes(status);
 };
-/** Before it does, nobody has a score. */
+/** Whether the game has started, so that its players have scores. */
 export const selectHasBaseballGameStarted = (state: RootState, gameId = '') => {
   const status = selectLiveBaseballGameDetailsById(state, gameId)?.Status;
   return !!status && !NOT_STARTED_GAME_STATUSES.includes(status);
@@ -33,7 +33,7 @@ export const selectLiveBaseballGameHomeName = (state: RootState, gameId: string)
 export const selectLiveBaseballGameAwayName = (state: RootState, gameId: string) =>
   selectLiveBaseballGameById(state, gameId)?.away?.team?.DisplayName ?? '';
 
-const NO_PLAYERS: BaseballPositionsLists = {};
+const NO_PLAYERS: BaseballPlayerLists = {};
 export const selectLiveBaseballGameHomePlayers = (state: RootState, gameId: string) =>
   selectLiveBaseballGameById(state, gameId)?.home?.positions ?? NO_PLAYERS;
 export const selectLiveBaseballGameAwayPlayers = (state: RootState, gameId: string) =>
@@ -41,16 +41,16 @@ export const selectLiveBaseballGameAwayPlayers = (state: RootState, gameId: stri
 
 const selectAllPlayers = createSelector(
   [selectLiveBaseballGameHomePlayers, selectLiveBaseballGameAwayPlayers],
-  (...sides) =>
-    sides
+  (...playerLists) =>
+    playerLists
       .flatMap(({ hitters, hittersBench, pitchers, pitchersBench }) => [hitters, hittersBench, pitchers, pitchersBench])
       .flatMap((players) => players ?? []),
 );
-/** Of both sides, each player once. */
+/** Ids of both teams' players, without duplicates. */
 export const selectPlayersIds = createSelector([selectAllPlayers, selectLiveBaseballGameId], (players, gameId) => [
   ...new Set(players.map(({ player }) => getPlayerStatsByGameId(player.PlayerId, gameId))),
 ]);
-/** Those of them who stand in a lineup of the manager. */
+/** Ids of the players who are in one of the user's lineups. */
 export const selectPlayersInLineupsIds = createSelector(
   [selectAllPlayers, selectLiveBaseballGameId],
   (players, gameId) => [
@@ -62,7 +62,7 @@ export const selectPlayersInLineupsIds = createSelector(
   ],
 );
 
-// From here on, of the side that is chosen.
+// Selectors for the selected team
 const selectIsHome = (state: RootState, gameId: string) => selectLiveGameSelectedTab(state, gameId) === GameTeams.home;
 export const selectDisplayedPlayers = (state: RootState, gameId: string) =>
   selectIsHome(state, gameId)
@@ -82,9 +82,9 @@ const { selectAll: selectAllBaseballSubstitutions } = liveBaseballSubstitutionsA
 );
 const selectBaseballGameSubstitutions = createSelector(
   [selectAllBaseballSubstitutions, selectLiveBaseballGameId],
-  (substitutions, gameId) => substitutions.filter((one) => one.gameId === gameId),
+  (substitutions, gameId) => substitutions.filter((substitution) => substitution.gameId === gameId),
 );
-const selectSummaries = createSelector(
+const selectPlayersSummaries = createSelector(
   [
     selectDisplayedPlayers,
     selectLiveBaseballGameId,
@@ -94,27 +94,29 @@ const selectSummaries = createSelector(
   ],
   getPlayersSummaries,
 );
-export const selectHittersIdsByTeam = (state: RootState, gameId: string) => selectSummaries(state, gameId).hitters;
-export const selectPitcherIdsByTeam = (state: RootState, gameId: string) => selectSummaries(state, gameId).pitchers;
-export const selectBenchIdsByTeam = (state: RootState, gameId: string) => selectSummaries(state, gameId).bench;
+export const selectHittersIdsByTeam = (state: RootState, gameId: string) =>
+  selectPlayersSummaries(state, gameId).hitters;
+export const selectPitcherIdsByTeam = (state: RootState, gameId: string) =>
+  selectPlayersSummaries(state, gameId).pitchers;
+export const selectBenchIdsByTeam = (state: RootState, gameId: string) => selectPlayersSummaries(state, gameId).bench;
 
-const INNINGS = [9, 8, 7, 6, 5, 4, 3, 2, 1];
+const INNINGS_LATEST_FIRST = [9, 8, 7, 6, 5, 4, 3, 2, 1];
 const { selectAll: selectAllBaseballPlays } = baseballPlaysAdapter.getSelectors(
   (state: RootState) => state.baseballPlays,
 );
-/** In their order, also where one was heard before those that a fetch has brought. */
+/** Sorted because an event can arrive before earlier plays have been fetched. */
 const selectBaseballGamePlays = createSelector([selectAllBaseballPlays, selectLiveBaseballGameId], (plays, gameId) =>
   plays.filter((play) => play.gameId === gameId).sort((a, b) => a.event.sequence_number - b.event.sequence_number),
 );
 export const selectHasBaseballGamePlays = (state: RootState, gameId: string) =>
   selectBaseballGamePlays(state, gameId).length > 0;
-/** In the half-inning that is played. */
+/** Number of outs in the current half-inning. */
 export const selectBaseballOutsCount = (state: RootState, gameId: string) =>
   countOuts(
     selectBaseballGamePlays(state, gameId),
     selectLiveBaseballGameDetailsById(state, gameId)?.LiveDetails ?? {},
   );
-/** Both teams' plays by half-inning, the latest first. Extra innings have no place here. */
+/** Plays of both teams by half-inning, latest first. Extra innings aren't included. */
 export const selectBaseballPlaysEvents = createSelector(
   [
     selectBaseballGamePlays,
@@ -123,7 +125,7 @@ export const selectBaseballPlaysEvents = createSelector(
   ],
   (plays, details, scoringOnly) =>
     details
-      ? INNINGS.flatMap((inning) =>
+      ? INNINGS_LATEST_FIRST.flatMap((inning) =>
           [BaseballHalf.B, BaseballHalf.T].map((half) =>
             formatPlaysToDisplay(plays, details, inning, half, scoringOnly),
           ),

@@ -1,9 +1,9 @@
 import { BasketballPositionsShort as Position } from '@/constants/positions';
-import type { BasketballPlayerEntry } from '@/records/basketballGames';
+import type { BasketballPlayerResponse } from '@/records/basketballGames';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
-/** Ids of statistics, see `getPlayerStatsByGameId`. */
-export interface PlayersOnCourtIds {
+/** Ids of the players' statistics. See `getPlayerStatsByGameId`. */
+export interface OnCourtPlayerIds {
   guards: string[];
   forwards: string[];
   center: string[];
@@ -12,28 +12,31 @@ export interface PlayersOnCourtIds {
 const BASKETBALL_GUARD_POSITIONS: readonly string[] = [Position.G, Position.PG, Position.SG];
 const BASKETBALL_FORWARD_POSITIONS: readonly string[] = [Position.F, Position.PF, Position.SF];
 
-type Entry = BasketballPlayerEntry;
+type Entry = BasketballPlayerResponse;
 
-const nameOf = ({ player }: Entry) => player.DisplayName.toUpperCase();
+const getName = ({ player }: Entry) => player.DisplayName.toUpperCase();
 export const sortBasketballPlayersByName = (a: Entry, b: Entry) =>
-  Number(nameOf(a) > nameOf(b)) - Number(nameOf(a) < nameOf(b));
+  Number(getName(a) > getName(b)) - Number(getName(a) < getName(b));
 export const sortBasketballPlayersByScore = (a: Entry, b: Entry) => (b.stats?.score ?? 0) - (a.stats?.score ?? 0);
 
-const heightOf = ({ player }: Entry) => player.Height ?? 0;
-/** Takes one player out of a group; the first of equals. */
-const takerOf = (extreme: (...heights: number[]) => number) => (group: Entry[]) => {
-  const height = extreme(...group.map(heightOf));
+const getHeight = ({ player }: Entry) => player.Height ?? 0;
+/**
+ * Creates a function that removes the tallest or shortest player from a group and returns them in a list. If several
+ * have the same height, the first one is taken.
+ */
+const createPlayerTaker = (pickHeight: (...heights: number[]) => number) => (group: Entry[]) => {
+  const height = pickHeight(...group.map(getHeight));
   return group.splice(
-    group.findIndex((entry) => heightOf(entry) === height),
+    group.findIndex((entry) => getHeight(entry) === height),
     1,
   );
 };
-const takeTallest = takerOf(Math.max);
-const takeShortest = takerOf(Math.min);
+const takeTallest = createPlayerTaker(Math.max);
+const takeShortest = createPlayerTaker(Math.min);
 
 /**
- * Who stands where on the drawn court: two guards, two forwards and a center, as far as positions and heights allow.
- * A live game shows who is on court, any other its starters.
+ * Arranges players on the displayed court: two guards, two forwards and a center, as far as positions and heights
+ * allow. Live games show the players on the court, other games show the starters.
  */
 export const getBasketballPlayersOnFieldIds = (
   players: readonly Entry[],
@@ -41,24 +44,26 @@ export const getBasketballPlayersOnFieldIds = (
   isLive: boolean,
   onCourt: readonly { playerId: string }[],
   starters: readonly Entry[],
-): PlayersOnCourtIds => {
+): OnCourtPlayerIds => {
   const isOnCourt = ({ player }: Entry) => onCourt.some(({ playerId }) => playerId === player.PlayerId);
-  const five = isLive && onCourt.length ? players.filter(isOnCourt) : starters;
-  const at = (positions: readonly string[]) => five.filter(({ player }) => positions.includes(player.Position));
-  const forwards = at(BASKETBALL_FORWARD_POSITIONS);
-  const center = at([Position.C]);
-  const guards = at(BASKETBALL_GUARD_POSITIONS);
+  const shownPlayers = isLive && onCourt.length ? players.filter(isOnCourt) : starters;
+  const filterByPosition = (positions: readonly string[]) =>
+    shownPlayers.filter(({ player }) => positions.includes(player.Position));
+  const forwards = filterByPosition(BASKETBALL_FORWARD_POSITIONS);
+  const center = filterByPosition([Position.C]);
+  const guards = filterByPosition(BASKETBALL_GUARD_POSITIONS);
 
-  // The order of these steps decides who moves.
+  // The order of these steps determines which players are moved to another group.
   if (!center.length && forwards.length) center.push(...takeTallest(forwards));
   if (center.length > 1) forwards.push(...takeTallest(center));
   while (guards.length > 2) (center.length ? forwards : center).push(...takeTallest(guards));
   while (forwards.length > 2) guards.push(...takeShortest(forwards));
 
-  const idsOf = (group: readonly Entry[]) => group.map(({ player }) => getPlayerStatsByGameId(player.PlayerId, gameId));
+  const getIds = (group: readonly Entry[]) =>
+    group.map(({ player }) => getPlayerStatsByGameId(player.PlayerId, gameId));
   return {
-    guards: idsOf(guards.sort(sortBasketballPlayersByName)),
-    forwards: idsOf(forwards.sort(sortBasketballPlayersByName)),
-    center: idsOf(center),
+    guards: getIds(guards.sort(sortBasketballPlayersByName)),
+    forwards: getIds(forwards.sort(sortBasketballPlayersByName)),
+    center: getIds(center),
   };
 };

@@ -4,7 +4,7 @@ import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games
 import { GameTeams } from '@/constants/liveGames';
 import type {
   BasketballPlayRecord,
-  BasketballSide,
+  BasketballGameTeam,
   LiveBasketballGameDetailsRecord,
   LiveBasketballGameRecord,
 } from '@/records/basketballGames';
@@ -14,7 +14,7 @@ import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import {
   getBasketballPlayersOnFieldIds,
   sortBasketballPlayersByScore,
-  type PlayersOnCourtIds,
+  type OnCourtPlayerIds,
 } from './basketballLineup';
 import { getGameResult } from './gameResult';
 import { basketballDetailsAdapter, basketballPlaysAdapter } from './liveBasketballSlices';
@@ -36,7 +36,7 @@ export const selectBasketballGameIsLive = (state: RootState, gameId: string) => 
   const status = selectLiveBasketballGameDetailsById(state, gameId)?.Status;
   return !!status && GAME_LIVE_STATUSES.includes(status);
 };
-/** Before it does, nobody has a score, not even a bad one. */
+/** Whether the game has started, so that its players have scores. */
 export const selectHasBasketballGameStarted = (state: RootState, gameId = '') => {
   const status = selectLiveBasketballGameDetailsById(state, gameId)?.Status;
   return !!status && !NOT_STARTED_GAME_STATUSES.includes(status);
@@ -47,7 +47,7 @@ export const selectBasketballPlayerIsOnField = (state: RootState, gameId: string
   return [homeDetails, awayDetails].some((team) => team?.onCourt?.some((player) => player.playerId === playerId));
 };
 
-/** The score as cards of players show it. */
+/** The score and teams of a game, as shown with player statistics. */
 export const selectLiveBasketballGameResultById = createSelector([selectLiveBasketballGameDetailsById], getGameResult);
 
 export const selectLiveBasketballGameTeam = (state: RootState, gameId: string, side: Side) =>
@@ -61,18 +61,21 @@ export const selectBasketballGameTeamPictureUrl = (state: RootState, gameId: str
   return (home?.team?.TeamId === teamId ? home?.team : away?.team)?.PictureUrl ?? '';
 };
 
-const startersOf = (side?: BasketballSide) => side?.players?.starters ?? [];
-const playersOf = (side?: BasketballSide) => [...startersOf(side), ...(side?.players?.bench ?? [])];
+const getStarters = (side?: BasketballGameTeam) => side?.players?.starters ?? [];
+const getPlayers = (side?: BasketballGameTeam) => [...getStarters(side), ...(side?.players?.bench ?? [])];
 
-/** Each play names who is on court, though that seldom changes. */
-const hasSamePlayers = (a: PlayersOnCourtIds, b: PlayersOnCourtIds) =>
+/** Avoids a re-render after every play. Each play contains the players on the court, although they rarely change. */
+const hasSamePlayers = (a: OnCourtPlayerIds, b: OnCourtPlayerIds) =>
   shallowEqual(a.guards, b.guards) && shallowEqual(a.forwards, b.forwards) && shallowEqual(a.center, b.center);
 
-/** Of one side: its players' ids, see `getPlayerStatsByGameId`, and who of them is on court and on the bench. */
-const selectorsOf = (side: Side) => {
+/**
+ * Creates selectors for the ids of a team's players: all of them, those on the court and those on the bench. See
+ * `getPlayerStatsByGameId` for the ids.
+ */
+const createTeamSelectors = (side: Side) => {
   const selectSide = (state: RootState, gameId: string) => selectLiveBasketballGameById(state, gameId)?.[side];
-  const selectStarters = createSelector([selectSide], startersOf);
-  const selectPlayers = createSelector([selectSide], playersOf);
+  const selectStarters = createSelector([selectSide], getStarters);
+  const selectPlayers = createSelector([selectSide], getPlayers);
   const selectPlayersIds = createSelector([selectPlayers, selectLiveBasketballGameId], (players, gameId) =>
     players.map(({ player }) => getPlayerStatsByGameId(player.PlayerId, gameId)),
   );
@@ -85,7 +88,7 @@ const selectorsOf = (side: Side) => {
     getBasketballPlayersOnFieldIds,
     { memoizeOptions: { resultEqualityCheck: hasSamePlayers } },
   );
-  /** By their scores as events tell them, so that the order fits what is shown. */
+  /** Sorted by live scores so that the order matches the displayed values. */
   const selectOnBenchIds = createSelector(
     [
       (state: RootState, gameId: string) =>
@@ -108,14 +111,14 @@ export const {
   selectPlayersIds: selectLiveBasketballGameHomePlayersIds,
   selectOnFieldIds: selectBasketballGameHomePlayersOnFieldIds,
   selectOnBenchIds: selectBasketballGameHomePlayersOnBenchIds,
-} = selectorsOf('home');
+} = createTeamSelectors('home');
 export const {
   selectPlayersIds: selectLiveBasketballGameAwayPlayersIds,
   selectOnFieldIds: selectBasketballGameAwayPlayersOnFieldIds,
   selectOnBenchIds: selectBasketballGameAwayPlayersOnBenchIds,
-} = selectorsOf('away');
+} = createTeamSelectors('away');
 
-// Of the side that is chosen.
+// Selectors for the selected team
 export const selectBasketballGameDisplayedPlayersOnFieldIds = (state: RootState, gameId: string) =>
   selectLiveGameSelectedTab(state, gameId) === GameTeams.home
     ? selectBasketballGameHomePlayersOnFieldIds(state, gameId)
@@ -129,7 +132,7 @@ export const selectBasketballGameBoxScorePlayersIds = (state: RootState, gameId:
     ? selectLiveBasketballGameHomePlayersIds(state, gameId)
     : selectLiveBasketballGameAwayPlayersIds(state, gameId);
 
-/** Who started before everyone else, then whoever played longer. */
+/** Starters first, then by minutes played. */
 export const selectBasketballGameBoxScoreSortedPlayersIds = createSelector(
   [selectBasketballPlayersStatsByGameByIds],
   (records) =>
@@ -151,7 +154,7 @@ const selectAllBasketballGamePlays = createSelector(
   [selectAllBasketballPlays, selectLiveBasketballGameId],
   (plays, gameId) => plays.filter((play) => play.gameId === gameId).sort(sortBasketballPlaysByNumber),
 );
-/** The newest first. */
+/** Latest play first. */
 export const selectLastTenPlays = createSelector([selectAllBasketballGamePlays], (plays) =>
   plays.slice(0, BASKETBALL_PLAYS_DISPLAYED),
 );

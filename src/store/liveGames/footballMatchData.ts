@@ -11,18 +11,18 @@ import type {
 } from '@/records/liveGames';
 import type { PlayerRecord } from '@/records/players';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
-import { withoutAbsent } from '@/utils/withoutAbsent';
+import { omitUndefined } from '@/utils/omitUndefined';
 import { getRefreshFields } from './refreshable';
 
-const TOP_PERFORMERS = 5;
+const TOP_PERFORMER_COUNT = 5;
 
 type Player = PlayerStatsInFormationRecord;
 
-/** Tells a game that is known in full from one without line-ups. */
+/** Whether the full data of a game is available, which requires its lineups. */
 export const isFootballGameData = <Game extends LiveFootballGameRecord>(game?: Game): game is Game & FullGameRecord =>
   game?.awayRedCards !== undefined;
 
-/** Those who start first, then those who came on, the bench and whoever was left out. */
+/** Starters first, then substitutes who came on, the bench and players who were left out. */
 export const getFootballTeamPlayersFlat = ({ lineup, substitutes, bench, out }: FormationRecord): Player[] =>
   [lineup?.flat(), substitutes, bench, out].flatMap((players) => players ?? []);
 
@@ -30,76 +30,81 @@ export const isPlayerLinedUp = ({ manager_details }: Player) => !!manager_detail
 
 const getTeamRedCards = (players: readonly Player[]) => players.filter(({ RedCard }) => RedCard === 1).length;
 
-/** The goals, cards and substitutions, as they came. */
+/** Goals, cards and substitutions, not sorted by time. */
 const getAllGameEvents = ({ goals, cards, substitutions }: FootballFullGameRecord['events']) =>
   [goals, cards, substitutions].flatMap((events) => events ?? []);
 
-const minuteOf = ({ time }: FootballGameEventRecord) => {
-  const [minute = 0, added = 0] = (String(time).match(/\d+/g) ?? []).map(Number);
-  return minute + added / 100;
+const getMinute = ({ time }: FootballGameEventRecord) => {
+  const [minute = 0, stoppageMinutes = 0] = (String(time).match(/\d+/g) ?? []).map(Number);
+  return minute + stoppageMinutes / 100;
 };
 
-const scoreOf = ({ VX5Score }: Player) => Number(VX5Score) || 0;
+const getScore = ({ VX5Score }: Player) => Number(VX5Score) || 0;
 
-/** Those in lineups first, then those on the game sheet, the better scores and the higher shirt numbers. */
-const byImportance = (a: Player, b: Player) =>
+/**
+ * Sorts players in the user's lineups first, then players on the team sheet, then by score and shirt number, highest
+ * first.
+ */
+const compareByImportance = (a: Player, b: Player) =>
   Number(isPlayerLinedUp(b)) - Number(isPlayerLinedUp(a)) ||
   Number(b.OnGameSheet ?? false) - Number(a.OnGameSheet ?? false) ||
-  scoreOf(b) - scoreOf(a) ||
+  getScore(b) - getScore(a) ||
   (b.JerseyNumber ?? 0) - (a.JerseyNumber ?? 0);
 
-/** `awayPlayers` and `homePlayers` hold each player once. */
+/** `awayPlayers` and `homePlayers` must not contain duplicates. */
 export const getFootballMatchData = (
-  { game: item, home, away, events, game_team_stats: stats = [] }: FootballFullGameRecord,
+  { game: gameInfo, home, away, events, game_team_stats: teamStats = [] }: FootballFullGameRecord,
   awayPlayers: readonly Player[],
   homePlayers: readonly Player[],
 ): FullGameRecord => {
-  const { game } = item;
-  const idsOf = (players: readonly Player[]) =>
+  const { game } = gameInfo;
+  const getIds = (players: readonly Player[]) =>
     players.map(({ PlayerId }) => getPlayerStatsByGameId(PlayerId, game.GameId));
   const players = [...awayPlayers, ...homePlayers];
   const hasStarted = game.Status === GameStatus.played || game.Status === GameStatus.playing;
-  const own = players.filter((player) => isPlayerLinedUp(player) || player.manager_details?.in_gallery);
-  const statsOf = (teamId: string) => stats.find(({ team_id }) => team_id === teamId);
+  const userPlayers = players.filter((player) => isPlayerLinedUp(player) || player.manager_details?.in_gallery);
+  const getTeamStats = (teamId: string) => teamStats.find(({ team_id }) => team_id === teamId);
   return {
     gameId: game.GameId,
     compDisplayName: game.CompDisplayName,
-    homeDisplayName: item.home_team,
-    awayDisplayName: item.away_team,
-    homeLogo: item.home_team_logo,
-    awayLogo: item.away_team_logo,
+    homeDisplayName: gameInfo.home_team,
+    awayDisplayName: gameInfo.away_team,
+    homeLogo: gameInfo.home_team_logo,
+    awayLogo: gameInfo.away_team_logo,
     homeTeam: home.team,
     awayTeam: away.team,
     homeFormation: game.FormationHome,
     awayFormation: game.FormationAway,
     homeTeamIds: home.positions,
     awayTeamIds: away.positions,
-    homeTeamIdsFlat: idsOf(homePlayers),
-    awayTeamIdsFlat: idsOf(awayPlayers),
+    homeTeamIdsFlat: getIds(homePlayers),
+    awayTeamIdsFlat: getIds(awayPlayers),
     homeRedCards: getTeamRedCards(homePlayers),
     awayRedCards: getTeamRedCards(awayPlayers),
     events: getAllGameEvents(events)
-      .sort((a, b) => minuteOf(a) - minuteOf(b))
+      .sort((a, b) => getMinute(a) - getMinute(b))
       .map((event) => ({ ...event, isHome: event.team_id === home.team.TeamId })),
     halftime: events.halftime,
     fulltime: events.fulltime,
     displayHalftime: hasStarted && (game.Period ?? 0) > 1,
-    linedUpPlayersIds: [...new Set(idsOf(own.sort(byImportance)))],
-    topPerformersIds: hasStarted ? idsOf(players.sort((a, b) => scoreOf(b) - scoreOf(a)).slice(0, TOP_PERFORMERS)) : [],
+    linedUpPlayersIds: [...new Set(getIds(userPlayers.sort(compareByImportance)))],
+    topPerformersIds: hasStarted
+      ? getIds(players.sort((a, b) => getScore(b) - getScore(a)).slice(0, TOP_PERFORMER_COUNT))
+      : [],
     teamsStats: {
-      home: statsOf(home.team.TeamId),
-      away: statsOf(away.team.TeamId),
+      home: getTeamStats(home.team.TeamId),
+      away: getTeamStats(away.team.TeamId),
       homePictureUrl: home.team.PictureUrl,
       awayPictureUrl: away.team.PictureUrl,
     },
-    isFavorite: item.favorite,
+    isFavorite: gameInfo.favorite,
     ...getRefreshFields(game),
   };
 };
 
-/** Names come from the teams here: the game has none yet. */
-export const getFootballPreGameData = ({ game: item, home, away }: FootballFullGameRecord): PreGameRecord => {
-  const { game } = item;
+/** Converts a game without lineups. The names come from the teams because the game itself has none yet. */
+export const getFootballPreGameData = ({ game: gameInfo, home, away }: FootballFullGameRecord): PreGameRecord => {
+  const { game } = gameInfo;
   return {
     gameId: game.GameId,
     compDisplayName: game.CompDisplayName,
@@ -107,9 +112,9 @@ export const getFootballPreGameData = ({ game: item, home, away }: FootballFullG
     awayTeam: away.team,
     homeDisplayName: home.team.DisplayName,
     awayDisplayName: away.team.DisplayName,
-    homeLogo: item.home_team_logo,
-    awayLogo: item.away_team_logo,
-    isFavorite: item.favorite,
+    homeLogo: gameInfo.home_team_logo,
+    awayLogo: gameInfo.away_team_logo,
+    isFavorite: gameInfo.favorite,
     ...getRefreshFields(game),
     refreshAllowed: true,
   };
@@ -120,15 +125,22 @@ const PLAYER_FIELDS = [
   ...(['Age', 'BirthDate', 'Height', 'Country', 'NationalTeam', 'JerseyNumber', 'PlayingStatus'] as const),
   ...(['Avatar', 'PictureUrl', 'SquaredPictureUrl', 'TrimmedPictureUrl'] as const),
 ];
-/** The player himself, without his game. */
+/** Extracts the player's own data, without their statistics in the game. */
 export const getPlayerFromPlayerStatsInFormation = (player: Player): PlayerRecord => ({
-  ...withoutAbsent(Object.fromEntries(PLAYER_FIELDS.map((field) => [field, player[field]]))),
+  ...omitUndefined(Object.fromEntries(PLAYER_FIELDS.map((field) => [field, player[field]]))),
   ...(player.team && { TeamId: player.team.TeamId }),
   PlayerId: player.PlayerId,
 });
 
-/** Where the game stands, as all football games are kept. Before the line-ups its codes come from the teams. */
-export const getGameOfAnswer = ({ game: { game, ...item }, home, away }: FootballFullGameRecord): GameWithTeams => ({
+/**
+ * Converts a response to the form in which all football games are cached. Before the lineups are published, the team
+ * codes come from the teams.
+ */
+export const toGameWithTeams = ({
+  game: { game, ...gameInfo },
+  home,
+  away,
+}: FootballFullGameRecord): GameWithTeams => ({
   game: {
     ...game,
     HasLineups: !!game.HasLineups,
@@ -137,8 +149,8 @@ export const getGameOfAnswer = ({ game: { game, ...item }, home, away }: Footbal
   },
   home_team: home.team.ClubName,
   away_team: away.team.ClubName,
-  home_team_shortname: item.home_team || home.team.DisplayName,
-  away_team_shortname: item.away_team || away.team.DisplayName,
-  home_team_logo: item.home_team_logo,
-  away_team_logo: item.away_team_logo,
+  home_team_shortname: gameInfo.home_team || home.team.DisplayName,
+  away_team_shortname: gameInfo.away_team || away.team.DisplayName,
+  home_team_logo: gameInfo.home_team_logo,
+  away_team_logo: gameInfo.away_team_logo,
 });

@@ -5,7 +5,7 @@ interface GameWithLogos extends GameRow {
   away_team_logo?: string;
 }
 
-/** A basketball or baseball game in short. */
+/** Summarizes a basketball or baseball game: its score, teams and status. */
 export const getGameResult = (game?: GameWithLogos) =>
   game && {
     gameResult: {

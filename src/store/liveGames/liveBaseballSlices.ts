@@ -2,17 +2,17 @@ import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import { BaseballHalf } from '@/constants/liveEvents';
 import type {
   BaseballPlayRecord,
-  BaseballPlaysAnswer,
+  BaseballPlaysResponse,
   BaseballSubstitutionRecord,
   LiveBaseballGameDetailsRecord,
   LiveBaseballGameRecord,
 } from '@/records/baseballGames';
 import type { GameRow } from '@/records/games';
-import { keepBrought } from '@/store/brings';
-import { momentOf } from '@/store/moments';
-import { recordCache } from '@/store/recordCache';
-import { withoutAbsent } from '@/utils/withoutAbsent';
-import { isBackOn } from './americanGameDetails';
+import { createRecordCache } from '@/store/recordCache';
+import { getSequenceNumber } from '@/store/sequence';
+import { collectRecords } from '@/store/sharedRecords';
+import { omitUndefined } from '@/utils/omitUndefined';
+import { isStaleStatus } from './americanGameDetails';
 import {
   getBaseballGame,
   getBaseballGamePlays,
@@ -27,95 +27,108 @@ import { getRefreshFields } from './refreshable';
 export const liveBaseballGamesAdapter = createEntityAdapter<LiveBaseballGameRecord, string>({
   selectId: ({ game }) => game.game.GameId,
 });
-export const baseballDetailsAdapter = recordCache<LiveBaseballGameDetailsRecord>(({ GameId }) => GameId);
+export const baseballDetailsAdapter = createRecordCache<LiveBaseballGameDetailsRecord>(({ GameId }) => GameId);
 export const baseballPlaysAdapter = createEntityAdapter<BaseballPlayRecord>();
 export const liveBaseballSubstitutionsAdapter = createEntityAdapter<BaseballSubstitutionRecord>();
 
-/** The baseball games that were opened, as they were last answered. */
+/** The last response for each baseball game that the user has opened. */
 export const liveBaseballGamesSlice = createSlice({
   name: 'liveBaseballGames',
   initialState: liveBaseballGamesAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) =>
-    listen.addCase(getBaseballGame.fulfilled, (state, { payload }) => {
+  extraReducers: (builder) =>
+    builder.addCase(getBaseballGame.fulfilled, (state, { payload }) => {
       liveBaseballGamesAdapter.setOne(state, { ...payload, ...getRefreshFields(payload.game.game) });
     }),
 });
 
-const halvesOf = ({ LiveDetails }: GameRow) =>
+const countHalfInnings = ({ LiveDetails }: GameRow) =>
   2 * (LiveDetails?.inning ?? 0) + Number(LiveDetails?.half === BaseballHalf.B);
-const runsOf = ({ HomeScore = 0, AwayScore = 0 }: GameRow) => HomeScore + AwayScore;
-/** Events may come late, or twice. One that doesn't say when it was is taken for one of now. */
-const getHalvesAhead = (heard: GameRow, held: GameRow) => (heard.LiveDetails ? halvesOf(heard) - halvesOf(held) : 0);
+const countRuns = ({ HomeScore = 0, AwayScore = 0 }: GameRow) => HomeScore + AwayScore;
+/**
+ * Number of half-innings that an event is ahead of the stored game. Negative if the event is late, and 0 if it doesn't
+ * say when it happened.
+ */
+const getHalfInningsAhead = (received: GameRow, stored: GameRow) =>
+  received.LiveDetails ? countHalfInnings(received) - countHalfInnings(stored) : 0;
 
-/** Where baseball games stand: the one record that every screen reads, whoever told it. */
+/** The current state of baseball games, which all screens read. Every response and event updates it. */
 export const liveBaseballGamesDetailsSlice = createSlice({
   name: 'liveBaseballGamesDetails',
   initialState: baseballDetailsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    listen.addCase(newBaseballLiveEventReceived, (state, action) => {
-      const row = action.payload;
-      const held = baseballDetailsAdapter.selectById(state, row.GameId) ?? row;
-      const ahead = getHalvesAhead(row, held);
-      if (ahead < 0 || isBackOn(held, row.Status)) return;
-      // With fewer runs in the same half it is late, or some were taken back. Which of the two the next answer tells: the
-      // event has no moment, so that this one doesn't pass for older.
-      const isLater = ahead > 0 || isBackOn(row, held.Status);
-      const isSure = isLater || runsOf({ ...held, ...withoutAbsent(row) }) >= runsOf(held);
-      const { HomeScore, AwayScore, InningDetails } = isSure ? row : held;
-      const told = withoutAbsent({ ...row, HomeScore, AwayScore, InningDetails });
-      // Nor has one that tells no runs: an answer on its way may know of some.
-      const hasMoment = isLater || (isSure && ('HomeScore' in told || 'AwayScore' in told));
-      baseballDetailsAdapter.upsertMany(state, [told], hasMoment ? momentOf(action) : undefined);
+  extraReducers: (builder) => {
+    builder.addCase(newBaseballLiveEventReceived, (state, action) => {
+      const received = action.payload;
+      const stored = baseballDetailsAdapter.selectById(state, received.GameId) ?? received;
+      const halfInningsAhead = getHalfInningsAhead(received, stored);
+      if (halfInningsAhead < 0 || isStaleStatus(stored, received.Status)) return;
+      // An event with fewer runs in the same half-inning is either late or a correction. The next response decides, so
+      // the event is stored without a sequence number. Otherwise, that response could seem older than the event.
+      const isNewer = halfInningsAhead > 0 || isStaleStatus(received, stored.Status);
+      const isReliable = isNewer || countRuns({ ...stored, ...omitUndefined(received) }) >= countRuns(stored);
+      const { HomeScore, AwayScore, InningDetails } = isReliable ? received : stored;
+      const changes = omitUndefined({ ...received, HomeScore, AwayScore, InningDetails });
+      // Events without a score get no sequence number either, because a pending response may contain the score.
+      const shouldNumber = isNewer || (isReliable && ('HomeScore' in changes || 'AwayScore' in changes));
+      baseballDetailsAdapter.upsertMany(state, [changes], shouldNumber ? getSequenceNumber(action) : undefined);
     });
-    keepBrought(listen, 'baseballGames', (state, games, moment) =>
-      baseballDetailsAdapter.upsertMany(state, games.map(withoutAbsent), moment),
+    collectRecords(builder, 'baseballGames', (state, games, sequence) =>
+      baseballDetailsAdapter.upsertMany(state, games.map(omitUndefined), sequence),
     );
   },
 });
 
-const idOf = (gameId: string, sequenceNumber: number) => `${gameId}${sequenceNumber}`;
+const createEventId = (gameId: string, sequenceNumber: number) => `${gameId}${sequenceNumber}`;
 
-const formatPlaysFromApi = ({ game_id: gameId, events }: BaseballPlaysAnswer) =>
+const formatPlaysFromApi = ({ game_id: gameId, events }: BaseballPlaysResponse) =>
   (events?.innings ?? []).flatMap(({ number: inning, halfs }) =>
     (halfs ?? []).flatMap(({ half, events: plays }) =>
       (plays ?? []).flatMap(({ at_bat, lineup }): BaseballPlayRecord[] => {
-        const place = { gameId, inning, half };
+        const halfInning = { gameId, inning, half };
         if (at_bat) {
-          const id = idOf(gameId, at_bat.sequence_number);
-          return [{ ...place, id, pitcherId: at_bat.pitcher_id, type: 'atBat', event: at_bat }];
+          const id = createEventId(gameId, at_bat.sequence_number);
+          return [{ ...halfInning, id, pitcherId: at_bat.pitcher_id, type: 'atBat', event: at_bat }];
         }
         if (!lineup) return [];
-        return [{ ...place, id: idOf(gameId, lineup.sequence_number), pitcherId: '', type: 'lineup', event: lineup }];
+        return [
+          {
+            ...halfInning,
+            id: createEventId(gameId, lineup.sequence_number),
+            pitcherId: '',
+            type: 'lineup',
+            event: lineup,
+          },
+        ];
       }),
     ),
   );
 
-/** At-bats, and whoever came on. */
+/** At-bats and substitutions of all opened games. */
 export const baseballPlaysSlice = createSlice({
   name: 'baseballPlays',
   initialState: baseballPlaysAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) =>
-    listen
+  extraReducers: (builder) =>
+    builder
       .addCase(getBaseballGamePlays.fulfilled, (state, { payload }) => {
         baseballPlaysAdapter.upsertMany(state, formatPlaysFromApi(payload));
       })
       .addCase(newBaseballPitchEventReceived, (state, { payload: { game_id, at_bat_id, pitch } }) => {
-        const isHit = ({ type, gameId, event }: BaseballPlayRecord) =>
+        const isMatchingAtBat = ({ type, gameId, event }: BaseballPlayRecord) =>
           type === 'atBat' && gameId === game_id && event.id === at_bat_id;
-        const play = Object.values(state.entities).find(isHit);
+        const play = Object.values(state.entities).find(isMatchingAtBat);
         if (play?.type !== 'atBat' || !pitch) return;
-        // A fetch may have brought it already, or the at-bat before its first pitch.
+        // A response may have contained this pitch already, or the at-bat without any pitches.
         const pitches = (play.event.events ??= []);
         if (!pitches.some(({ id }) => id === pitch.id)) pitches.push(pitch);
       })
       .addCase(newBaseballAtBatEventReceived, (state, { payload: { game_id: gameId, half, inning, at_bat } }) => {
-        const id = idOf(gameId, at_bat.sequence_number);
-        const held = state.entities[id];
-        // An event brings neither pitches nor scoring: those that are known stay. A score that isn't known is no 0.
-        const { events, scoring } = held?.type === 'atBat' ? held.event : {};
+        const id = createEventId(gameId, at_bat.sequence_number);
+        const stored = state.entities[id];
+        // At-bat events contain neither pitches nor scoring, so the stored ones are kept. Unknown scoring must not
+        // become 0.
+        const { events, scoring } = stored?.type === 'atBat' ? stored.event : {};
         const event = { ...at_bat, events: events ?? [], scoring };
         const { pitcher_id: pitcherId } = at_bat;
         baseballPlaysAdapter.upsertOne(state, { id, gameId, half, inning, pitcherId, type: 'atBat', event });
@@ -123,7 +136,7 @@ export const baseballPlaysSlice = createSlice({
       .addCase(newBaseballLineupEventReceived, (state, { payload }) => {
         const { game_id: gameId, SequenceNumber, Half: half, Inning: inning } = payload;
         baseballPlaysAdapter.upsertOne(state, {
-          id: idOf(gameId, SequenceNumber),
+          id: createEventId(gameId, SequenceNumber),
           gameId,
           half,
           inning,
@@ -146,15 +159,19 @@ export const liveBaseballSubstitutionsSlice = createSlice({
   name: 'liveBaseballSubstitutions',
   initialState: liveBaseballSubstitutionsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) =>
-    listen
+  extraReducers: (builder) =>
+    builder
       .addCase(getBaseballGamePlays.fulfilled, (state, { payload: { game_id: gameId, substitutions } }) => {
-        const records = (substitutions ?? []).map((one) => ({ ...one, gameId, id: idOf(gameId, one.sequence_number) }));
+        const records = (substitutions ?? []).map((substitution) => ({
+          ...substitution,
+          gameId,
+          id: createEventId(gameId, substitution.sequence_number),
+        }));
         liveBaseballSubstitutionsAdapter.upsertMany(state, records);
       })
       .addCase(newBaseballSubstitutionEventReceived, (state, { payload }) => {
         liveBaseballSubstitutionsAdapter.upsertOne(state, {
-          id: idOf(payload.game_id, payload.SequenceNumber),
+          id: createEventId(payload.game_id, payload.SequenceNumber),
           gameId: payload.game_id,
           half: payload.Half,
           inning: payload.Inning,

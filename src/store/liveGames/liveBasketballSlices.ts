@@ -1,33 +1,33 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type {
-  BasketballGameAnswer,
+  BasketballGameResponse,
   BasketballPlay,
   BasketballPlayRecord,
   LiveBasketballGameDetailsRecord,
   LiveBasketballGameRecord,
 } from '@/records/basketballGames';
 import type { GameRow } from '@/records/games';
-import { keepBrought } from '@/store/brings';
-import { momentOf } from '@/store/moments';
-import { recordCache } from '@/store/recordCache';
-import { withoutAbsent } from '@/utils/withoutAbsent';
-import { isBackOn } from './americanGameDetails';
+import { createRecordCache } from '@/store/recordCache';
+import { getSequenceNumber } from '@/store/sequence';
+import { collectRecords } from '@/store/sharedRecords';
+import { omitUndefined } from '@/utils/omitUndefined';
+import { isStaleStatus } from './americanGameDetails';
 import { getBasketballGame, newBasketballPlayEventReceived } from './operationTypes';
 import { getRefreshFields } from './refreshable';
 
 const liveBasketballGamesAdapter = createEntityAdapter<LiveBasketballGameRecord, string>({
   selectId: ({ game }) => game.game.GameId,
 });
-export const basketballDetailsAdapter = recordCache<LiveBasketballGameDetailsRecord>(({ GameId }) => GameId);
+export const basketballDetailsAdapter = createRecordCache<LiveBasketballGameDetailsRecord>(({ GameId }) => GameId);
 export const basketballPlaysAdapter = createEntityAdapter<BasketballPlayRecord>();
 
-/** The basketball games that were opened. */
+/** The last response for each basketball game that the user has opened. */
 export const liveBasketballGamesSlice = createSlice({
   name: 'liveBasketballGames',
   initialState: liveBasketballGamesAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) =>
-    listen
+  extraReducers: (builder) =>
+    builder
       .addCase(getBasketballGame.fulfilled, (state, { payload }) => {
         liveBasketballGamesAdapter.setOne(state, { ...payload, ...getRefreshFields(payload.game.game) });
       })
@@ -37,73 +37,76 @@ export const liveBasketballGamesSlice = createSlice({
       }),
 });
 
-/** Events may be ahead of the answers. No further one would end the game again. */
-const isBeforeItsEnd = (told: GameRow, held: GameRow) =>
-  isBackOn(held, told.Status) &&
-  (told.LiveDetails?.lastPlay?.sequence ?? Infinity) < (held.LiveDetails?.lastPlay?.sequence ?? 0);
+/**
+ * Whether a response is older than the event that ended the game. If it reopened the game, no further event would end
+ * it again.
+ */
+const isOlderThanGameEnd = (received: GameRow, stored: GameRow) =>
+  isStaleStatus(stored, received.Status) &&
+  (received.LiveDetails?.lastPlay?.sequence ?? Infinity) < (stored.LiveDetails?.lastPlay?.sequence ?? 0);
 
-/** Where basketball games stand: the one record that every screen reads, whoever told it. */
+/** The current state of basketball games, which all screens read. Every response and event updates it. */
 export const liveBasketballGameDetailsSlice = createSlice({
   name: 'liveBasketballGameDetails',
   initialState: basketballDetailsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    listen.addCase(newBasketballPlayEventReceived, (state, action) => {
+  extraReducers: (builder) => {
+    builder.addCase(newBasketballPlayEventReceived, (state, action) => {
       const { gameId, gameStatus, play, homeBonus, awayBonus, homeOnCourt, awayOnCourt } = action.payload;
       const game = basketballDetailsAdapter.selectById(state, gameId);
-      // One that comes late tells of an earlier moment. One that is corrected comes once more, with its number.
-      const ahead = play.sequence - (game?.LiveDetails?.lastPlay?.sequence ?? 0);
-      if (!game || ahead < 0 || (ahead === 0 && isBackOn(game, gameStatus))) return;
+      // A late event has a lower sequence number. A corrected play is sent again with the same number.
+      const playsAhead = play.sequence - (game?.LiveDetails?.lastPlay?.sequence ?? 0);
+      if (!game || playsAhead < 0 || (playsAhead === 0 && isStaleStatus(game, gameStatus))) return;
       const { homeScore = game.HomeScore, awayScore = game.AwayScore, clock, quarter } = play;
       const { LiveDetails } = game;
-      // A play doesn't say who has the ball after it: nobody, until an answer tells.
+      // Plays don't say which team has the ball, so neither has it until the next response.
       const hasPossession = false;
-      const home = { bonus: homeBonus, onCourt: homeOnCourt, points: homeScore, hasPossession };
-      const away = { bonus: awayBonus, onCourt: awayOnCourt, points: awayScore, hasPossession };
+      const homeChanges = { bonus: homeBonus, onCourt: homeOnCourt, points: homeScore, hasPossession };
+      const awayChanges = { bonus: awayBonus, onCourt: awayOnCourt, points: awayScore, hasPossession };
       const details = {
         ...LiveDetails,
         lastPlay: play,
         clock,
         quarter,
-        homeDetails: { ...LiveDetails?.homeDetails, ...home },
-        awayDetails: { ...LiveDetails?.awayDetails, ...away },
+        homeDetails: { ...LiveDetails?.homeDetails, ...homeChanges },
+        awayDetails: { ...LiveDetails?.awayDetails, ...awayChanges },
       };
-      const standing = { HomeScore: homeScore, AwayScore: awayScore, Status: gameStatus, LiveDetails: details };
-      basketballDetailsAdapter.upsertMany(state, [{ ...game, ...standing }], momentOf(action));
+      const changes = { HomeScore: homeScore, AwayScore: awayScore, Status: gameStatus, LiveDetails: details };
+      basketballDetailsAdapter.upsertMany(state, [{ ...game, ...changes }], getSequenceNumber(action));
     });
-    keepBrought(listen, 'basketballGames', (state, games, moment) => {
-      const current = games.filter((game) => {
-        const held = basketballDetailsAdapter.selectById(state, game.GameId);
-        return !held || !isBeforeItsEnd(game, held);
+    collectRecords(builder, 'basketballGames', (state, games, sequence) => {
+      const currentGames = games.filter((game) => {
+        const stored = basketballDetailsAdapter.selectById(state, game.GameId);
+        return !stored || !isOlderThanGameEnd(game, stored);
       });
-      basketballDetailsAdapter.upsertMany(state, current.map(withoutAbsent), moment);
+      basketballDetailsAdapter.upsertMany(state, currentGames.map(omitUndefined), sequence);
     });
   },
 });
 
-const toRecord = (play: BasketballPlay, gameId: string): BasketballPlayRecord => ({
+const toPlayRecord = (play: BasketballPlay, gameId: string): BasketballPlayRecord => ({
   ...play,
   id: `${gameId}-play-${play.sequence}`,
   gameId,
 });
-const playsIn = ({ game, playByPlay = {} }: BasketballGameAnswer) => {
+const getPlays = ({ game, playByPlay = {} }: BasketballGameResponse) => {
   const { ot, quarter1, quarter2, quarter3, quarter4 } = playByPlay;
   return [ot, quarter1, quarter2, quarter3, quarter4]
     .flatMap((plays) => plays ?? [])
-    .map((play) => toRecord(play, game.game.GameId));
+    .map((play) => toPlayRecord(play, game.game.GameId));
 };
 
-/** In no order of time. */
+/** Plays of all opened games, not sorted by time. */
 export const basketballPlaysSlice = createSlice({
   name: 'basketballPlays',
   initialState: basketballPlaysAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) =>
-    listen
+  extraReducers: (builder) =>
+    builder
       .addCase(getBasketballGame.fulfilled, (state, { payload }) => {
-        basketballPlaysAdapter.upsertMany(state, playsIn(payload));
+        basketballPlaysAdapter.upsertMany(state, getPlays(payload));
       })
       .addCase(newBasketballPlayEventReceived, (state, { payload: { play, gameId } }) => {
-        basketballPlaysAdapter.upsertOne(state, toRecord(play, gameId));
+        basketballPlaysAdapter.upsertOne(state, toPlayRecord(play, gameId));
       }),
 });

@@ -12,17 +12,20 @@ export const liveFootballGamesAdapter = createEntityAdapter<LiveFootballGameReco
 export const liveFootballCommentaryAdapter = createEntityAdapter<LiveFootballCommentaryRecord, string>({ selectId });
 export const liveFootballMomentumAdapter = createEntityAdapter<LiveFootballMomentumRecord, string>({ selectId });
 
-/** The football games that were opened. A late answer from before the line-ups leaves what is known of them. */
+/**
+ * Football games that the user has opened. Updates are merged, so that a late response without lineups doesn't remove
+ * them.
+ */
 export const liveFootballGamesSlice = createSlice({
   name: 'liveFootballGames',
   initialState: liveFootballGamesAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) =>
-    listen
+  extraReducers: (builder) =>
+    builder
       .addCase(getFootballGame.fulfilled, (state, { payload }) => {
         liveFootballGamesAdapter.upsertOne(state, 'gameData' in payload ? payload.gameData : payload.preGameData);
       })
-      // Their commentary came in the language that was left.
+      // Forces a new fetch because the commentary is still in the previous language.
       .addCase(setLocale, (state) => {
         for (const game of Object.values(state.entities)) game.lastFetchTime = '';
       }),
@@ -32,8 +35,8 @@ export const liveFootballCommentarySlice = createSlice({
   name: 'liveFootballCommentary',
   initialState: liveFootballCommentaryAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) =>
-    listen.addCase(getFootballGame.fulfilled, (state, { payload }) => {
+  extraReducers: (builder) =>
+    builder.addCase(getFootballGame.fulfilled, (state, { payload }) => {
       if (!('gameData' in payload) || !payload.commentary) return;
       liveFootballCommentaryAdapter.upsertOne(state, { gameId: payload.gameId, commentary: payload.commentary });
     }),
@@ -43,8 +46,8 @@ export const liveFootballMomentumSlice = createSlice({
   name: 'liveFootballGamesMomentum',
   initialState: liveFootballMomentumAdapter.getInitialState({ failed: {} as Partial<Record<string, boolean>> }),
   reducers: {},
-  extraReducers: (listen) =>
-    listen
+  extraReducers: (builder) =>
+    builder
       .addCase(getFootballGameMomentum.pending, (state, { meta }) => {
         state.failed[meta.arg] = false;
       })

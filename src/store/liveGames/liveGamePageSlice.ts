@@ -7,11 +7,11 @@ import { getBaseballGame, getBaseballGamePlays, getBasketballGame, getFootballGa
 const liveGamePageAdapter = createEntityAdapter<LiveGamePageRecord>();
 
 type LiveGamePages = EntityState<LiveGamePageRecord, string>;
-interface AboutGame {
+interface GameAction {
   meta: { arg: string };
 }
 
-/** Each game that was opened since the app started. Only such a game can have a side chosen. */
+/** UI state of each game that the user has opened. A team can only be selected for these games. */
 export const liveGamePageSlice = createSlice({
   name: 'liveGamePage',
   initialState: liveGamePageAdapter.getInitialState(),
@@ -22,33 +22,33 @@ export const liveGamePageSlice = createSlice({
     ) => liveGamePageAdapter.updateOne(state, { id, changes: { selectedTab } }),
     updateLiveGamePage: liveGamePageAdapter.updateOne,
   },
-  extraReducers: (listen) => {
+  extraReducers: (builder) => {
     const { Pending, Fulfilled, Rejected } = LoadingStates;
-    const note =
+    const createLoadingStateReducer =
       (changes: Pick<LiveGamePageRecord, 'loadingState' | 'isUnknown'>) =>
-      (state: LiveGamePages, { meta: { arg: id } }: AboutGame) => {
+      (state: LiveGamePages, { meta: { arg: id } }: GameAction) => {
         if (id) liveGamePageAdapter.upsertOne(state, { id, ...changes });
       };
-    const notePlays =
+    const createPlaysStateReducer =
       (playsState: LoadingStates) =>
-      (state: LiveGamePages, { meta }: AboutGame) => {
+      (state: LiveGamePages, { meta }: GameAction) => {
         liveGamePageAdapter.updateOne(state, { id: meta.arg, changes: { playsState } });
       };
-    listen
-      .addCase(getBaseballGamePlays.pending, notePlays(Pending))
-      .addCase(getBaseballGamePlays.fulfilled, notePlays(Fulfilled))
-      .addCase(getBaseballGamePlays.rejected, notePlays(Rejected))
+    builder
+      .addCase(getBaseballGamePlays.pending, createPlaysStateReducer(Pending))
+      .addCase(getBaseballGamePlays.fulfilled, createPlaysStateReducer(Fulfilled))
+      .addCase(getBaseballGamePlays.rejected, createPlaysStateReducer(Rejected))
       .addMatcher(
         isAnyOf(getFootballGame.pending, getBasketballGame.pending, getBaseballGame.pending),
-        note({ loadingState: Pending, isUnknown: false }),
+        createLoadingStateReducer({ loadingState: Pending, isUnknown: false }),
       )
       .addMatcher(
         isAnyOf(getFootballGame.fulfilled, getBasketballGame.fulfilled, getBaseballGame.fulfilled),
-        note({ loadingState: Fulfilled }),
+        createLoadingStateReducer({ loadingState: Fulfilled }),
       )
       .addMatcher(
         isAnyOf(getFootballGame.rejected, getBasketballGame.rejected, getBaseballGame.rejected),
-        note({ loadingState: Rejected }),
+        createLoadingStateReducer({ loadingState: Rejected }),
       );
   },
 });

@@ -1,30 +1,30 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { ScoringTimelineBarRecord } from '@/records/games';
 import type { RootState } from '@/store/store';
-import { wholeBars } from '@/utils/wholeBars';
+import { addMissingBarValues } from '@/utils/addMissingBarValues';
 
-const HALF = 45;
-/** Keeps a bar in sight, with what happened in it. */
-const STUB = 0.5;
+const HALF_MINUTES = 45;
+/** Shown instead of a negative score, so that the bar stays visible together with its events. */
+const FALLBACK_SCORE = 0.5;
 
 export const selectLiveFootballMomentumByGameId = (state: RootState, gameId: string) =>
   state.LiveFootballMomentum.entities[gameId]?.teams;
 
-/** The added time of the first half has a place of its own, so that all after it stands one place further. */
-const placeOf = ({ startMin, isOvertime }: ScoringTimelineBarRecord) =>
-  startMin < HALF || (startMin === HALF && isOvertime) ? startMin : startMin + 5;
+/** The first half's stoppage time has a bar of its own, so all later bars move by five minutes. */
+const getDisplayedMinute = ({ startMin, isOvertime }: ScoringTimelineBarRecord) =>
+  startMin < HALF_MINUTES || (startMin === HALF_MINUTES && isOvertime) ? startMin : startMin + 5;
 
 const selectBars = (state: RootState, gameId: string, teamId: string) =>
   selectLiveFootballMomentumByGameId(state, gameId)?.[teamId]?.bars;
-const selectEntries = (sign: 1 | -1) =>
+const createBarSelector = (sign: 1 | -1) =>
   createSelector([selectBars], (bars = []) =>
-    wholeBars(bars).map((bar) => ({
+    addMissingBarValues(bars).map((bar) => ({
       ...bar,
-      startMin: placeOf(bar),
-      score: sign * (bar.score < 0 ? STUB : bar.score),
+      startMin: getDisplayedMinute(bar),
+      score: sign * (bar.score < 0 ? FALLBACK_SCORE : bar.score),
     })),
   );
-/** Above the zero line. */
-export const selectHomeTeamBarMomentum = selectEntries(1);
-/** Below it. */
-export const selectAwayTeamBarMomentum = selectEntries(-1);
+/** Bars with positive scores, shown above the zero line. */
+export const selectHomeTeamBarMomentum = createBarSelector(1);
+/** Bars with negative scores, shown below the zero line. */
+export const selectAwayTeamBarMomentum = createBarSelector(-1);

@@ -1,12 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
 import type {
   BaseballAtBatEvent,
-  BaseballGameAnswer,
-  BaseballLineupEvent,
+  BaseballGameResponse,
+  BaseballLineupChangeEvent,
   BaseballPitchEvent,
-  BaseballPlaysAnswer,
+  BaseballPlaysResponse,
 } from '@/records/baseballGames';
-import type { BasketballGameAnswer, BasketballPlayEvent, BasketballStatsRecord } from '@/records/basketballGames';
+import type { BasketballGameResponse, BasketballPlayEvent, BasketballStatsRecord } from '@/records/basketballGames';
 import type { FootballPlayerStatsByGameRecord, GameRow, GameWithTeams } from '@/records/games';
 import type {
   FootballCommentaryEntryRecord,
@@ -16,18 +16,21 @@ import type {
 } from '@/records/liveGames';
 import type { PlayerRecord, PlayerStatusRecord } from '@/records/players';
 import type { TeamRecord } from '@/records/teams';
-import { operationType } from '@/store/operation';
+import { createOperationType } from '@/store/createOperation';
 
-/** A football game in full, or what is known of it before its line-ups. Rejected with the game's id. */
-export const getFootballGame = operationType<
+/**
+ * Fetches all data of a football game, or what is available before its lineups are published. Rejects with the game's
+ * id.
+ */
+export const getFootballGame = createOperationType<
   { gameId: string; notified?: boolean; game: GameWithTeams } & (
     | {
         gameData: FullGameRecord;
         commentary?: FootballCommentaryEntryRecord[];
-        /** All players of both sides. */
+        /** Statistics of all players of both teams. */
         playersStatsByGame: FootballPlayerStatsByGameRecord[];
         allPlayers: PlayerRecord[];
-        /** Their clubs: in a game of national teams others than those that play. */
+        /** The players' clubs, which differ from the playing teams in a game between national teams. */
         allTeams: (TeamRecord | undefined)[];
         allPlayerStatuses: (PlayerStatusRecord | undefined)[];
       }
@@ -36,30 +39,32 @@ export const getFootballGame = operationType<
   string
 >('liveFootballGames/getFootballGame');
 
-/** Rejected with the game's id. */
-export const getFootballGameMomentum = operationType<Partial<LiveFootballMomentumRecord>, string>(
+/** Rejects with the game's id. */
+export const getFootballGameMomentum = createOperationType<Partial<LiveFootballMomentumRecord>, string>(
   'liveFootballGames/getFootballGameMomentum',
 );
 
-/** Rejected with the game's id. */
-export const getBasketballGame = operationType<BasketballGameAnswer, string>('liveBasketballGames/getBasketballGame');
+/** Rejects with the game's id. */
+export const getBasketballGame = createOperationType<BasketballGameResponse, string>(
+  'liveBasketballGames/getBasketballGame',
+);
 
-// What a game's followers hear by themselves.
+// Websocket events
 export const newBasketballPlayEventReceived = createAction<BasketballPlayEvent>(
   'basketballPlays/newBasketballPlayEventReceived',
 );
-/** One player's statistics, as they are now. */
+/** Updates the statistics of one player. */
 export const newBasketballLiveStats = createAction<BasketballStatsRecord>(
   'basketballPlayersStatsByGame/newBasketballLiveStats',
 );
 
-/** All but the plays. Rejected with the game's id. */
-export const getBaseballGame = operationType<BaseballGameAnswer, string>('liveBaseballGames/getBaseballGame');
-export const getBaseballGamePlays = operationType<BaseballPlaysAnswer, string>(
+/** Fetches all data of a baseball game except its plays. Rejects with the game's id. */
+export const getBaseballGame = createOperationType<BaseballGameResponse, string>('liveBaseballGames/getBaseballGame');
+export const getBaseballGamePlays = createOperationType<BaseballPlaysResponse, string>(
   'liveBaseballGames/getBaseballGamePlays',
 );
 
-/** Where the game stands. */
+/** Updates the current state of a baseball game. */
 export const newBaseballLiveEventReceived = createAction<GameRow>(
   'liveBaseballGamesDetails/newBaseballLiveEventReceived',
 );
@@ -69,10 +74,10 @@ export const newBaseballPitchEventReceived = createAction<BaseballPitchEvent>(
 export const newBaseballAtBatEventReceived = createAction<BaseballAtBatEvent>(
   'baseballPlays/newBaseballAtBatEventReceived',
 );
-// Both are told that somebody came on.
-export const newBaseballLineupEventReceived = createAction<BaseballLineupEvent>(
+// Each substitution event from the server dispatches both of these actions.
+export const newBaseballLineupEventReceived = createAction<BaseballLineupChangeEvent>(
   'baseballPlays/newBaseballLineupEventReceived',
 );
-export const newBaseballSubstitutionEventReceived = createAction<BaseballLineupEvent>(
+export const newBaseballSubstitutionEventReceived = createAction<BaseballLineupChangeEvent>(
   'liveBaseballSubstitutions/newBaseballSubstitutionEventReceived',
 );

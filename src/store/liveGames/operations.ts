@@ -5,68 +5,71 @@ import {
   GET_GAME_MOMENTUM,
   POST_GAME_DETAILS,
 } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { hasError, QBApi, getData, RestMethods } from '@/api/QBApi';
 import { LoadingStates } from '@/constants/filters';
 import {
-  CORRECTION_DELAY,
+  CORRECTION_REFETCH_DELAY_MS,
   GAMES_DETAILS_LONG_REFRESH_COOLDOWN,
   GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN,
 } from '@/constants/liveGames';
 import { BaseLanguages } from '@/constants/locales';
 import { Sports } from '@/constants/sports';
-import type { BaseballGameAnswer, BaseballPlaysAnswer } from '@/records/baseballGames';
-import type { BasketballGameAnswer, BasketballStatsRecord } from '@/records/basketballGames';
+import type { BaseballGameResponse, BaseballPlaysResponse } from '@/records/baseballGames';
+import type { BasketballGameResponse, BasketballStatsRecord } from '@/records/basketballGames';
 import type {
   FootballFullGameRecord,
   LiveFootballMomentumRecord,
   PlayerStatsInFormationRecord,
   RefreshableGame,
 } from '@/records/liveGames';
-import { hasFallenCounts } from '@/store/games/americanPlayersStatsByGameSlices';
+import { createOperation, type OperationType } from '@/store/createOperation';
+import { hasDecreasedStats } from '@/store/games/americanPlayersStatsByGameSlices';
 import { getFootballPlayersStatsByGame } from '@/store/games/footballPlayerStats';
 import { selectBasketballPlayerStatsByGameById } from '@/store/games/selectors';
-import { operation, type OperationType } from '@/store/operation';
-import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
+import type { AppDispatch, AppThunk, RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { debounced } from '@/utils/debounced';
+import { debounce } from '@/utils/debounce';
+import { dropNullEntries } from '@/utils/dropNullEntries';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
-import { withoutGaps } from '@/utils/withoutGaps';
 import {
   getFootballMatchData,
   getFootballPreGameData,
   getFootballTeamPlayersFlat,
-  getGameOfAnswer,
+  toGameWithTeams,
   getPlayerFromPlayerStatsInFormation,
 } from './footballMatchData';
 import { updateLiveGamePage } from './liveGamePageSlice';
 import * as types from './operationTypes';
 import { selectLiveGame, selectLiveGamePage } from './selectors';
 
-/** Before the line-ups a game is little more than its teams. */
-const isWhole = ({ game, home, away, events, ...more }: Partial<FootballFullGameRecord>) =>
+/**
+ * Whether the response has all required fields. Until the lineups are published, only the game's id and both teams are
+ * required.
+ */
+const isCompleteResponse = ({ game, home, away, events, ...rest }: Partial<FootballFullGameRecord>) =>
   !!game?.game?.GameId &&
   !!home?.team &&
   !!away?.team &&
-  (!game.game.HasLineups || (!!home.positions && !!away.positions && !!events && 'game_team_stats' in more));
+  (!game.game.HasLineups || (!!home.positions && !!away.positions && !!events && 'game_team_stats' in rest));
 
-const withoutRepeats = (players: readonly PlayerStatsInFormationRecord[]) =>
-  players.filter(({ PlayerId }, place) => players.findIndex((player) => player.PlayerId === PlayerId) === place);
+const removeDuplicatePlayers = (players: readonly PlayerStatsInFormationRecord[]) =>
+  players.filter(({ PlayerId }, index) => players.findIndex((player) => player.PlayerId === PlayerId) === index);
 
-interface GameContext {
+interface StateAccess {
   getState: () => RootState;
 }
-/** While a game is asked for, it is not asked for again. */
-const isNotPending = (gameId: string, { getState }: GameContext) =>
+/** Whether no request for the game is pending, so that a new one may be sent. */
+const isNotPending = (gameId: string, { getState }: StateAccess) =>
   selectLiveGamePage(getState(), gameId)?.loadingState !== LoadingStates.Pending;
 
-/** Notes that the server knows no such game, which is no failure of the line. */
-const noteUnknown = (gameId: string, result: unknown, dispatch: AppDispatch) => {
+/** Marks a game as unknown if the server responds with 404, so that this isn't mistaken for a failed request. */
+const markUnknownGame = (gameId: string, result: unknown, dispatch: AppDispatch) => {
   const isUnknown = hasError(result) && result.status === 404;
   if (isUnknown) dispatch(updateLiveGamePage({ id: gameId, changes: { isUnknown } }));
 };
 
-/** Screens call `updateGame` instead. */
-export const getFootballGame = operation(
+/** Fetches a football game. Screens dispatch `updateGame` instead, which skips unnecessary requests. */
+export const getFootballGame = createOperation(
   types.getFootballGame,
   async (gameId, { dispatch, getState, rejectWithValue }) => {
     const isFrench = selectLocale(getState()).startsWith(BaseLanguages.French);
@@ -75,24 +78,25 @@ export const getFootballGame = operation(
       method: RestMethods.Post,
       body: { commentary: true, gameId },
     });
-    const answer = withoutGaps(recordOf(result));
-    if (!answer || !isWhole(answer)) {
-      noteUnknown(gameId, result, dispatch);
+    const response = dropNullEntries(getData(result));
+    if (!response || !isCompleteResponse(response)) {
+      markUnknownGame(gameId, result, dispatch);
       return rejectWithValue(gameId);
     }
-    const { notified } = answer.game;
-    const game = getGameOfAnswer(answer);
-    if (!answer.game.game.HasLineups) return { gameId, notified, game, preGameData: getFootballPreGameData(answer) };
-    const away = getFootballTeamPlayersFlat(answer.away.positions);
-    const home = getFootballTeamPlayersFlat(answer.home.positions);
+    const { notified } = response.game;
+    const game = toGameWithTeams(response);
+    if (!response.game.game.HasLineups)
+      return { gameId, notified, game, preGameData: getFootballPreGameData(response) };
+    const away = getFootballTeamPlayersFlat(response.away.positions);
+    const home = getFootballTeamPlayersFlat(response.home.positions);
     const players = [...away, ...home];
     return {
       gameId,
       notified,
       game,
-      gameData: getFootballMatchData(answer, withoutRepeats(away), withoutRepeats(home)),
-      commentary: answer.commentary,
-      playersStatsByGame: getFootballPlayersStatsByGame(players, answer),
+      gameData: getFootballMatchData(response, removeDuplicatePlayers(away), removeDuplicatePlayers(home)),
+      commentary: response.commentary,
+      playersStatsByGame: getFootballPlayersStatsByGame(players, response),
       allPlayers: players.map(getPlayerFromPlayerStatsInFormation),
       allPlayerStatuses: players.map(({ playerStatus }) => playerStatus),
       allTeams: [...new Map(players.map(({ team }) => [team?.TeamId, team])).values()],
@@ -101,93 +105,104 @@ export const getFootballGame = operation(
   { condition: isNotPending },
 );
 
-/** A basketball or baseball game. */
-const gameOperation = <Answer extends BasketballGameAnswer | BaseballGameAnswer>(
-  type: OperationType<Answer, string>,
+/** Creates an operation that fetches a basketball or baseball game. */
+const createGameOperation = <GameResponse extends BasketballGameResponse | BaseballGameResponse>(
+  type: OperationType<GameResponse, string>,
   endpoint: string,
 ) =>
-  operation(
+  createOperation(
     type,
     async (gameId, { dispatch, rejectWithValue }) => {
-      const result = await QBApi<Answer>({ endpoint: endpoint + encodeURIComponent(gameId) });
-      const answer = withoutGaps(recordOf(result));
-      if (answer?.game?.game?.GameId) return answer;
-      noteUnknown(gameId, result, dispatch);
+      const result = await QBApi<GameResponse>({ endpoint: endpoint + encodeURIComponent(gameId) });
+      const response = dropNullEntries(getData(result));
+      if (response?.game?.game?.GameId) return response;
+      markUnknownGame(gameId, result, dispatch);
       return rejectWithValue(gameId);
     },
     { condition: isNotPending },
   );
-// Screens call `updateGame` instead.
-export const getBasketballGame = gameOperation(types.getBasketballGame, GET_BASKETBALL_GAME_ENDPOINT);
-export const getBaseballGame = gameOperation(types.getBaseballGame, GET_BASEBALL_GAME_ENDPOINT);
+// Screens dispatch `updateGame` instead. It skips unnecessary requests.
+export const getBasketballGame = createGameOperation(types.getBasketballGame, GET_BASKETBALL_GAME_ENDPOINT);
+export const getBaseballGame = createGameOperation(types.getBaseballGame, GET_BASEBALL_GAME_ENDPOINT);
 
-export const getBaseballGamePlays = operation(
+export const getBaseballGamePlays = createOperation(
   types.getBaseballGamePlays,
   async (gameId, { rejectWithValue }) => {
     const endpoint = `${GET_BASEBALL_GAME_PLAYS_ENDPOINT}${encodeURIComponent(gameId)}/events`;
-    const answer = withoutGaps(recordOf(await QBApi<BaseballPlaysAnswer>({ endpoint })));
-    return answer?.game_id ? answer : rejectWithValue(gameId);
+    const response = dropNullEntries(getData(await QBApi<BaseballPlaysResponse>({ endpoint })));
+    return response?.game_id ? response : rejectWithValue(gameId);
   },
-  { condition: isNotPending, question: (gameId) => `plays of ${gameId}` },
+  { condition: isNotPending, takeLatest: (gameId) => `plays of ${gameId}` },
 );
 
-export const getFootballGameMomentum = operation(
+export const getFootballGameMomentum = createOperation(
   types.getFootballGameMomentum,
   async (gameId, { rejectWithValue }) => {
     const endpoint = GET_GAME_MOMENTUM + encodeURIComponent(gameId);
-    return recordOf(await QBApi<Partial<LiveFootballMomentumRecord>>({ endpoint })) ?? rejectWithValue(gameId);
+    return getData(await QBApi<Partial<LiveFootballMomentumRecord>>({ endpoint })) ?? rejectWithValue(gameId);
   },
-  { question: (gameId) => `momentum of ${gameId}` },
+  { takeLatest: (gameId) => `momentum of ${gameId}` },
 );
 
-const askForCorrection = debounced(
+const refetchBasketballGameSoon = debounce(
   (dispatch: AppDispatch, gameId: string) => void dispatch(getBasketballGame(gameId)),
-  CORRECTION_DELAY,
+  CORRECTION_REFETCH_DELAY_MS,
   (_, gameId) => gameId,
 );
 /**
- * What an event seems to take back only an answer can confirm. It is asked for soon: the plays let the game pass for
- * fresh.
+ * Stores live player stats. If any of them has decreased, the game is refetched shortly afterwards because only a
+ * response can confirm the correction. `updateGame` might skip that request, because incoming plays keep marking the
+ * game as recently fetched.
  */
-export const takeBasketballStats =
-  (heard: BasketballStatsRecord): PlainOperation<void> =>
+export const receiveBasketballStats =
+  (stats: BasketballStatsRecord): AppThunk<void> =>
   (dispatch, getState) => {
-    dispatch(types.newBasketballLiveStats(heard));
-    const { playerId = '', gameId = '' } = heard;
-    const shown = selectBasketballPlayerStatsByGameById(getState(), getPlayerStatsByGameId(playerId, gameId))?.stats;
-    if (shown && hasFallenCounts(heard, shown)) askForCorrection(dispatch, gameId);
+    dispatch(types.newBasketballLiveStats(stats));
+    const { playerId = '', gameId = '' } = stats;
+    const previousStats = selectBasketballPlayerStatsByGameById(
+      getState(),
+      getPlayerStatsByGameId(playerId, gameId),
+    )?.stats;
+    if (previousStats && hasDecreasedStats(stats, previousStats)) refetchBasketballGameSoon(dispatch, gameId);
   };
 
-/** Whether a game is old enough to be asked for again. One that ended long ago never is. */
+/**
+ * Whether to fetch a game because it isn't loaded yet or its data is outdated. Games that ended long ago aren't fetched
+ * again.
+ */
 export const getShouldRefreshGameDetails = (game?: RefreshableGame) => {
-  // A time in the future was left by a clock that was wrong. By the same clock the game may have seemed long over.
+  // A fetch time in the future means that the device's clock was wrong, so `refreshAllowed` can't be trusted either.
   if (!game?.lastFetchTime || Date.parse(game.lastFetchTime) > Date.now()) return true;
   if (!game.refreshAllowed) return false;
-  // One that has ended since lacks the last figures: it is old as soon as a running one.
+  // `hasEnded` is as of the last fetch. A game that has ended since then gets the short cooldown, because its final
+  // stats are still missing.
   const cooldown = game.hasEnded ? GAMES_DETAILS_LONG_REFRESH_COOLDOWN : GAMES_DETAILS_PULL_TO_REFRESH_COOLDOWN;
   return Date.now() - cooldown > Date.parse(game.lastFetchTime);
 };
 
 /**
- * Asks for a game. A refresh passes over one that is held and new enough; a first look does so in football alone, where
- * nothing happens between two questions. It ends with the game there, or with nothing changed.
+ * Fetches a game. If the stored game is recent enough, a refresh skips the request. Opening a football game skips it,
+ * too. Basketball and baseball games are always fetched when opened, because live events may have been missed since the
+ * last request. If the request fails, the stored game stays unchanged.
  */
 export const updateGame =
-  (gameId: string, sport: Sports, isRefresh = false): PlainOperation =>
+  (gameId: string, sport: Sports, isRefresh = false): AppThunk =>
   async (dispatch, getState) => {
     const isFootball = sport === Sports.VexaloFootball;
-    // Plays let a game pass for fresh, also where a correction was asked for in vain.
+    // Live plays mark a game as recently fetched even if its last request failed, so a failure has to be checked
+    // separately.
     const hasFailed = selectLiveGamePage(getState(), gameId)?.loadingState === LoadingStates.Rejected;
-    const isDue = hasFailed || getShouldRefreshGameDetails(selectLiveGame(getState(), gameId, sport));
-    if (!isDue && (isFootball || isRefresh)) {
-      // It may have failed, and a game that is over gets no other.
+    const shouldRefresh = hasFailed || getShouldRefreshGameDetails(selectLiveGame(getState(), gameId, sport));
+    if (!shouldRefresh && (isFootball || isRefresh)) {
+      // The game is recent enough, but its momentum may be missing because that request failed.
       if (isFootball && !getState().LiveFootballMomentum.entities[gameId])
         void dispatch(getFootballGameMomentum(gameId));
       return;
     }
     if (sport === Sports.VexaloBasketball) {
-      // The answer on its way may lack what happened until its plays came by themselves: another one follows soon.
-      if (!isRefresh && !isNotPending(gameId, { getState })) askForCorrection(dispatch, gameId);
+      // The pending response may lack plays from before the websocket connected, so the game is refetched shortly
+      // afterwards.
+      if (!isRefresh && !isNotPending(gameId, { getState })) refetchBasketballGameSoon(dispatch, gameId);
       await dispatch(getBasketballGame(gameId));
     }
     if (sport === Sports.VexaloBaseball) {

@@ -4,7 +4,7 @@ import { GAME_REFRESH_ALLOWED_TIME } from '@/constants/liveGames';
 import type { GameRow } from '@/records/games';
 import type { RefreshableGame } from '@/records/liveGames';
 
-/** What refresh rules read of a game that has just come. */
+/** Returns the fields that decide when a newly fetched game is fetched again. */
 export const getRefreshFields = ({ GameTime, Status }: GameRow): Required<RefreshableGame> => {
   const now = new Date();
   return {

@@ -4,7 +4,7 @@ import { Sports } from '@/constants/sports';
 import type { LiveBaseballGameRecord } from '@/records/baseballGames';
 import type { LiveBasketballGameRecord } from '@/records/basketballGames';
 import type { FootballCommentaryEntryRecord, LiveFootballGameRecord } from '@/records/liveGames';
-import { withStanding } from '@/store/games/standing';
+import { withGameProgress } from '@/store/games/gameProgress';
 import type { RootState } from '@/store/store';
 import {
   CROWDED_LINE_THRESHOLD,
@@ -26,10 +26,10 @@ export const selectLiveGameSelectedBoxScoreTeam = (state: RootState, gameId: str
 
 const selectOpenedFootballGame = (state: RootState, gameId: string): LiveFootballGameRecord | undefined =>
   state.liveFootballGames.entities[gameId];
-/** The game as it was opened, with where it stands now. */
+/** The opened game with its current score and status, which may be newer than the game's own response. */
 export const selectLiveFootballGameById = (state: RootState, gameId: string) => {
   const game = selectOpenedFootballGame(state, gameId);
-  return game && withStanding(state, game);
+  return game && withGameProgress(state, game);
 };
 
 export const selectLiveBasketballGameById = (state: RootState, gameId: string): LiveBasketballGameRecord | undefined =>
@@ -37,7 +37,7 @@ export const selectLiveBasketballGameById = (state: RootState, gameId: string): 
 export const selectLiveBaseballGameById = (state: RootState, gameId: string): LiveBaseballGameRecord | undefined =>
   state.liveBaseballGames.entities[gameId];
 
-/** The game as it was opened. */
+/** The data fetched for an opened game of any sport. */
 export const selectLiveGame = (state: RootState, gameId: string, sport: Sports) => {
   if (sport === Sports.VexaloFootball) return selectLiveFootballGameById(state, gameId);
   if (sport === Sports.VexaloBasketball) return selectLiveBasketballGameById(state, gameId);
@@ -47,43 +47,43 @@ export const selectLiveGame = (state: RootState, gameId: string, sport: Sports) 
 const joinNames = (home = '', away = '') => (home && away ? `${home} - ${away}` : '');
 export const getGameName = ({ homeDisplayName, awayDisplayName }: LiveFootballGameRecord) =>
   joinNames(homeDisplayName, awayDisplayName);
-/** Both teams; empty while the game is not known. */
+/** Both team names, such as "Arsenal - Chelsea". Empty until the game is loaded. */
 export const selectLiveGameName = createSelector([selectLiveGame], (game) => {
   if (!game) return '';
   return 'game' in game ? joinNames(game.home?.team?.ShortName, game.away?.team?.ShortName) : getGameName(game);
 });
 
-// From here on, of the side that is shown of a football game.
-const selectShownSide = (state: RootState, gameId: string) => {
+// Selectors for the selected team of a football game
+const selectDisplayedTeam = (state: RootState, gameId: string) => {
   const game = selectOpenedFootballGame(state, gameId);
   const isAway = selectLiveGameSelectedTab(state, gameId) === GameTeams.away;
   return isAway
     ? { formation: game?.awayFormation, players: game?.awayTeamIds }
     : { formation: game?.homeFormation, players: game?.homeTeamIds };
 };
-const NOBODY: readonly never[] = [];
+const NO_PLAYERS: readonly never[] = [];
 export const selectLiveFootballGameFormation = (state: RootState, gameId: string) =>
-  selectShownSide(state, gameId).formation;
-/** The starting eleven, line by line from the goalkeeper on. */
+  selectDisplayedTeam(state, gameId).formation;
+/** The starting eleven by line, beginning with the goalkeeper. */
 export const selectLiveFootballGameLineup = (state: RootState, gameId: string) =>
-  selectShownSide(state, gameId).players?.lineup ?? NOBODY;
-/** Who came on. */
+  selectDisplayedTeam(state, gameId).players?.lineup ?? NO_PLAYERS;
+/** Players who came on as substitutes. */
 export const selectLiveFootballGameSubstitutes = (state: RootState, gameId: string) =>
-  selectShownSide(state, gameId).players?.substitutes ?? NOBODY;
+  selectDisplayedTeam(state, gameId).players?.substitutes ?? NO_PLAYERS;
 export const selectLiveFootballGameHasSubstitutes = (state: RootState, gameId: string) =>
   selectLiveFootballGameSubstitutes(state, gameId).length > 0;
 
-const getStandardHeight = (lines: number) => {
-  if (lines < NORMAL_FOOTBALL_FIELD_PLAYER_LINES) return SMALL_GAME_FIELD_HEIGHT;
-  return lines > NORMAL_FOOTBALL_FIELD_PLAYER_LINES ? LARGE_GAME_FIELD_HEIGHT : GAME_FIELD_HEIGHT;
+const getStandardFieldHeight = (lineCount: number) => {
+  if (lineCount < NORMAL_FOOTBALL_FIELD_PLAYER_LINES) return SMALL_GAME_FIELD_HEIGHT;
+  return lineCount > NORMAL_FOOTBALL_FIELD_PLAYER_LINES ? LARGE_GAME_FIELD_HEIGHT : GAME_FIELD_HEIGHT;
 };
-/** Of the pitch, and of the pitch with the substitutes below it: known before anything is drawn. */
+/** Calculates the height of the pitch, and of its container with the row of substitutes, before they are rendered. */
 export const selectLiveGameFieldHeights = createSelector(
   [selectLiveFootballGameFormation, selectLiveFootballGameLineup, selectLiveFootballGameHasSubstitutes],
   (formation = '', lineup, hasSubstitutes) => {
     const isCrowded = lineup.some(({ length }) => length >= CROWDED_LINE_THRESHOLD);
     const gameFieldHeight =
-      (CUSTOM_HEIGHTS[formation] ?? getStandardHeight(lineup.length)) +
+      (CUSTOM_HEIGHTS[formation] ?? getStandardFieldHeight(lineup.length)) +
       (isCrowded ? PLAYER_ON_FIELD_HEIGHT_ON_CROWDED_LINE - PLAYER_ON_FIELD_HEIGHT : 0);
     return { gameFieldHeight, containerHeight: gameFieldHeight + (hasSubstitutes ? SUBSTITUTES_LINE_HEIGHT : 0) };
   },

@@ -1,4 +1,4 @@
-import { emptied, kept } from '@/store/signOut';
+import { clearOnSignOut, keepOnSignOut } from '@/store/signOut';
 import {
   baseballPlaysSlice,
   liveBaseballGamesDetailsSlice,
@@ -10,15 +10,15 @@ import { liveFootballCommentarySlice, liveFootballGamesSlice, liveFootballMoment
 import { liveGamePageSlice } from './liveGamePageSlice';
 
 export const liveGames = {
-  liveGamePage: emptied(liveGamePageSlice),
-  liveFootballGames: emptied(liveFootballGamesSlice),
-  liveFootballCommentary: emptied(liveFootballCommentarySlice),
-  LiveFootballMomentum: emptied(liveFootballMomentumSlice),
-  liveBasketballGames: emptied(liveBasketballGamesSlice),
-  liveBasketballGameDetails: emptied(liveBasketballGameDetailsSlice),
-  basketballPlays: kept(basketballPlaysSlice),
-  liveBaseballGames: emptied(liveBaseballGamesSlice),
-  liveBaseballGamesDetails: emptied(liveBaseballGamesDetailsSlice),
-  baseballPlays: emptied(baseballPlaysSlice),
-  liveBaseballSubstitutions: emptied(liveBaseballSubstitutionsSlice),
+  liveGamePage: clearOnSignOut(liveGamePageSlice),
+  liveFootballGames: clearOnSignOut(liveFootballGamesSlice),
+  liveFootballCommentary: clearOnSignOut(liveFootballCommentarySlice),
+  LiveFootballMomentum: clearOnSignOut(liveFootballMomentumSlice),
+  liveBasketballGames: clearOnSignOut(liveBasketballGamesSlice),
+  liveBasketballGameDetails: clearOnSignOut(liveBasketballGameDetailsSlice),
+  basketballPlays: keepOnSignOut(basketballPlaysSlice),
+  liveBaseballGames: clearOnSignOut(liveBaseballGamesSlice),
+  liveBaseballGamesDetails: clearOnSignOut(liveBaseballGamesDetailsSlice),
+  baseballPlays: clearOnSignOut(baseballPlaysSlice),
+  liveBaseballSubstitutions: clearOnSignOut(liveBaseballSubstitutionsSlice),
 };

@@ -1,17 +1,17 @@
 import { POST_FILTERED_AUCTIONS_ENDPOINT } from '@/api/endpoints';
 import { CARD_RESIZE_WIDTH, RestMethods } from '@/api/QBApi';
 import { LIVE_AUCTIONS_BATCH_SIZE } from '@/constants/market';
-import type { AuctionRecord, AuctionsAnswer, MarketFiltersRecord } from '@/records/market';
-import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import type { AuctionRecord, AuctionsResponse, MarketFiltersRecord } from '@/records/market';
+import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectPriceInfo } from '@/store/utils/selectors';
-import { entriesWith } from '@/utils/entriesWith';
+import { withFields } from '@/utils/withFields';
 import { DEFAULT_AUCTIONS_FILTERS } from './defaultFilters';
 import * as types from './operationTypes';
 import { getPostAuctionsBody } from './requestBodies';
 
 export const getAuctionId = ({ auction }: AuctionRecord) => auction.AuctionId;
 
-export const liveAuctions: FilteredList<MarketFiltersRecord, AuctionRecord> = filteredList({
+export const liveAuctions: FilteredList<MarketFiltersRecord, AuctionRecord> = createFilteredList({
   name: 'liveAuctions',
   filters: DEFAULT_AUCTIONS_FILTERS,
   first: types.getMarketPageLiveAuctions,
@@ -25,16 +25,16 @@ export const liveAuctions: FilteredList<MarketFiltersRecord, AuctionRecord> = fi
         endpoint: `${POST_FILTERED_AUCTIONS_ENDPOINT}?withNextBid=true&withNotifications=true&resizeWidth=${CARD_RESIZE_WIDTH}`,
         method: RestMethods.Post,
         body: getPostAuctionsBody(filters, priceInfo),
-        limit: offset + limit, // the market's pages grow
+        limit: offset + limit, // `limit` grows with the number of auctions loaded so far
       }
     );
   },
-  answer: (body: Partial<AuctionsAnswer>) => ({
+  parseResponse: (body: Partial<AuctionsResponse>) => ({
     ...body,
-    auctions: entriesWith(body.auctions, 'auction', 'card', 'player'),
+    auctions: withFields(body.auctions, 'auction', 'card', 'player'),
   }),
-  rows: ({ auctions }) => auctions,
-  idOf: getAuctionId,
+  getRows: ({ auctions }) => auctions,
+  getRowId: getAuctionId,
 });
 
 export const {
@@ -45,5 +45,5 @@ export const {
   change: updateLiveAuctionsFilters,
   reset: resetLiveAuctionsFilters,
   selectFilters: selectLiveAuctionsFilters,
-  selectShown: selectUniqueLiveAuctions,
+  selectVisibleRows: selectUniqueLiveAuctions,
 } = liveAuctions;

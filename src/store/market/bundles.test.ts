@@ -4,7 +4,7 @@ import { ensurePriceInfo } from '@/store/utils/operations';
 import { testApi } from '@/testing/testApi';
 import { getBundleTotal } from '@/utils/bundles';
 import {
-  bundlesSheet,
+  bundleFilters,
   getMarketPageLiveBundles,
   getPostBundlesFilters,
   liveBundles,
@@ -19,7 +19,7 @@ const api = testApi();
 const RATES = { ethToEur: 2000, ethToUsd: 2500, ethToGbp: 1600 } as never;
 const { defaults } = liveBundles;
 
-test('the query holds what is filtered by, and nothing that could change the address', () => {
+test('builds an encoded query from the active filters', () => {
   expect(getPostBundlesFilters(defaults, RATES)).toBe('');
   const filters = {
     ...defaults,
@@ -33,27 +33,27 @@ test('the query holds what is filtered by, and nothing that could change the add
   );
 });
 
-test('a refresh keeps the bundles while it waits and when it fails, and filters narrow them', async () => {
+test('keeps the bundles during a refresh and after a failed one, and applies filters', async () => {
   const store = createStore();
   await store.dispatch(ensurePriceInfo());
   await store.dispatch(getMarketPageLiveBundles());
-  const all = selectLiveBundles(store.getState());
-  expect(all.length).toBeGreaterThan(10);
+  const allBundles = selectLiveBundles(store.getState());
+  expect(allBundles.length).toBeGreaterThan(10);
 
   api.fault('POST_ONGOING_BUNDLES_ENDPOINT', '500');
   const refresh = store.dispatch(getMarketPageLiveBundles());
-  expect(selectLiveBundles(store.getState())).toBe(all);
+  expect(selectLiveBundles(store.getState())).toBe(allBundles);
   await refresh;
-  expect(selectLiveBundles(store.getState())).toBe(all);
+  expect(selectLiveBundles(store.getState())).toBe(allBundles);
 
   store.dispatch(liveBundles.set({ scarcities: ['UNIQUE'] }));
   await store.dispatch(getMarketPageLiveBundles());
-  const unique = selectLiveBundles(store.getState());
-  expect(unique.length).toBeLessThan(all.length);
-  expect(unique.every(({ cards }) => cards.some(({ card }) => card.Scarcity === 'UNIQUE'))).toBe(true);
+  const uniqueBundles = selectLiveBundles(store.getState());
+  expect(uniqueBundles.length).toBeLessThan(allBundles.length);
+  expect(uniqueBundles.every(({ cards }) => cards.some(({ card }) => card.Scarcity === 'UNIQUE'))).toBe(true);
 });
 
-test('null stands for no bundles, and is no failure', async () => {
+test('treats null as an empty list', async () => {
   const store = createStore();
   await store.dispatch(ensurePriceInfo());
   await store.dispatch(getMarketPageLiveBundles());
@@ -62,23 +62,23 @@ test('null stands for no bundles, and is no failure', async () => {
   expect(liveBundles.select(store.getState())).toMatchObject({ rows: [], loading: false, hasFailed: false });
 });
 
-test('the last league that is taken away leaves all of them, which counts as no filter', async () => {
+test('selects all leagues when the last one is removed, which counts as no filter', async () => {
   const store = createStore();
   await store.dispatch(ensurePriceInfo());
-  const press = () => void store.dispatch(updateLiveBundleLeagues('laliga'));
-  press();
+  const toggleLeague = () => void store.dispatch(updateLiveBundleLeagues('laliga'));
+  toggleLeague();
   expect(selectLiveBundleActiveFilters(store.getState())).toBe(1);
-  press();
+  toggleLeague();
   expect(selectLiveBundleFilters(store.getState()).leagues).toEqual(['all']);
   expect(selectLiveBundleActiveFilters(store.getState())).toBe(0);
-  store.dispatch(bundlesSheet.change.toggleAll('leagues'));
+  store.dispatch(bundleFilters.change.toggleAll('leagues'));
   expect(selectLiveBundleFilters(store.getState()).leagues).toEqual([]);
 
-  const asked = api.requests().length;
-  store.dispatch(bundlesSheet.change.updateCurrency(Currencies.eur));
+  const requestCount = api.requests().length;
+  store.dispatch(bundleFilters.change.updateCurrency(Currencies.eur));
   expect(selectLiveBundleFilters(store.getState()).localCurrency).toBe('eur');
-  expect(api.requests()).toHaveLength(asked);
-  // What was to follow the changes is done with it.
+  expect(api.requests()).toHaveLength(requestCount);
+  // Replaces the request that the changes have scheduled, so that it isn't sent after the test.
   await store.dispatch(getMarketPageLiveBundles());
 });
 
@@ -86,4 +86,4 @@ test.each([
   [[1, 2, 3], 6],
   [[1, -1, 3], -1],
   [[0, 0], 0],
-])('bundled cards of %j are worth %i', (values, total) => expect(getBundleTotal(values)).toBe(total));
+])('totals the card prices %j as %i', (prices, total) => expect(getBundleTotal(prices)).toBe(total));

@@ -3,26 +3,26 @@ import { POST_ONGOING_BUNDLES_ENDPOINT } from '@/api/endpoints';
 import { RestMethods } from '@/api/QBApi';
 import type { BundlesFiltersRecord, BundleRecord } from '@/records/market';
 import type { PriceInfo } from '@/records/prices';
-import { gameFilters } from '@/store/filters/gameFilters';
-import { filteredList, type FilteredList } from '@/store/lists/filteredList';
-import { countOf } from '@/store/lists/listState';
-import type { PlainOperation, RootState } from '@/store/store';
+import { createListFilters } from '@/store/filters/listFilters';
+import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
+import { getResultCount } from '@/store/lists/listState';
+import type { AppThunk, RootState } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
-import { entriesWith } from '@/utils/entriesWith';
 import { getNewValuesForListWithAll } from '@/utils/filters';
 import { getEthBounds } from '@/utils/prices';
+import { withFields } from '@/utils/withFields';
 import { DEFAULT_BUNDLE_FILTERS } from './defaultFilters';
 import * as types from './operationTypes';
 
-/** The query of the filters; empty without any. */
+/** Returns the query string for the active filters, or an empty string if there are none. */
 export const getPostBundlesFilters = (filters: BundlesFiltersRecord, priceInfo: PriceInfo): string => {
-  const write = (name: string, values: readonly string[]) =>
+  const toParameters = (name: string, values: readonly string[]) =>
     values.map((value) => `${name}=${encodeURIComponent(value)}`);
   const prices = getEthBounds(filters.localCurrency, filters.bundlePriceRange, priceInfo);
   const parameters = [
-    ...write('scarcity', filters.scarcities),
-    ...write('league', filters.leagues),
-    ...write('competitionsEligible', filters.competitionsEligible),
+    ...toParameters('scarcity', filters.scarcities),
+    ...toParameters('league', filters.leagues),
+    ...toParameters('competitionsEligible', filters.competitionsEligible),
     ...(filters.bundlePrice ? [`price=${prices.join(',')}`] : []),
   ];
   return parameters.length ? `?${parameters.join('&')}` : '';
@@ -30,8 +30,8 @@ export const getPostBundlesFilters = (filters: BundlesFiltersRecord, priceInfo: 
 
 export const getBundleId = ({ auction }: BundleRecord) => auction.AuctionId;
 
-/** They come all at once. */
-export const liveBundles: FilteredList<BundlesFiltersRecord, BundleRecord> = filteredList({
+/** Live bundles. All of them are loaded in one request. */
+export const liveBundles: FilteredList<BundlesFiltersRecord, BundleRecord> = createFilteredList({
   name: 'liveBundles',
   filters: DEFAULT_BUNDLE_FILTERS,
   first: types.getMarketPageLiveBundles,
@@ -47,9 +47,9 @@ export const liveBundles: FilteredList<BundlesFiltersRecord, BundleRecord> = fil
     );
   },
   isList: true,
-  answer: (bundles: BundleRecord[]) => ({ bundles: entriesWith(bundles, 'auction', 'cards') }),
-  rows: ({ bundles }) => bundles,
-  idOf: getBundleId,
+  parseResponse: (bundles: BundleRecord[]) => ({ bundles: withFields(bundles, 'auction', 'cards') }),
+  getRows: ({ bundles }) => bundles,
+  getRowId: getBundleId,
 });
 
 export const {
@@ -57,14 +57,14 @@ export const {
   change: updateLiveBundlesFilters,
   reset: resetLiveBundlesFilters,
   selectFilters: selectLiveBundleFilters,
-  selectShown: selectLiveBundles,
+  selectVisibleRows: selectLiveBundles,
 } = liveBundles;
 
-export const bundlesSheet = gameFilters(liveBundles, { prices: { bundlePriceRange: 'bundlePrice' } });
+export const bundleFilters = createListFilters(liveBundles, { prices: { bundlePriceRange: 'bundlePrice' } });
 
-/** The last league that is taken away leaves all of them. */
+/** Selects or deselects a league. Deselecting the last one selects all leagues. */
 export const updateLiveBundleLeagues =
-  (slug: string): PlainOperation<unknown> =>
+  (slug: string): AppThunk<unknown> =>
   (dispatch, getState) => {
     const leagues = getNewValuesForListWithAll(selectLiveBundleFilters(getState()).leagues, slug);
     return dispatch(updateLiveBundlesFilters({ leagues }));
@@ -75,5 +75,5 @@ export const selectLiveBundleActiveFilters = createSelector(
   ({ scarcities, leagues: [league = 'all'], competitionsEligible, bundlePrice }) =>
     [scarcities.length, league !== 'all', competitionsEligible.length, bundlePrice].filter(Boolean).length,
 );
-export const selectLiveBundlesTotalNumber = (state: RootState) => countOf(liveBundles.select(state));
+export const selectLiveBundlesTotalNumber = (state: RootState) => getResultCount(liveBundles.select(state));
 export const selectMarketPageLiveBundlesLoading = (state: RootState) => liveBundles.select(state).loading;

@@ -1,17 +1,17 @@
 import { GET_BUNDLE_DETAILS_ENDPOINT } from '@/api/endpoints';
 import type { BundleDetailsRecord } from '@/records/market';
 import { apiSlice } from '@/store/apiSlice';
-import { withoutGaps } from '@/utils/withoutGaps';
+import { dropNullEntries } from '@/utils/dropNullEntries';
 
 const bundlesApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getBundleDetails: build.query<BundleDetailsRecord, { bundleId: string }>({
       query: ({ bundleId }) => ({
         endpoint: GET_BUNDLE_DETAILS_ENDPOINT + encodeURIComponent(bundleId),
-        needs: 'auction',
+        requiredField: 'auction',
       }),
-      transformResponse: withoutGaps<BundleDetailsRecord>,
-      keepUnusedDataFor: 0, // bids go on
+      transformResponse: dropNullEntries<BundleDetailsRecord>,
+      keepUnusedDataFor: 0, // outdated as soon as there is a new bid
     }),
   }),
 });

@@ -9,7 +9,7 @@ import { Sports } from '@/constants/sports';
 import type { BundlesFiltersRecord, MarketFiltersRecord, OffersFiltersRecord } from '@/records/market';
 import { DEFAULT_SCORE_FILTERS, getDefaultPrices } from '@/store/filters/defaults';
 
-// Filters are compared as JSON texts: all that descend from one of these have its order of fields.
+// Filters are compared as JSON, so all filters must keep the order of fields in these defaults.
 export const DEFAULT_AUCTIONS_FILTERS: MarketFiltersRecord = {
   ageRange: [MIN_FOOTBALL_AGE_SELECTABLE, MAX_AGE_SELECTABLE],
   averagePriceFilter: false,

@@ -10,17 +10,17 @@ import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { getOwnedAndFollowedWatchlists } from '@/store/watchlists/operationTypes';
 import { testApi } from '@/testing/testApi';
-import { until } from '@/testing/until';
-import * as list from './auctions';
+import { waitUntil } from '@/testing/waitUntil';
+import * as auctionsModule from './auctions';
 import { DEFAULT_OFFERS_FILTERS } from './defaultFilters';
 import * as filters from './filters';
 import { getMarketPageLiveOffers, setLiveOffersFilters } from './offers';
 
-const { getMarketPageLiveAuctions, setMarketPageLiveAuctionsFilters } = list;
-const auctions = { ...list, ...filters };
+const { getMarketPageLiveAuctions, setMarketPageLiveAuctionsFilters } = auctionsModule;
+const auctions = { ...auctionsModule, ...filters };
 
 const api = testApi();
-const begin = () => {
+const createStoreWithRates = () => {
   const store = createStore();
   store.dispatch(setPriceInfo({ eth: 1, eur: 2000 }));
   return store;
@@ -47,8 +47,8 @@ test.each<[filters: Partial<OffersFiltersRecord>, auctions: object, offers: obje
     { teams: ['boston-celtics'] },
     { teams: ['boston-celtics'] },
   ],
-])('%j is asked for as %j among auctions and as %j among offers', async (filters, forAuctions, forOffers) => {
-  const store = begin();
+])('sends %j as %j for auctions and as %j for offers', async (filters, forAuctions, forOffers) => {
+  const store = createStoreWithRates();
   store.dispatch(setMarketPageLiveAuctionsFilters(filters));
   store.dispatch(setLiveOffersFilters(filters));
   await store.dispatch(getMarketPageLiveAuctions());
@@ -57,8 +57,8 @@ test.each<[filters: Partial<OffersFiltersRecord>, auctions: object, offers: obje
   expect(api.requests('POST_FILTERED_OFFERS_ENDPOINT')[0]?.body).toMatchObject(forOffers);
 });
 
-test('a status that is taken back is no filter of basketball’s auctions', async () => {
-  const store = begin();
+test('omits the playing status of basketball auctions if it is set back to all', async () => {
+  const store = createStoreWithRates();
   store.dispatch(setMarketPageLiveAuctionsFilters({ sport: VexaloBasketball, basketballPlayingStatus: ['all'] }));
   await store.dispatch(getMarketPageLiveAuctions());
   expect(api.requests('POST_FILTERED_AUCTIONS_ENDPOINT')[0]?.body).not.toHaveProperty('playing_status');
@@ -72,16 +72,16 @@ test.each<[filters: Partial<OffersFiltersRecord>, auctions: number, offers: numb
   [{ ageRange: [16, 45] }, 1, 1],
   [{ ageRange: [16, 45], u23Only: true }, 1, 1],
   [{ gameweekFilterValue: '560', watchlists: ['gone'] }, 2, 2],
-])('%j counts as %i filters of auctions and %i of offers', (filters, forAuctions, forOffers) => {
-  const store = begin();
+])('counts %j as %i filters for auctions and %i for offers', (filters, forAuctions, forOffers) => {
+  const store = createStoreWithRates();
   store.dispatch(setMarketPageLiveAuctionsFilters(filters));
   store.dispatch(setLiveOffersFilters(filters));
   expect(auctions.selectLiveAuctionsActiveFilters(store.getState())).toBe(forAuctions);
   expect(auctions.selectLiveOffersActiveFilters(store.getState())).toBe(forOffers);
 });
 
-test('the list begins with the favourite scarcity, once for each manager', async () => {
-  const store = begin();
+test('applies the manager’s currency and favorite scarcity once after each sign-in', async () => {
+  const store = createStoreWithRates();
   const filters = () => auctions.selectLiveAuctionsFilters(store.getState());
   store.dispatch(setUser({ vexaloId: 'marie', mainCurrency: Currencies.eur, scarcity: 'RARE' }));
   store.dispatch(auctions.initializeLiveAuctionsFilters());
@@ -93,7 +93,7 @@ test('the list begins with the favourite scarcity, once for each manager', async
   expect(filters()).toMatchObject({ localCurrency: 'eth', scarcities: [] });
 
   store.dispatch(userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' }));
-  store.dispatch(auctions.initializeLiveAuctionsFilters()); // the next manager's profile has not come yet
+  store.dispatch(auctions.initializeLiveAuctionsFilters()); // the next manager's profile isn't loaded yet
   store.dispatch(setUser({ vexaloId: 'noah', scarcity: 'UNIQUE' }));
   store.dispatch(auctions.initializeLiveAuctionsFilters());
   expect(filters().scarcities).toEqual(['UNIQUE']);
@@ -104,74 +104,74 @@ test.each<[Partial<OffersFiltersRecord>, number]>([
   [{ ageRange: [18, 25], u23Only: true, floorPriceRange: ['1', '2'] }, 1],
   [{ footballPlayingStatus: ['all'], footballTeams: ['arsenal-london'], basketballTeams: ['boston'] }, 1],
   [{ scoreFiltersL5: { ...DEFAULT_OFFERS_FILTERS.scoreFiltersL5, enabled: true }, gameweekFilterValue: '12' }, 2],
-])('of %j are so many on: %i', (changed, count) => {
-  const store = begin();
-  store.dispatch(setLiveOffersFilters(changed));
+])('counts the active filters in %j as %i', (changedFilters, count) => {
+  const store = createStoreWithRates();
+  store.dispatch(setLiveOffersFilters(changedFilters));
   expect(filters.selectLiveOffersActiveFilters(store.getState())).toBe(count);
 });
 
-test('another currency converts the prices', () => {
-  const store = begin();
+test('converts the price filters to another currency', () => {
+  const store = createStoreWithRates();
   store.dispatch(setMarketPageLiveAuctionsFilters({ floorPriceRange: ['1.23456', ''] }));
-  const changeTo = (currency: Currencies) => {
-    store.dispatch(auctions.liveAuctionsOperations.updateCurrency(currency));
-    return auctions.liveAuctionsFilters.floorPriceRange(store.getState());
+  const changeCurrency = (currency: Currencies) => {
+    store.dispatch(auctions.auctionFilterActions.updateCurrency(currency));
+    return auctions.auctionFilterSelectors.floorPriceRange(store.getState());
   };
-  expect(changeTo(Currencies.eth)).toEqual(['1.23', '']);
-  expect(changeTo(Currencies.eur)).toEqual(['2460', '']);
+  expect(changeCurrency(Currencies.eth)).toEqual(['1.23', '']);
+  expect(changeCurrency(Currencies.eur)).toEqual(['2460', '']);
 });
 
-test('without rates another currency can be chosen as long as no price filter is on; else it says so, and asks for them', async () => {
+test('keeps the currency if a price filter is active and the exchange rates are missing, and fetches the rates', async () => {
   const store = createStore();
-  const { select, change } = auctions.auctionsSheet;
-  const changeTo = (currency: Currencies) => {
+  const { select, change } = auctions.auctionFilters;
+  const changeCurrency = (currency: Currencies) => {
     store.dispatch(change.updateCurrency(currency));
     return [select.localCurrency(store.getState()), ...select.floorPriceRange(store.getState())];
   };
-  expect(changeTo(Currencies.eur)).toEqual(['eur', '0', '5000']);
+  expect(changeCurrency(Currencies.eur)).toEqual(['eur', '0', '5000']);
   store.dispatch(setMarketPageLiveAuctionsFilters({ floorPriceFilter: true }));
-  expect(changeTo(Currencies.eth)).toEqual(['eur', '0', '5000']);
+  expect(changeCurrency(Currencies.eth)).toEqual(['eur', '0', '5000']);
   expect(store.getState().utils.snackbarMessage).toBe('There was an error, please try again');
-  await until(() => !!store.getState().utils.priceInfo);
-  expect(changeTo(Currencies.eth)[0]).toBe('eth');
+  await waitUntil(() => !!store.getState().utils.priceInfo);
+  expect(changeCurrency(Currencies.eth)[0]).toBe('eth');
 });
 
-test('one press chooses all leagues, or clears them as soon as there is one', async () => {
-  const store = begin();
+test('clears the leagues if any is selected, otherwise selects all', async () => {
+  const store = createStoreWithRates();
   await store.dispatch(fetchLeaguesForSport({ sport: Sports.VexaloFootball }));
-  const chosen = () => auctions.liveAuctionsFilters.leagues(store.getState());
-  const label = () => auctions.liveAuctionsFilters.leaguesLabel(store.getState());
-  store.dispatch(auctions.liveAuctionsOperations.toggle('leagues', 'serie-a'));
-  store.dispatch(auctions.liveAuctionsOperations.toggle('leagues', 'bundesliga'));
-  expect([chosen(), label()]).toEqual([['serie-a', 'bundesliga'], 'Bundesliga, Serie A']);
-  store.dispatch(auctions.liveAuctionsOperations.toggleAll('leagues'));
-  expect([chosen(), label()]).toEqual([[], 'All leagues']);
-  store.dispatch(auctions.liveAuctionsOperations.toggleAll('leagues'));
-  expect(chosen().length).toBeGreaterThan(2);
-  expect(label()).toBe('All leagues');
+  const getLeagues = () => auctions.auctionFilterSelectors.leagues(store.getState());
+  const getLeaguesLabel = () => auctions.auctionFilterSelectors.leaguesLabel(store.getState());
+  store.dispatch(auctions.auctionFilterActions.toggle('leagues', 'serie-a'));
+  store.dispatch(auctions.auctionFilterActions.toggle('leagues', 'bundesliga'));
+  expect([getLeagues(), getLeaguesLabel()]).toEqual([['serie-a', 'bundesliga'], 'Bundesliga, Serie A']);
+  store.dispatch(auctions.auctionFilterActions.toggleAll('leagues'));
+  expect([getLeagues(), getLeaguesLabel()]).toEqual([[], 'All leagues']);
+  store.dispatch(auctions.auctionFilterActions.toggleAll('leagues'));
+  expect(getLeagues().length).toBeGreaterThan(2);
+  expect(getLeaguesLabel()).toBe('All leagues');
 });
 
-test('one press chooses all own watchlists beside the others, or clears them alone', () => {
-  const store = begin();
-  const known = ['own', 'own too', 'other'].map(
+test('toggles all of the manager’s own watchlists without changing the others', () => {
+  const store = createStoreWithRates();
+  const watchlists = ['own', 'own too', 'other'].map(
     (id) => ({ id, name: id, sport: Sports.VexaloFootball, type: WatchlistTypes.Player }) as WatchlistRecord,
   );
-  const answer = { ownedWatchlists: known.slice(0, 2), followedWatchlists: known.slice(2) };
-  store.dispatch(getOwnedAndFollowedWatchlists.fulfilled(answer, { arg: undefined, requestId: '' }));
+  const response = { ownedWatchlists: watchlists.slice(0, 2), followedWatchlists: watchlists.slice(2) };
+  store.dispatch(getOwnedAndFollowedWatchlists.fulfilled(response, { arg: undefined, requestId: '' }));
   store.dispatch(setMarketPageLiveAuctionsFilters({ watchlists: ['own', 'gone', 'other'] }));
-  const press = () => {
-    store.dispatch(auctions.liveAuctionsOperations.toggleAllWatchlists('owned'));
-    return auctions.liveAuctionsFilters.watchlistsLabel(store.getState());
+  const toggleOwnedWatchlists = () => {
+    store.dispatch(auctions.auctionFilterActions.toggleAllWatchlists('owned'));
+    return auctions.auctionFilterSelectors.watchlistsLabel(store.getState());
   };
-  expect(press()).toBe('other');
-  expect(press()).toBe('other, own, own too');
+  expect(toggleOwnedWatchlists()).toBe('other');
+  expect(toggleOwnedWatchlists()).toBe('other, own, own too');
 });
 
-test('a burst of changes asks once, with the last of them', async () => {
-  const store = begin();
+test('sends one request with the latest filters after several quick changes', async () => {
+  const store = createStoreWithRates();
   for (const scarcity of ['RARE', 'UNIQUE'])
     store.dispatch(auctions.updateLiveAuctionsFilters({ scarcities: [scarcity] }));
-  const asked = () => api.requests('POST_FILTERED_AUCTIONS_ENDPOINT').map(({ body }) => body);
-  while (!asked().length) await new Promise((done) => setTimeout(done, 50));
-  expect(asked()).toMatchObject([{ scarcity: ['UNIQUE'] }]);
+  const getRequestBodies = () => api.requests('POST_FILTERED_AUCTIONS_ENDPOINT').map(({ body }) => body);
+  while (!getRequestBodies().length) await new Promise((done) => setTimeout(done, 50));
+  expect(getRequestBodies()).toMatchObject([{ scarcity: ['UNIQUE'] }]);
 });

@@ -2,57 +2,57 @@ import { createSelector } from '@reduxjs/toolkit';
 import { getLiveTransactionsSortOrders } from '@/i18n/liveTransactionsSortOrders';
 import type { MarketFiltersRecord } from '@/records/market';
 import { getDefaultPrices } from '@/store/filters/defaults';
-import { countActiveFilters, gameFilters } from '@/store/filters/gameFilters';
-import { countOf } from '@/store/lists/listState';
+import { countActiveFilters, createListFilters } from '@/store/filters/listFilters';
+import { getResultCount } from '@/store/lists/listState';
 import type { RootState } from '@/store/store';
 import { selectFavoriteScarcity, selectLocale, selectMainCurrency } from '@/store/user/selectors';
-import { getSportFields } from '@/utils/sportFields';
+import { getSportFilterFields } from '@/utils/getSportFilterFields';
 import { liveAuctions } from './auctions';
 import { liveOffers } from './offers';
 import { getOffersPlayingStatus } from './requestBodies';
 
-// What the filter sheets of the market show and change.
+// Filter sheets of the market
 
-const PRICES = {
+const PRICE_FILTER_SWITCHES = {
   averagePriceRange: 'averagePriceFilter',
   currentPriceRange: 'currentPriceFilter',
   floorPriceRange: 'floorPriceFilter',
 } as const;
-export const auctionsSheet = gameFilters(liveAuctions, { prices: PRICES });
-export const { select: liveAuctionsFilters, change: liveAuctionsOperations } = auctionsSheet;
-export const offersSheet = gameFilters(liveOffers, { prices: PRICES });
-export const { select: liveOffersFilters } = offersSheet;
+export const auctionFilters = createListFilters(liveAuctions, { prices: PRICE_FILTER_SWITCHES });
+export const { select: auctionFilterSelectors, change: auctionFilterActions } = auctionFilters;
+export const offerFilters = createListFilters(liveOffers, { prices: PRICE_FILTER_SWITCHES });
+export const { select: offerFilterSelectors } = offerFilters;
 
-/** The manager's currency and favourite scarcity. */
-const getUsualFilters = (state: RootState): Partial<MarketFiltersRecord> => {
+/** Returns the initial filters, with the manager's currency and favorite scarcity. */
+const getPreferredFilters = (state: RootState): Partial<MarketFiltersRecord> => {
   const localCurrency = selectMainCurrency(state);
-  const prices = getDefaultPrices(localCurrency);
+  const defaultPrices = getDefaultPrices(localCurrency);
   return {
-    averagePriceRange: prices,
-    currentPriceRange: prices,
-    floorPriceRange: prices,
+    averagePriceRange: defaultPrices,
+    currentPriceRange: defaultPrices,
+    floorPriceRange: defaultPrices,
     localCurrency,
     scarcities: [selectFavoriteScarcity(state)],
   };
 };
-export const initializeLiveAuctionsFilters = () => liveAuctions.initialize(getUsualFilters);
-export const initializeLiveOffersFilters = () => liveOffers.initialize(getUsualFilters);
+export const initializeLiveAuctionsFilters = () => liveAuctions.initialize(getPreferredFilters);
+export const initializeLiveOffersFilters = () => liveOffers.initialize(getPreferredFilters);
 
-const countFilters = (filters: MarketFiltersRecord, status = 'all') =>
-  countActiveFilters(filters, filters.sport, status !== 'all');
-export const selectLiveAuctionsActiveFilters = createSelector([liveAuctions.selectInForce], (filters) =>
-  countFilters(filters, filters[getSportFields(filters.sport).playingStatus][0]),
+const countFilters = (filters: MarketFiltersRecord, playingStatus = 'all') =>
+  countActiveFilters(filters, filters.sport, playingStatus !== 'all');
+export const selectLiveAuctionsActiveFilters = createSelector([liveAuctions.selectEffectiveFilters], (filters) =>
+  countFilters(filters, filters[getSportFilterFields(filters.sport).playingStatus][0]),
 );
-export const selectLiveOffersActiveFilters = createSelector([liveOffers.selectInForce], (filters) =>
+export const selectLiveOffersActiveFilters = createSelector([liveOffers.selectEffectiveFilters], (filters) =>
   countFilters(filters, getOffersPlayingStatus(filters)),
 );
 
 export const selectLiveOffersOrderLabel = createSelector(
-  [liveOffersFilters.order, selectLocale],
+  [offerFilterSelectors.order, selectLocale],
   (order) => getLiveTransactionsSortOrders().find(({ value }) => value === order)?.name,
 );
-export const selectLiveAuctionsResultsNumber = (state: RootState) => countOf(liveAuctions.select(state));
-export const selectLiveOffersResultsNumber = (state: RootState) => countOf(liveOffers.select(state));
+export const selectLiveAuctionsResultsNumber = (state: RootState) => getResultCount(liveAuctions.select(state));
+export const selectLiveOffersResultsNumber = (state: RootState) => getResultCount(liveOffers.select(state));
 export const selectLiveAuctionsLoading = (state: RootState) => liveAuctions.select(state).loading;
 export const selectLiveOffersLoading = (state: RootState) => {
   const { loading, isRefreshing } = liveOffers.select(state);

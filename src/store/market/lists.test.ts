@@ -1,14 +1,14 @@
 import { POST_FILTERED_AUCTIONS_ENDPOINT, POST_FILTERED_OFFERS_ENDPOINT } from '@/api/endpoints';
 import { createStore, type RootState } from '@/store/store';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
-import { changeAnswer } from '@/testing/changeAnswer';
+import { changeResponse } from '@/testing/changeResponse';
 import { testApi } from '@/testing/testApi';
-import * as ofAuctions from './auctions';
-import * as ofOffers from './offers';
+import * as auctionsModule from './auctions';
+import * as offersModule from './offers';
 
-const { getAuctionId, selectUniqueLiveAuctions, setMarketPageLiveAuctionsFilters } = ofAuctions;
-const { setLiveOffersFilters } = ofOffers;
-const operations = { ...ofAuctions, ...ofOffers };
+const { getAuctionId, selectUniqueLiveAuctions, setMarketPageLiveAuctionsFilters } = auctionsModule;
+const { setLiveOffersFilters } = offersModule;
+const operations = { ...auctionsModule, ...offersModule };
 
 const api = testApi();
 
@@ -45,18 +45,18 @@ describe.each([
   ['auctions', auctions],
   ['offers', offers],
 ])('the live %s', (_, { endpoint, path, getFirst, getNext, refetch, filter, read }) => {
-  const begin = () => {
+  const createStoreWithRates = () => {
     const store = createStore();
     store.dispatch(setPriceInfo({ eth: 1, eur: 2500 }));
     return { store, list: () => read(store.getState()) };
   };
-  /** Lets the server have a question before the next one is asked. */
-  const arrived = async (count: number) => {
+  /** Waits until the server has received this number of requests. */
+  const waitForRequests = async (count: number) => {
     while (api.requests(endpoint).length < count) await new Promise((done) => setTimeout(done, 1));
   };
 
-  test('come in growing pages, each of them once', async () => {
-    const { store, list } = begin();
+  test('are loaded in growing pages without duplicates', async () => {
+    const { store, list } = createStoreWithRates();
     await store.dispatch(getFirst());
     expect(list()).toMatchObject({ loading: false, endReached: false, hasTooMany: false });
     expect(list().ids).toHaveLength(20);
@@ -67,59 +67,59 @@ describe.each([
     expect(list().ids).toHaveLength(list().total);
   });
 
-  test('go on behind a page of known ones, which new ones have pushed there', async () => {
-    const { store, list } = begin();
-    let first = {};
-    changeAnswer(path, (answer) => (first = { ...answer }));
+  test('continue after a page that contains only duplicates, because new items have pushed them back', async () => {
+    const { store, list } = createStoreWithRates();
+    let firstResponse = {};
+    changeResponse(path, (response) => (firstResponse = { ...response }));
     await store.dispatch(getFirst());
-    changeAnswer(path, (answer) => Object.assign(answer, first));
+    changeResponse(path, (response) => Object.assign(response, firstResponse));
     await store.dispatch(getNext());
     expect(list().ids).toHaveLength(20);
     await store.dispatch(getNext());
-    expect(list().ids).toHaveLength(80); // those from the 40th on
+    expect(list().ids).toHaveLength(80); // the page starts at offset 40, so 20 rows are still missing
     await store.dispatch(refetch());
-    expect(list().ids).toHaveLength(100); // with the new ones
+    expect(list().ids).toHaveLength(100); // the refresh also loads the missing rows
   });
 
-  test('show what the latest filters find, whichever answer comes first', async () => {
-    const { store, list } = begin();
+  test('match the latest filters, whichever response arrives first', async () => {
+    const { store, list } = createStoreWithRates();
     await store.dispatch(getFirst());
     api.delay(endpoint, 60);
-    const outdated = [store.dispatch(getFirst()), store.dispatch(getNext()), store.dispatch(refetch())];
-    await arrived(4);
+    const outdatedRequests = [store.dispatch(getFirst()), store.dispatch(getNext()), store.dispatch(refetch())];
+    await waitForRequests(4);
     api.delay(endpoint, 120);
     store.dispatch(filter({ scarcities: ['UNIQUE'] }));
-    const latest = store.dispatch(getFirst());
-    await Promise.all(outdated);
+    const latestRequest = store.dispatch(getFirst());
+    await Promise.all(outdatedRequests);
     expect(list()).toMatchObject({ ids: [], loading: true, isLoadingMore: false });
-    await latest;
+    await latestRequest;
     expect(list()).toMatchObject({ loading: false, scarcities: new Set(['UNIQUE']) });
   });
 
-  test('lose no page that comes while they are asked for once more', async () => {
-    const { store, list } = begin();
+  test('keep a page that arrives during a refresh', async () => {
+    const { store, list } = createStoreWithRates();
     await store.dispatch(getFirst());
     api.delay(endpoint, 60);
-    const refetched = store.dispatch(refetch());
-    await arrived(2);
+    const refetchRequest = store.dispatch(refetch());
+    await waitForRequests(2);
     api.delay(endpoint, 0);
     await store.dispatch(getNext());
-    await refetched;
+    await refetchRequest;
     expect(list()).toMatchObject({ loading: false });
     expect(list().ids).toHaveLength(60);
   });
 
-  test('stay as they were when an answer fails, but for the first page', async () => {
+  test('stay unchanged if a request fails, unless it is for the first page', async () => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
-    const { store, list } = begin();
+    const { store, list } = createStoreWithRates();
     await store.dispatch(getFirst());
-    const held = list().ids;
-    for (const ask of [getNext, refetch]) {
+    const previousIds = list().ids;
+    for (const request of [getNext, refetch]) {
       api.fault(endpoint, '500');
-      await store.dispatch(ask());
-      // The next page is still missing after a refresh.
+      await store.dispatch(request());
+      // A refresh doesn't load the next page, so `hasMoreFailed` stays true.
       const state = { loading: false, isLoadingMore: false, hasFailed: false, hasMoreFailed: true };
-      expect(list()).toMatchObject({ ids: held, ...state });
+      expect(list()).toMatchObject({ ids: previousIds, ...state });
     }
     await store.dispatch(getNext());
     expect(list()).toMatchObject({ ids: { length: 60 }, hasMoreFailed: false });
@@ -128,12 +128,12 @@ describe.each([
     expect(list()).toMatchObject({ ids: [], loading: false, hasFailed: true });
     await store.dispatch(refetch());
     expect(list()).toMatchObject({ hasFailed: false, endReached: false });
-    expect(list().total).toBeGreaterThan(held.length);
+    expect(list().total).toBeGreaterThan(previousIds.length);
   });
 
-  test('miss no next page once they are whole', async () => {
+  test('no longer report a failed page once everything is loaded', async () => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
-    const { store, list } = begin();
+    const { store, list } = createStoreWithRates();
     await store.dispatch(getFirst());
     api.fault(endpoint, '500');
     await store.dispatch(getNext());
@@ -142,22 +142,22 @@ describe.each([
     expect(list()).toMatchObject({ endReached: true, hasMoreFailed: false });
   });
 
-  test('are not asked for without rates', async () => {
+  test('are not requested without exchange rates', async () => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
     const store = createStore();
-    for (const ask of [getFirst, getNext, refetch]) await store.dispatch(ask());
+    for (const request of [getFirst, getNext, refetch]) await store.dispatch(request());
     expect(api.requests(endpoint)).toEqual([]);
   });
 });
 
-test('an auction that comes again as it was is not drawn again', async () => {
+test('keeps the objects of unchanged auctions in a refresh so that they are not rendered again', async () => {
   const store = createStore();
   store.dispatch(setPriceInfo({ eth: 1 }));
   await store.dispatch(operations.getMarketPageLiveAuctions());
-  const before = selectUniqueLiveAuctions(store.getState());
-  api.advance(Date.parse(before[0]?.auction.EndingAt ?? '') - Date.now() + 1);
+  const previousAuctions = selectUniqueLiveAuctions(store.getState());
+  api.advance(Date.parse(previousAuctions[0]?.auction.EndingAt ?? '') - Date.now() + 1);
   await store.dispatch(operations.refetchLiveAuctions());
-  const after = selectUniqueLiveAuctions(store.getState());
-  expect(after.filter((auction) => before.includes(auction)).length).toBeGreaterThan(0);
-  expect(after).not.toContain(before[0]);
+  const refreshedAuctions = selectUniqueLiveAuctions(store.getState());
+  expect(refreshedAuctions.filter((auction) => previousAuctions.includes(auction)).length).toBeGreaterThan(0);
+  expect(refreshedAuctions).not.toContain(previousAuctions[0]);
 });

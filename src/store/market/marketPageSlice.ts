@@ -1,7 +1,7 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { MarketPageTabs } from '@/constants/market';
 import type { FiltersPresetRecord, MarketTeams } from '@/records/market';
-import type { Answer } from '@/store/answer';
+import type { RequestStatus } from '@/store/requestStatus';
 import {
   deleteCurrentFilterPresets,
   fetchPresets,
@@ -15,15 +15,14 @@ import {
 
 const initialState = {
   selectedTab: MarketPageTabs.liveAuctions as MarketPageTabs,
-  /** As the server last listed them. */
   presets: [] as FiltersPresetRecord[],
-  /** When they came, as ISO text. */
+  /** When the presets were last fetched, as an ISO string. */
   lastPresetUpdateTime: null as string | null,
-  presetsAnswer: 'none' as Answer,
+  presetsStatus: 'idle' as RequestStatus,
   teams: {} as MarketTeams,
 };
 
-/** What the lists of the market have in common. */
+/** State that the lists of the market page share. */
 export const marketPageSlice = createSlice({
   name: 'marketPage',
   initialState,
@@ -32,18 +31,18 @@ export const marketPageSlice = createSlice({
       state.selectedTab = payload;
     },
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(fetchPresets.pending, (state) => {
-        state.presetsAnswer = 'awaited';
+        state.presetsStatus = 'pending';
       })
       .addCase(fetchPresets.fulfilled, (state, { payload }) => {
         state.presets = payload.presets;
         state.lastPresetUpdateTime = payload.timestamp;
-        state.presetsAnswer = 'given';
+        state.presetsStatus = 'succeeded';
       })
       .addCase(fetchPresets.rejected, (state) => {
-        state.presetsAnswer = 'failed';
+        state.presetsStatus = 'failed';
       })
       .addCase(deleteCurrentFilterPresets.fulfilled, (state, { payload }) => {
         state.presets = state.presets.filter(({ name }) => name !== payload.presetName);

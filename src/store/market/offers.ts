@@ -1,17 +1,17 @@
 import { POST_FILTERED_OFFERS_ENDPOINT } from '@/api/endpoints';
 import { CARD_RESIZE_WIDTH, RestMethods } from '@/api/QBApi';
 import { LIVE_OFFERS_BATCH_SIZE } from '@/constants/market';
-import type { OfferRecord, OffersAnswer, OffersFiltersRecord } from '@/records/market';
-import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import type { OfferRecord, OffersResponse, OffersFiltersRecord } from '@/records/market';
+import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectPriceInfo } from '@/store/utils/selectors';
-import { entriesWith } from '@/utils/entriesWith';
+import { withFields } from '@/utils/withFields';
 import { DEFAULT_OFFERS_FILTERS } from './defaultFilters';
 import * as types from './operationTypes';
 import { getPostOffersBody } from './requestBodies';
 
 export const getOfferId = ({ offer }: OfferRecord) => offer.OfferId;
 
-export const liveOffers: FilteredList<OffersFiltersRecord, OfferRecord> = filteredList({
+export const liveOffers: FilteredList<OffersFiltersRecord, OfferRecord> = createFilteredList({
   name: 'liveOffers',
   filters: DEFAULT_OFFERS_FILTERS,
   first: types.getMarketPageLiveOffers,
@@ -25,13 +25,16 @@ export const liveOffers: FilteredList<OffersFiltersRecord, OfferRecord> = filter
         endpoint: `${POST_FILTERED_OFFERS_ENDPOINT}?sort=${filters.order}&resizeWidth=${CARD_RESIZE_WIDTH}`,
         method: RestMethods.Post,
         body: getPostOffersBody(filters, priceInfo),
-        limit: offset + limit, // the market's pages grow
+        limit: offset + limit, // `limit` grows with the number of offers loaded so far
       }
     );
   },
-  answer: (body: Partial<OffersAnswer>) => ({ ...body, offers: entriesWith(body.offers, 'offer', 'card', 'player') }),
-  rows: ({ offers }) => offers,
-  idOf: getOfferId,
+  parseResponse: (body: Partial<OffersResponse>) => ({
+    ...body,
+    offers: withFields(body.offers, 'offer', 'card', 'player'),
+  }),
+  getRows: ({ offers }) => offers,
+  getRowId: getOfferId,
 });
 
 export const {

@@ -1,26 +1,32 @@
-import type { AuctionsAnswer, BundleRecord, FiltersPresetRecord, OffersAnswer } from '@/records/market';
-import type { PageOfList } from '@/store/lists/description';
-import { operationType } from '@/store/operation';
+import type { AuctionsResponse, BundleRecord, FiltersPresetRecord, OffersResponse } from '@/records/market';
+import { createOperationType } from '@/store/createOperation';
+import type { PaginationInfo } from '@/store/lists/description';
 
-// The first page of a list, its next one, and what is shown of it once more.
-export const getMarketPageLiveAuctions = operationType<AuctionsAnswer & PageOfList>('marketPage/getLiveAuctions');
-export const loadMoreLiveAuctions = operationType<AuctionsAnswer & PageOfList>('marketPage/loadMoreLiveAuctions');
-export const refetchLiveAuctions = operationType<AuctionsAnswer & PageOfList>('marketPage/refetchLiveAuctions');
+// Auctions and offers each have operations for the first page, for the next page and for reloading all loaded rows.
+export const getMarketPageLiveAuctions = createOperationType<AuctionsResponse & PaginationInfo>(
+  'marketPage/getLiveAuctions',
+);
+export const loadMoreLiveAuctions = createOperationType<AuctionsResponse & PaginationInfo>(
+  'marketPage/loadMoreLiveAuctions',
+);
+export const refetchLiveAuctions = createOperationType<AuctionsResponse & PaginationInfo>(
+  'marketPage/refetchLiveAuctions',
+);
 
-export const getMarketPageLiveOffers = operationType<OffersAnswer & PageOfList>('marketPage/getLiveOffers');
-export const loadMoreLiveOffers = operationType<OffersAnswer & PageOfList>('marketPage/loadMoreLiveOffers');
-export const refetchLiveOffers = operationType<OffersAnswer & PageOfList>('marketPage/refetchLiveOffers');
+export const getMarketPageLiveOffers = createOperationType<OffersResponse & PaginationInfo>('marketPage/getLiveOffers');
+export const loadMoreLiveOffers = createOperationType<OffersResponse & PaginationInfo>('marketPage/loadMoreLiveOffers');
+export const refetchLiveOffers = createOperationType<OffersResponse & PaginationInfo>('marketPage/refetchLiveOffers');
 
-export const getMarketPageLiveBundles = operationType<{ bundles: BundleRecord[] }>('marketPage/getLiveBundles');
+export const getMarketPageLiveBundles = createOperationType<{ bundles: BundleRecord[] }>('marketPage/getLiveBundles');
 
-export const fetchPresets = operationType<{ presets: FiltersPresetRecord[]; timestamp: string }>(
+export const fetchPresets = createOperationType<{ presets: FiltersPresetRecord[]; timestamp: string }>(
   'marketPage/getPresets',
 );
-/** Saves the filters of a list under a name. */
-export const createPreset = operationType<void, { forAuctions: boolean; presetName: string }>(
+/** Saves the filters of a list as a preset. */
+export const createPreset = createOperationType<void, { forAuctions: boolean; presetName: string }>(
   'marketPage/createFilterPresets',
 );
-/** Deletes the preset that a list has applied, and answers with its name. */
-export const deleteCurrentFilterPresets = operationType<{ presetName: string }, { forAuctions: boolean }>(
+/** Deletes the preset that is applied to a list, and returns its name. */
+export const deleteCurrentFilterPresets = createOperationType<{ presetName: string }, { forAuctions: boolean }>(
   'marketPage/removeFilterPresets',
 );

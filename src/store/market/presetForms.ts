@@ -10,7 +10,7 @@ import { isOneOf } from '@/utils/isLike';
 import { safelyConvertToNumber } from '@/utils/prices';
 import { DEFAULT_AUCTIONS_FILTERS } from './defaultFilters';
 
-// The server takes filters in one form and lists them in another.
+// Presets have different formats in requests and in responses.
 
 const toNumbers = (range: PriceRange) => range.map(safelyConvertToNumber);
 const toScoreFields = (name: string, filter: ScoreFilterRecord) => ({
@@ -18,15 +18,15 @@ const toScoreFields = (name: string, filter: ScoreFilterRecord) => ({
   [`${name}_filters`]: JSON.stringify(filter),
 });
 
-/** Those of football that both lists have. */
+/** The filters that a preset sets when it is applied. */
 type PresetFilters = Omit<
   MarketFiltersRecord,
   `${'baseball' | 'basketball'}${'PlayingStatus' | 'Positions' | 'Teams'}` | 'competitionsEligible'
 >;
 
-/** What saves filters under a name. */
+/** Returns the request body for saving filters as a preset. */
 export const getSavePresetBody = (filters: PresetFilters, name: string) => {
-  // By filter, with the fields that hold it for the server: one that is forgotten does not compile.
+  // Maps each filter to its fields in the request. The type ensures that none is forgotten.
   const fields: Record<keyof PresetFilters, object> = {
     ageRange: { age_range: getMaxAgeRange(filters.ageRange) },
     averagePriceFilter: { avg: filters.averagePriceFilter },
@@ -38,14 +38,14 @@ export const getSavePresetBody = (filters: PresetFilters, name: string) => {
     footballPlayingStatus: { player_status: filters.footballPlayingStatus[0] },
     footballPositions: { positions: filters.footballPositions },
     footballTeams: { clubs: filters.footballTeams },
-    gameweekFilterValue: {}, // a preset outlives its gameweek
+    gameweekFilterValue: {}, // not saved, because a preset is used for longer than a gameweek
     leagues: { leagues: filters.leagues },
     localCurrency: { currency: filters.localCurrency },
     scarcities: { scarcities: filters.scarcities },
     scoreFiltersL5: toScoreFields('vx5', filters.scoreFiltersL5),
     scoreFiltersL15: toScoreFields('vx15', filters.scoreFiltersL15),
     scoreFiltersL40: toScoreFields('vx40', filters.scoreFiltersL40),
-    sport: {}, // always football
+    sport: {}, // presets are always for football
     u23Only: { u23: filters.u23Only },
     underAverage: { under_avg: filters.underAverage },
     underMp: { under_bmp: filters.underMp },
@@ -54,8 +54,8 @@ export const getSavePresetBody = (filters: PresetFilters, name: string) => {
   return Object.assign({ name }, ...Object.values(fields)) as object;
 };
 
-/** Filters as a preset holds them. What it has no room for is as usual. */
-export const getHeldFilters = (filters: MarketFiltersRecord): MarketFiltersRecord => ({
+/** Returns the filters as a preset stores them, with default values for those that it can't store. */
+export const toStoredFilters = (filters: MarketFiltersRecord): MarketFiltersRecord => ({
   ...filters,
   competitionsEligible: [],
   footballPlayingStatus: filters.footballPlayingStatus.filter(isOneOf(PlayingStatusOptions)),
@@ -64,20 +64,22 @@ export const getHeldFilters = (filters: MarketFiltersRecord): MarketFiltersRecor
   ...('seasons' in filters && { seasons: [] }),
 });
 
-/** The names of the flags that are on. */
-const chosenOf = <Name extends keyof FiltersPresetRecord>(preset: FiltersPresetRecord, values: Record<Name, string>) =>
-  (Object.keys(values) as Name[]).flatMap((name) => (preset[name] ? values[name] : []));
+/** Returns the values whose flags are set in the preset. */
+const getSelectedValues = <Name extends keyof FiltersPresetRecord>(
+  preset: FiltersPresetRecord,
+  valueByFlag: Record<Name, string>,
+) => (Object.keys(valueByFlag) as Name[]).flatMap((name) => (preset[name] ? valueByFlag[name] : []));
 const splitSlugs = (text = 'all') => (text && text !== 'all' ? text.split(', ') : []);
 const isNumber = (value: unknown): value is number => Number.isFinite(value);
 
-/** Filters for either list. What a preset lacks is as usual. */
+/** Returns a preset's filters, for auctions as well as for offers. Missing fields get their default values. */
 export const getFiltersFromPreset = (preset: FiltersPresetRecord): PresetFilters => {
   const localCurrency = preset.currency || DEFAULT_AUCTIONS_FILTERS.localCurrency;
-  const usualPrices = getDefaultPrices(localCurrency);
+  const defaultPrices = getDefaultPrices(localCurrency);
   const toRange = (name: 'avg' | 'bmp' | 'current_price'): PriceRange => {
     const [min, max] = [preset[`${name}_min`], preset[`${name}_max`]];
-    // An upper bound that was left empty is kept as 0.
-    return [isNumber(min) ? String(min) : usualPrices[0], isNumber(max) ? String(max || '') : usualPrices[1]];
+    // The server stores an empty upper bound as 0.
+    return [isNumber(min) ? String(min) : defaultPrices[0], isNumber(max) ? String(max || '') : defaultPrices[1]];
   };
   const [minAge, maxAge] = DEFAULT_AUCTIONS_FILTERS.ageRange;
   return {
@@ -91,12 +93,12 @@ export const getFiltersFromPreset = (preset: FiltersPresetRecord): PresetFilters
     floorPriceRange: toRange('bmp'),
     currentPriceFilter: preset.current_price,
     currentPriceRange: toRange('current_price'),
-    footballPlayingStatus: chosenOf(preset, {
+    footballPlayingStatus: getSelectedValues(preset, {
       starter: PlayingStatusOptions.Starter,
       substitute: PlayingStatusOptions.Substitute,
       not_playing: PlayingStatusOptions.NotPlaying,
     }),
-    footballPositions: chosenOf(preset, {
+    footballPositions: getSelectedValues(preset, {
       goalkeeper: FootballPositions.Goalkeeper,
       defender: FootballPositions.Defender,
       midfielder: FootballPositions.Midfielder,
@@ -106,7 +108,7 @@ export const getFiltersFromPreset = (preset: FiltersPresetRecord): PresetFilters
     gameweekFilterValue: PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
     leagues: splitSlugs(preset.leagues),
     localCurrency,
-    scarcities: chosenOf(preset, {
+    scarcities: getSelectedValues(preset, {
       limited: TradableUppercaseScarcities.Limited,
       rare: TradableUppercaseScarcities.Rare,
       super_rare: TradableUppercaseScarcities.SuperRare,

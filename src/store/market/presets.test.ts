@@ -5,10 +5,10 @@ import { DEFAULT_SCORE_FILTERS } from '@/store/filters/defaults';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
-import { changeAnswer } from '@/testing/changeAnswer';
+import { changeResponse } from '@/testing/changeResponse';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
-import { until } from '@/testing/until';
+import { waitUntil } from '@/testing/waitUntil';
 import { setMarketPageLiveAuctionsFilters } from './auctions';
 import { DEFAULT_AUCTIONS_FILTERS } from './defaultFilters';
 import { setLiveOffersFilters } from './offers';
@@ -17,7 +17,7 @@ import * as presets from './presets';
 import { selectCurrentFiltersModified, selectCurrentPresetName, selectFiltersPresets } from './selectors';
 
 const api = testApi();
-const begin = () => {
+const createMarketStore = () => {
   const store = createStore();
   store.dispatch(setPriceInfo({ eth: 1, eur: 2000 }));
   store.dispatch(setUser({ isConnected: true }));
@@ -30,7 +30,7 @@ const begin = () => {
   return { store, applied, names };
 };
 
-const chosen: Partial<MarketFiltersRecord> = {
+const savedFilters: Partial<MarketFiltersRecord> = {
   ageRange: [20, 45],
   averagePriceRange: ['5', ''],
   floorPriceFilter: true,
@@ -46,19 +46,20 @@ const chosen: Partial<MarketFiltersRecord> = {
   watchlists: ['w00001'],
 };
 
-test('filters that were saved for one list are the same in the other', async () => {
-  const { store, applied } = begin();
-  store.dispatch(setMarketPageLiveAuctionsFilters(chosen));
+test('applies filters that were saved in one list to the other', async () => {
+  const { store, applied } = createMarketStore();
+  store.dispatch(setMarketPageLiveAuctionsFilters(savedFilters));
   expect(applied()).toEqual(['*', '']);
   await store.dispatch(presets.createPreset({ forAuctions: true, presetName: 'Mine' }));
   await store.dispatch(presets.fetchPresets());
   store.dispatch(presets.setOffersFiltersFromPreset('Mine'));
   expect(applied()).toEqual(['Mine', 'Mine']);
-  expect(store.getState().liveOffers.filters).toMatchObject(chosen);
+  expect(store.getState().liveOffers.filters).toMatchObject(savedFilters);
 
-  store.dispatch(setLiveOffersFilters({ basketballPositions: ['PG'] })); // football's sheet doesn't show it
+  // The filter sheet doesn't show basketball positions for football, so they don't count as a change.
+  store.dispatch(setLiveOffersFilters({ basketballPositions: ['PG'] }));
   expect(applied()).toEqual(['Mine', 'Mine']);
-  store.dispatch(setLiveOffersFilters({ seasons: ['2026'] })); // not part of a preset
+  store.dispatch(setLiveOffersFilters({ seasons: ['2026'] })); // presets don't contain seasons
   expect(applied()).toEqual(['Mine', 'Mine*']);
   store.dispatch(presets.restoreFilters(false));
   expect(applied()).toEqual(['Mine', 'Mine']);
@@ -66,14 +67,15 @@ test('filters that were saved for one list are the same in the other', async () 
   expect(applied()).toEqual(['Mine', '']);
 
   store.dispatch(setMarketPageLiveAuctionsFilters({ competitionsEligible: ['12'] }));
-  await store.dispatch(presets.createPreset({ forAuctions: true, presetName: 'Cup' })); // it has no room for them
+  // The preset can't store the competition, so the list's filters still differ from it.
+  await store.dispatch(presets.createPreset({ forAuctions: true, presetName: 'Cup' }));
   expect(applied()).toEqual(['Cup*', '']);
 });
 
-test('a preset without bounds has the usual ones', () => {
-  const empty = { name: 'Old', currency: 'eth', min_age: null, max_age: 99, leagues: 'all', clubs: '' };
+test('uses default values for missing fields of a preset', () => {
+  const incompletePreset = { name: 'Old', currency: 'eth', min_age: null, max_age: 99, leagues: 'all', clubs: '' };
   const { ageRange, floorPriceRange, leagues, footballTeams, scoreFiltersL5 } = DEFAULT_AUCTIONS_FILTERS;
-  expect(getFiltersFromPreset(empty as unknown as FiltersPresetRecord)).toMatchObject({
+  expect(getFiltersFromPreset(incompletePreset as unknown as FiltersPresetRecord)).toMatchObject({
     ageRange,
     floorPriceRange,
     leagues,
@@ -82,49 +84,49 @@ test('a preset without bounds has the usual ones', () => {
   });
 });
 
-test('lists lose their filters with the preset, but not when the server refuses to delete it', async () => {
+test('resets both lists when their preset is deleted, but not if the server refuses', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const { store, applied, names } = begin();
+  const { store, applied, names } = createMarketStore();
   await store.dispatch(presets.fetchPresets());
-  const held = names();
+  const previousNames = names();
   store.dispatch(presets.setAuctionsFiltersFromPreset('Cheap keepers'));
   store.dispatch(presets.setOffersFiltersFromPreset('Cheap keepers'));
   api.fault('POST_REMOVE_FILTERS_PRESET_ENDPOINT', '500');
   await store.dispatch(presets.deleteCurrentFilter(true));
-  expect([applied(), names()]).toEqual([['Cheap keepers', 'Cheap keepers'], held]);
+  expect([applied(), names()]).toEqual([['Cheap keepers', 'Cheap keepers'], previousNames]);
   expect(store.getState().utils.snackbarMessage).toBe('There was an error, please try again');
 
-  const press = () => store.dispatch(presets.deleteCurrentFilter(true));
-  expect(await Promise.all([press(), press()])).toEqual([true, false]);
-  expect([applied(), names()]).toEqual([['', ''], held.slice(1)]);
+  const deletePreset = () => store.dispatch(presets.deleteCurrentFilter(true));
+  expect(await Promise.all([deletePreset(), deletePreset()])).toEqual([true, false]);
+  expect([applied(), names()]).toEqual([['', ''], previousNames.slice(1)]);
   expect(api.requests('POST_REMOVE_FILTERS_PRESET_ENDPOINT')).toHaveLength(2);
 });
 
-test('a preset that was deleted does not come back with an answer from before', async () => {
-  const { store, names } = begin();
+test('does not restore a deleted preset when an older response arrives', async () => {
+  const { store, names } = createMarketStore();
   await store.dispatch(presets.fetchPresets());
   store.dispatch(presets.setAuctionsFiltersFromPreset('Cheap keepers'));
-  changeAnswer(GET_FILTERS_PRESETS_LIST_ENDPOINT, () => store.dispatch(presets.deleteCurrentFilter(true)));
+  changeResponse(GET_FILTERS_PRESETS_LIST_ENDPOINT, () => store.dispatch(presets.deleteCurrentFilter(true)));
   await store.dispatch(presets.fetchPresets());
   expect(names()).not.toContain('Cheap keepers');
 });
 
-test('presets are asked for again once they are five minutes old, at once after a failure, or when one insists', async () => {
+test('refetches presets after five minutes, immediately after a failure, or if forced', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const { store, names } = begin();
-  const ask = async (minutes: number, isForced?: boolean) => {
+  const { store, names } = createMarketStore();
+  const updateAndCountRequests = async (minutes: number, isForced?: boolean) => {
     jest.setSystemTime(TEST_NOW + minutes * 60_000);
     store.dispatch(presets.updatePresetsData(isForced));
-    store.dispatch(presets.updatePresetsData()); // those that are on their way are enough
-    await until(() => store.getState().marketPage.presetsAnswer !== 'awaited');
+    store.dispatch(presets.updatePresetsData()); // has no effect while a request is pending
+    await waitUntil(() => store.getState().marketPage.presetsStatus !== 'pending');
     return api.requests('GET_FILTERS_PRESETS_LIST_ENDPOINT').length;
   };
   api.fault('GET_FILTERS_PRESETS_LIST_ENDPOINT', '500');
-  expect(await ask(0)).toBe(1);
+  expect(await updateAndCountRequests(0)).toBe(1);
   expect(names()).toEqual([]);
-  expect(await ask(0)).toBe(2);
+  expect(await updateAndCountRequests(0)).toBe(2);
   expect(names()).not.toEqual([]);
-  expect(await ask(5)).toBe(2);
-  expect(await ask(5.1)).toBe(3);
-  expect(await ask(6, true)).toBe(4);
+  expect(await updateAndCountRequests(5)).toBe(2);
+  expect(await updateAndCountRequests(5.1)).toBe(3);
+  expect(await updateAndCountRequests(6, true)).toBe(4);
 });

@@ -2,26 +2,26 @@ import { Sports } from '@/constants/sports';
 import type { MarketFiltersRecord, OffersFiltersRecord, PriceRange } from '@/records/market';
 import { type PriceInfo } from '@/records/prices';
 import { getMaxAgeRange } from '@/utils/filters';
+import { getSportFilterFields } from '@/utils/getSportFilterFields';
 import { getEthBounds } from '@/utils/prices';
-import { getSportFields } from '@/utils/sportFields';
 
-/** Of these, a request takes those of its sport. */
-type OfOneSport = `${'baseball' | 'basketball' | 'football'}${'PlayingStatus' | 'Positions' | 'Teams'}`;
+/** Filters that exist separately for each sport. `getCommonBody` includes only those of the selected sport. */
+type SportSpecificFilter = `${'baseball' | 'basketball' | 'football'}${'PlayingStatus' | 'Positions' | 'Teams'}`;
 
-/** What the requests for auctions and offers have in common. */
+/** Returns the fields that the requests for auctions and offers have in common. */
 const getCommonBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => {
-  const { positions, teams } = getSportFields(filters.sport);
-  const inEth = (isOn: boolean, range: PriceRange) =>
-    isOn ? getEthBounds(filters.localCurrency, range, priceInfo) : [];
-  // By filter, with the fields that hold it for the server: one that is forgotten does not compile.
-  const fields: Record<Exclude<keyof MarketFiltersRecord, OfOneSport>, object> = {
-    ageRange: {}, // under another name in each of the two, as `underMp` is
-    averagePriceFilter: { average_price: inEth(filters.averagePriceFilter, filters.averagePriceRange) },
+  const { positions, teams } = getSportFilterFields(filters.sport);
+  const toEthBounds = (isActive: boolean, range: PriceRange) =>
+    isActive ? getEthBounds(filters.localCurrency, range, priceInfo) : [];
+  // Maps each filter to its fields in the request. The type ensures that none is forgotten.
+  const fields: Record<Exclude<keyof MarketFiltersRecord, SportSpecificFilter>, object> = {
+    ageRange: {}, // the field's name differs between auctions and offers, as for `underMp`
+    averagePriceFilter: { average_price: toEthBounds(filters.averagePriceFilter, filters.averagePriceRange) },
     averagePriceRange: {},
     competitionsEligible: { competitionsEligible: filters.competitionsEligible },
-    currentPriceFilter: { current_price: inEth(filters.currentPriceFilter, filters.currentPriceRange) },
+    currentPriceFilter: { current_price: toEthBounds(filters.currentPriceFilter, filters.currentPriceRange) },
     currentPriceRange: {},
-    floorPriceFilter: { best_market_price: inEth(filters.floorPriceFilter, filters.floorPriceRange) },
+    floorPriceFilter: { best_market_price: toEthBounds(filters.floorPriceFilter, filters.floorPriceRange) },
     floorPriceRange: {},
     gameweekFilterValue: { gw: Number.parseInt(filters.gameweekFilterValue, 10) },
     leagues: { league: filters.leagues },
@@ -39,7 +39,7 @@ const getCommonBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => {
   return Object.assign({ position: filters[positions], teams: filters[teams] }, ...Object.values(fields)) as object;
 };
 
-const bySport = (football: string[], basketball: string[], baseball: string[]) => ({
+const groupBySport = (football: string[], basketball: string[], baseball: string[]) => ({
   [Sports.VexaloFootball]: football,
   [Sports.VexaloBasketball]: basketball,
   [Sports.VexaloBaseball]: baseball,
@@ -48,16 +48,16 @@ const bySport = (football: string[], basketball: string[], baseball: string[]) =
 export const getPostAuctionsBody = (filters: MarketFiltersRecord, priceInfo: PriceInfo) => ({
   ...getCommonBody(filters, priceInfo),
   age: getMaxAgeRange(filters.ageRange),
-  // Of the sports, only football knows "all".
-  playing_status: filters[getSportFields(filters.sport).playingStatus].find(
+  // The server accepts "all" only for football.
+  playing_status: filters[getSportFilterFields(filters.sport).playingStatus].find(
     (status) => status !== 'all' || filters.sport === Sports.VexaloFootball,
   ),
-  playing_status_by_sports: bySport([], [], []),
-  position_by_sports: bySport([], [], []),
+  playing_status_by_sports: groupBySport([], [], []),
+  position_by_sports: groupBySport([], [], []),
   under_mp: filters.underMp,
 });
 
-/** The status that offers are filtered by: baseball shares football's. */
+/** Returns the playing status for offers. Baseball offers use the filter for football. */
 export const getOffersPlayingStatus = ({
   sport,
   basketballPlayingStatus,
@@ -69,11 +69,11 @@ export const getPostOffersBody = (filters: OffersFiltersRecord, priceInfo: Price
   age_range: getMaxAgeRange(filters.ageRange),
   bmp: filters.underMp,
   playing_status: getOffersPlayingStatus(filters),
-  playing_status_by_sports: bySport(
+  playing_status_by_sports: groupBySport(
     filters.footballPlayingStatus,
     filters.basketballPlayingStatus,
     filters.baseballPlayingStatus,
   ),
-  position_by_sports: bySport(filters.footballPositions, filters.basketballPositions, filters.baseballPositions),
+  position_by_sports: groupBySport(filters.footballPositions, filters.basketballPositions, filters.baseballPositions),
   seasons: filters.seasons.map(Number),
 });

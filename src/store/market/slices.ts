@@ -1,12 +1,12 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { liveAuctions } from './auctions';
 import { liveBundles } from './bundles';
 import { marketPageSlice } from './marketPageSlice';
 import { liveOffers } from './offers';
 
 export const market = {
-  liveAuctions: emptied(liveAuctions.slice),
-  liveBundles: emptied(liveBundles.slice),
-  liveOffers: emptied(liveOffers.slice),
-  marketPage: emptied(marketPageSlice),
+  liveAuctions: clearOnSignOut(liveAuctions.slice),
+  liveBundles: clearOnSignOut(liveBundles.slice),
+  liveOffers: clearOnSignOut(liveOffers.slice),
+  marketPage: clearOnSignOut(marketPageSlice),
 };

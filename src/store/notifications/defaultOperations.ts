@@ -2,34 +2,34 @@ import {
   GET_DEFAULT_GAME_NOTIFICATIONS_ENDPOINT,
   POST_SETUP_DEFAULT_GAME_NOTIFICATIONS_ENDPOINT,
 } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { hasError, QBApi, getData, RestMethods } from '@/api/QBApi';
 import type { GameNotification } from '@/constants/notifications';
 import type { GameNotificationSettingsRecord } from '@/records/notifications';
+import { createOperation } from '@/store/createOperation';
 import { createQueue } from '@/store/createQueue';
-import { operation } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
-import { tellRefusal, withdrawRefusal } from '@/store/utils/tell';
+import type { AppThunk } from '@/store/store';
+import { showSaveError, hideSaveError } from '@/store/utils/messages';
+import { createSettings } from './createSettings';
 import * as types from './operationTypes';
 import { selectDefaultGameNotifications } from './selectors';
-import { settingsOf } from './settingsOf';
 
-/** Asks once for each sign-in. */
-export const getDefaultGameNotificationsSubscriptions = operation(
+/** Fetches the default settings unless they have already been loaded. */
+export const getDefaultGameNotificationsSubscriptions = createOperation(
   types.getDefaultGameNotificationsSubscriptions,
   async (_, { rejectWithValue }) => {
     const request = { endpoint: GET_DEFAULT_GAME_NOTIFICATIONS_ENDPOINT };
-    const answer = recordOf(await QBApi<Partial<GameNotificationSettingsRecord>>(request));
-    if (!answer) return rejectWithValue('No settings');
-    return settingsOf((name) => answer[name]);
+    const response = getData(await QBApi<Partial<GameNotificationSettingsRecord>>(request));
+    if (!response) return rejectWithValue('No settings');
+    return createSettings((name) => response[name]);
   },
   {
     condition: (_, { getState }) => !selectDefaultGameNotifications(getState()),
-    // Asked twice, they may have been changed between the two answers.
+    // Drops the second of two overlapping responses, because the user may have changed the settings after the first.
     dependsOn: (_, state) => [selectDefaultGameNotifications(state)],
   },
 );
 
-const saveDefault = operation(
+const saveDefaultSetting = createOperation(
   types.updateDefaultGameNotificationsSubscriptions,
   async ({ notificationKeyUpdated, subscriptionEnabled }, { dispatch, getState, rejectWithValue }) => {
     const settings = selectDefaultGameNotifications(getState());
@@ -37,21 +37,22 @@ const saveDefault = operation(
     const request = { endpoint: POST_SETUP_DEFAULT_GAME_NOTIFICATIONS_ENDPOINT, method: RestMethods.Post, body };
     const result = body && (await QBApi<string[]>(request));
     if (!result || hasError(result)) {
-      dispatch(tellRefusal());
+      dispatch(showSaveError());
       return rejectWithValue('Refused');
     }
     return { defaultGameNotifications: body, gamesIds: Array.isArray(result.data) ? result.data : [] };
   },
 );
 
-const inTurn = createQueue();
-/** Switches one kind. It shows once the server has it. */
+const enqueue = createQueue();
+/** Turns one kind of notification on or off by default. The UI updates after the server has saved the change. */
 export const updateDefaultGameNotificationsSubscriptions =
-  (change: { notificationKeyUpdated: GameNotification; subscriptionEnabled: boolean }): PlainOperation =>
+  (change: { notificationKeyUpdated: GameNotification; subscriptionEnabled: boolean }): AppThunk =>
   async (dispatch) => {
-    withdrawRefusal();
-    await inTurn(async () => {
-      await dispatch(getDefaultGameNotificationsSubscriptions()); // all kinds are saved together
-      await dispatch(saveDefault(change));
+    hideSaveError();
+    await enqueue(async () => {
+      // saving sends all settings, so they have to be loaded
+      await dispatch(getDefaultGameNotificationsSubscriptions());
+      await dispatch(saveDefaultSetting(change));
     });
   };

@@ -2,10 +2,11 @@ import { Locales } from '@/constants/locales';
 import { GAME_NOTIFICATIONS, type GameNotification } from '@/constants/notifications';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
-import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { holdNextResponse } from '@/testing/holdNextResponse';
 import { testApi } from '@/testing/testApi';
-import { until } from '@/testing/until';
-import { runDebounced } from '@/utils/debounced';
+import { waitUntil } from '@/testing/waitUntil';
+import { flushDebounced } from '@/utils/debounce';
+import { createSettings } from './createSettings';
 import {
   getDefaultGameNotificationsSubscriptions,
   updateDefaultGameNotificationsSubscriptions,
@@ -19,24 +20,23 @@ import {
   selectGameNotificationsById,
   selectGameNotificationsEnabled,
 } from './selectors';
-import { settingsOf } from './settingsOf';
 
 const api = testApi();
-const GAME = 'f02450000';
-const OTHER_GAME = 'f02450001';
+const GAME_ID = 'f02450000';
+const OTHER_GAME_ID = 'f02450001';
 
 let store: ReturnType<typeof createStore>;
-const shown = (game = GAME) => selectGameNotificationsEnabled(store.getState(), game);
-const told = () => store.getState().utils.snackbarMessage;
-const saves = () => api.requests('SET_GAME_NOTIFICATIONS_ENDPOINT').length;
-const change = (name: GameNotification, isOn: boolean, game = GAME) =>
-  store.dispatch(updateGameNotificationsAction(game, name, isOn));
-const isAccepted = (game: string) => selectGameNotificationsById(store.getState(), game)?.notified !== undefined;
-/** What the server has, as the next start finds it. */
-const saved = async (game = GAME) => {
+const getEnabledNotifications = (gameId = GAME_ID) => selectGameNotificationsEnabled(store.getState(), gameId);
+const getSnackbarMessage = () => store.getState().utils.snackbarMessage;
+const countSaves = () => api.requests('SET_GAME_NOTIFICATIONS_ENDPOINT').length;
+const changeSetting = (name: GameNotification, isOn: boolean, gameId = GAME_ID) =>
+  store.dispatch(updateGameNotificationsAction(gameId, name, isOn));
+const isSaved = (gameId: string) => selectGameNotificationsById(store.getState(), gameId)?.notified !== undefined;
+/** Returns the notifications that are enabled on the server, fetched into a new store. */
+const fetchSavedNotifications = async (gameId = GAME_ID) => {
   store = createStore();
-  await store.dispatch(getGameNotifications(game));
-  return shown(game);
+  await store.dispatch(getGameNotifications(gameId));
+  return getEnabledNotifications(gameId);
 };
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -44,111 +44,111 @@ beforeEach(() => {
   store.dispatch(setUser({ isConnected: true }));
 });
 
-describe('of one game', () => {
-  test('quick changes show at once and are saved together, those of another game as well', async () => {
-    await change('startingLineups', true);
-    await change('gameStatusChanges', true);
-    await change('otherPlayersSubstitutions', true, OTHER_GAME);
-    await change('startingLineups', false);
-    expect(shown()).toEqual(['gameStatusChanges']);
-    expect(saves()).toBe(0);
-    await until(() => [GAME, OTHER_GAME].every(isAccepted));
-    expect(saves()).toBe(2);
-    expect(selectAreGameNotificationsEnabled(store.getState(), GAME)).toBe(true);
-    expect(await saved()).toEqual(['gameStatusChanges']);
-    expect(await saved(OTHER_GAME)).toEqual(['otherPlayersSubstitutions']);
+describe('settings of a single game', () => {
+  test('show quick changes immediately and save them in one request per game', async () => {
+    await changeSetting('startingLineups', true);
+    await changeSetting('gameStatusChanges', true);
+    await changeSetting('otherPlayersSubstitutions', true, OTHER_GAME_ID);
+    await changeSetting('startingLineups', false);
+    expect(getEnabledNotifications()).toEqual(['gameStatusChanges']);
+    expect(countSaves()).toBe(0);
+    await waitUntil(() => [GAME_ID, OTHER_GAME_ID].every(isSaved));
+    expect(countSaves()).toBe(2);
+    expect(selectAreGameNotificationsEnabled(store.getState(), GAME_ID)).toBe(true);
+    expect(await fetchSavedNotifications()).toEqual(['gameStatusChanges']);
+    expect(await fetchSavedNotifications(OTHER_GAME_ID)).toEqual(['otherPlayersSubstitutions']);
   });
 
-  test('a change before the settings are there switches off none of them', async () => {
-    await store.dispatch(toggleAllGameNotifications(GAME));
+  test('keep their values when one of them is changed before they have loaded', async () => {
+    await store.dispatch(toggleAllGameNotifications(GAME_ID));
     store = createStore();
-    await change('startingLineups', false);
-    await until(() => isAccepted(GAME));
-    expect(await saved()).toEqual(GAME_NOTIFICATIONS.slice(1));
+    await changeSetting('startingLineups', false);
+    await waitUntil(() => isSaved(GAME_ID));
+    expect(await fetchSavedNotifications()).toEqual(GAME_NOTIFICATIONS.slice(1));
   });
 
-  test('whoever opens the sheet again before a change is saved finds it there, and it is saved', async () => {
-    await store.dispatch(getGameNotifications(GAME));
-    await change('startingLineups', true);
-    await store.dispatch(getGameNotifications(GAME));
-    expect(shown()).toEqual(['startingLineups']);
-    await until(() => isAccepted(GAME));
-    expect(await saved()).toEqual(['startingLineups']);
+  test('keep and save a pending change when the bottom sheet is reopened', async () => {
+    await store.dispatch(getGameNotifications(GAME_ID));
+    await changeSetting('startingLineups', true);
+    await store.dispatch(getGameNotifications(GAME_ID));
+    expect(getEnabledNotifications()).toEqual(['startingLineups']);
+    await waitUntil(() => isSaved(GAME_ID));
+    expect(await fetchSavedNotifications()).toEqual(['startingLineups']);
   });
 
-  test('settings that were asked for before a change was saved, and come late, take nothing back', async () => {
-    await store.dispatch(getGameNotifications(GAME));
-    await change('startingLineups', true);
-    const { given, arrive } = holdNextAnswer();
-    const reopened = store.dispatch(getGameNotifications(GAME));
-    await given;
-    await until(() => isAccepted(GAME));
+  test('ignore a response that was requested before a change was saved but arrives after it', async () => {
+    await store.dispatch(getGameNotifications(GAME_ID));
+    await changeSetting('startingLineups', true);
+    const { responded, arrive } = holdNextResponse();
+    const reopenRequest = store.dispatch(getGameNotifications(GAME_ID));
+    await responded;
+    await waitUntil(() => isSaved(GAME_ID));
     arrive();
-    await reopened;
-    expect(shown()).toEqual(['startingLineups']);
+    await reopenRequest;
+    expect(getEnabledNotifications()).toEqual(['startingLineups']);
   });
 
-  test('a refused change is told, and taken back, also where nothing more can be asked', async () => {
-    await change('startingLineups', true);
+  test('revert a refused change and show an error, even if the refetch fails too', async () => {
+    await changeSetting('startingLineups', true);
     for (const endpoint of ['SET_GAME_NOTIFICATIONS_ENDPOINT', 'POST_GAME_NOTIFICATIONS_ENDPOINT'] as const)
       api.fault(endpoint, '500');
-    await until(() => told() === 'Save failed');
-    expect(shown()).toEqual([]);
+    await waitUntil(() => getSnackbarMessage() === 'Save failed');
+    expect(getEnabledNotifications()).toEqual([]);
   });
 
-  test('one press switches all of them, off as soon as any is on, and wins over a change just before', async () => {
-    await store.dispatch(getGameNotifications(GAME));
-    const toggleAll = () => store.dispatch(toggleAllGameNotifications(GAME));
+  test('are all turned off if any is on, otherwise on, and discard a pending change', async () => {
+    await store.dispatch(getGameNotifications(GAME_ID));
+    const toggleAll = () => store.dispatch(toggleAllGameNotifications(GAME_ID));
     api.fault('SET_GAME_NOTIFICATIONS_ENDPOINT', '500');
     await toggleAll();
-    expect([shown(), told()]).toEqual([[], 'Save failed']);
+    expect([getEnabledNotifications(), getSnackbarMessage()]).toEqual([[], 'Save failed']);
     await toggleAll();
-    expect(shown()).toEqual(GAME_NOTIFICATIONS);
-    await change('startingLineups', false);
+    expect(getEnabledNotifications()).toEqual(GAME_NOTIFICATIONS);
+    await changeSetting('startingLineups', false);
     await toggleAll();
-    expect(shown()).toEqual([]);
-    // Nothing is left of that change to be saved, or refused.
-    runDebounced();
-    expect(await saved()).toEqual([]);
-    expect(saves()).toBe(3);
+    expect(getEnabledNotifications()).toEqual([]);
+    // The pending change has been discarded, so this saves nothing.
+    flushDebounced();
+    expect(await fetchSavedNotifications()).toEqual([]);
+    expect(countSaves()).toBe(3);
   });
 
-  test('what is switched while all of them are being switched off stays on', async () => {
-    await change('startingLineups', true);
-    await until(() => isAccepted(GAME));
-    const { given, arrive } = holdNextAnswer();
-    const off = store.dispatch(toggleAllGameNotifications(GAME));
-    await change('gameStatusChanges', true);
-    await given;
+  test('keep a change made while all of them are being turned off', async () => {
+    await changeSetting('startingLineups', true);
+    await waitUntil(() => isSaved(GAME_ID));
+    const { responded, arrive } = holdNextResponse();
+    const turnOffRequest = store.dispatch(toggleAllGameNotifications(GAME_ID));
+    await changeSetting('gameStatusChanges', true);
+    await responded;
     arrive();
-    await off;
-    expect(shown()).toEqual(['gameStatusChanges']);
-    await until(() => saves() === 3);
-    expect(await saved()).toEqual(['gameStatusChanges']);
+    await turnOffRequest;
+    expect(getEnabledNotifications()).toEqual(['gameStatusChanges']);
+    await waitUntil(() => countSaves() === 3);
+    expect(await fetchSavedNotifications()).toEqual(['gameStatusChanges']);
   });
 });
 
-describe('by default', () => {
-  const tick = (notificationKeyUpdated: GameNotification, subscriptionEnabled = true) =>
+describe('default settings', () => {
+  const changeDefault = (notificationKeyUpdated: GameNotification, subscriptionEnabled = true) =>
     store.dispatch(updateDefaultGameNotificationsSubscriptions({ notificationKeyUpdated, subscriptionEnabled }));
-  const defaults = () => selectDefaultGameNotificationsEnabled(store.getState());
+  const getDefaults = () => selectDefaultGameNotificationsEnabled(store.getState());
 
-  test('two quick ticks both count, also for the games to come', async () => {
-    await Promise.all([tick('startingLineups', false), tick('otherPlayersSubstitutions')]);
-    expect(defaults()).toEqual(['gameStatusChanges', 'otherPlayersSubstitutions']);
-    const [game = ''] = Object.values(store.getState().gameNotifications.records).flatMap(Object.keys);
-    expect(shown(game)).toEqual(defaults());
-    expect(await saved(game)).toEqual(['gameStatusChanges', 'otherPlayersSubstitutions']);
+  test('keep both of two quick changes and apply to upcoming games', async () => {
+    await Promise.all([changeDefault('startingLineups', false), changeDefault('otherPlayersSubstitutions')]);
+    expect(getDefaults()).toEqual(['gameStatusChanges', 'otherPlayersSubstitutions']);
+    const [gameId = ''] = Object.values(store.getState().gameNotifications.records).flatMap(Object.keys);
+    expect(getEnabledNotifications(gameId)).toEqual(getDefaults());
+    expect(await fetchSavedNotifications(gameId)).toEqual(['gameStatusChanges', 'otherPlayersSubstitutions']);
   });
 
-  test('a refused tick is told, and the next one starts from what is saved', async () => {
+  test('keep their values after a refused change, which shows an error, and accept the next change', async () => {
     api.fault('POST_SETUP_DEFAULT_GAME_NOTIFICATIONS_ENDPOINT', '500');
-    await Promise.all([tick('startingLineups', false), tick('otherPlayersSubstitutions')]);
-    expect(told()).toBe('Save failed');
-    expect(defaults()).toEqual(['startingLineups', 'gameStatusChanges', 'otherPlayersSubstitutions']);
+    await Promise.all([changeDefault('startingLineups', false), changeDefault('otherPlayersSubstitutions')]);
+    expect(getSnackbarMessage()).toBe('Save failed');
+    expect(getDefaults()).toEqual(['startingLineups', 'gameStatusChanges', 'otherPlayersSubstitutions']);
   });
 
-  test('they are asked for until they are there, and then no more', async () => {
+  test('are fetched until a request succeeds, then not again', async () => {
     api.fault('GET_DEFAULT_GAME_NOTIFICATIONS_ENDPOINT', '500');
     for (const subtitle of ['', '2 active notifications', '2 active notifications']) {
       await store.dispatch(getDefaultGameNotificationsSubscriptions());
@@ -162,8 +162,8 @@ describe('by default', () => {
     [1, '1 active notification', '1 notification active'],
     [7, '7 active notifications', '7 notifications actives'],
     [8, 'All notifications', 'Toutes les notifications'],
-  ])('%i of them are called %p, in French %p', (count, english, french) => {
-    const settings = settingsOf((name) => GAME_NOTIFICATIONS.indexOf(name) < count);
+  ])('with %i of them on are summarized as %p, in French as %p', (count, english, french) => {
+    const settings = createSettings((name) => GAME_NOTIFICATIONS.indexOf(name) < count);
     const meta = { arg: undefined, requestId: '' };
     store.dispatch(types.getDefaultGameNotificationsSubscriptions.fulfilled(settings, meta));
     expect(selectDefaultGameNotificationsSubtitle(store.getState())).toBe(english);

@@ -3,38 +3,41 @@ import { Sports } from '@/constants/sports';
 import type { GameNotificationsRecord } from '@/records/notifications';
 import { fetchGames } from '@/store/games/operationTypes';
 import { getFootballGame } from '@/store/liveGames/operationTypes';
-import { arrivalOf, momentOf } from '@/store/moments';
-import { recordCache } from '@/store/recordCache';
-import { withoutAbsent } from '@/utils/withoutAbsent';
+import { createRecordCache } from '@/store/recordCache';
+import { getArrivalNumber, getSequenceNumber } from '@/store/sequence';
+import { omitUndefined } from '@/utils/omitUndefined';
 import * as types from './operationTypes';
 
 interface GameNotifications extends GameNotificationsRecord {
-  /** What is on could not be had. */
+  /** Whether the last request for the settings failed. */
   hasFailed?: boolean;
 }
-export const gameNotificationsAdapter = recordCache<GameNotifications>(({ id }) => id);
+export const gameNotificationsAdapter = createRecordCache<GameNotifications>(({ id }) => id);
 const { upsertMany } = gameNotificationsAdapter;
 
-/** Football's games alone: no other sport sends notifications. A change keeps the fields that it doesn't name. */
+/**
+ * Notification settings of football games. Other sports have no notifications. Updates are merged into the stored
+ * settings.
+ */
 export const gameNotificationsSlice = createSlice({
   name: 'gameNotifications',
   initialState: gameNotificationsAdapter.getInitialState(),
   reducers: {
-    /** Shows a change at once, or takes it back where it names none. */
+    /** Shows a change before it is saved, or reverts it if `unsaved` is `undefined`. */
     setUnsaved: (state, { payload }: PayloadAction<Pick<GameNotificationsRecord, 'id' | 'unsaved'>>) => {
       upsertMany(state, [payload]);
     },
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(fetchGames.fulfilled, (state, action) => {
         if (action.payload.sport !== Sports.VexaloFootball) return;
-        const records = action.payload.games.map(({ game, notified }) => withoutAbsent({ id: game.GameId, notified }));
-        upsertMany(state, records, momentOf(action));
+        const records = action.payload.games.map(({ game, notified }) => omitUndefined({ id: game.GameId, notified }));
+        upsertMany(state, records, getSequenceNumber(action));
       })
       .addCase(getFootballGame.fulfilled, (state, action) => {
         const { gameId, notified } = action.payload;
-        upsertMany(state, [withoutAbsent({ id: gameId, notified })], momentOf(action));
+        upsertMany(state, [omitUndefined({ id: gameId, notified })], getSequenceNumber(action));
       })
       .addCase(types.getGameNotifications.pending, (state, { meta }) => {
         upsertMany(state, [{ id: meta.arg, hasFailed: false }]);
@@ -43,19 +46,20 @@ export const gameNotificationsSlice = createSlice({
         upsertMany(state, [{ id: meta.arg, hasFailed: true }]);
       })
       .addCase(types.getGameNotifications.fulfilled, (state, { payload }) => {
-        // Without its moment: a list that was asked for since tells nothing of the settings.
+        // Stored without a sequence number. Otherwise, the settings would look outdated after a games list that was
+        // requested later, although lists don't contain them.
         upsertMany(state, [payload]);
       })
       .addCase(types.toggleAllGameNotifications.fulfilled, (state, action) => {
-        upsertMany(state, [action.payload], arrivalOf(action));
+        upsertMany(state, [action.payload], getArrivalNumber(action));
       })
       .addCase(types.updateGameNotifications.fulfilled, (state, action) => {
-        upsertMany(state, [action.payload], arrivalOf(action));
+        upsertMany(state, [action.payload], getArrivalNumber(action));
       })
       .addCase(types.updateDefaultGameNotificationsSubscriptions.fulfilled, (state, action) => {
         const { gamesIds, defaultGameNotifications: gameNotifications } = action.payload;
         const records = gamesIds.map((id) => ({ id, gameNotifications }));
-        upsertMany(state, records, arrivalOf(action));
+        upsertMany(state, records, getArrivalNumber(action));
       });
   },
 });

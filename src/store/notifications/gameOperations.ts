@@ -1,15 +1,16 @@
 import { shallowEqual } from 'react-redux';
 import { POST_GAME_NOTIFICATIONS_ENDPOINT, SET_GAME_NOTIFICATIONS_ENDPOINT } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { hasError, QBApi, getData, RestMethods } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME } from '@/constants/filters';
 import type { GameNotification } from '@/constants/notifications';
 import { isAppActive, onAppStateChange } from '@/platform/appState';
 import type { GameNotificationSettingsRecord } from '@/records/notifications';
+import { createOperation } from '@/store/createOperation';
 import { createQueue } from '@/store/createQueue';
-import { operation } from '@/store/operation';
-import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
-import { tellRefusal, withdrawRefusal } from '@/store/utils/tell';
-import { debounced } from '@/utils/debounced';
+import type { AppDispatch, AppThunk, RootState } from '@/store/store';
+import { showSaveError, hideSaveError } from '@/store/utils/messages';
+import { debounce } from '@/utils/debounce';
+import { createSettings } from './createSettings';
 import { setUnsaved } from './gameNotificationsSlice';
 import * as types from './operationTypes';
 import {
@@ -17,105 +18,107 @@ import {
   selectGameNotificationsById,
   selectSafeGameNotificationsById,
 } from './selectors';
-import { settingsOf } from './settingsOf';
 
-const inTurn = createQueue();
+const enqueue = createQueue();
 
-/** For whoever opens the sheet of a game. What has been saved since is not taken back. */
-export const getGameNotifications = operation(
+/** Fetches a game's settings. The response is dropped if other settings have been stored in the meantime. */
+export const getGameNotifications = createOperation(
   types.getGameNotifications,
   async (gameId, { rejectWithValue }) => {
     const request = { endpoint: POST_GAME_NOTIFICATIONS_ENDPOINT, method: RestMethods.Post, body: { gameId } };
-    const answer = recordOf(await QBApi<Partial<GameNotificationSettingsRecord>>(request));
-    if (!answer) return rejectWithValue('No settings');
-    return { id: gameId, gameNotifications: settingsOf((name) => answer[name]) };
+    const response = getData(await QBApi<Partial<GameNotificationSettingsRecord>>(request));
+    if (!response) return rejectWithValue('No settings');
+    return { id: gameId, gameNotifications: createSettings((name) => response[name]) };
   },
   { dependsOn: (gameId, state) => [selectGameNotificationsById(state, gameId)?.gameNotifications] },
 );
 
-const isSaved = async (gameId: string, settings: GameNotificationSettingsRecord) => {
+const saveSettings = async (gameId: string, settings: GameNotificationSettingsRecord) => {
   const body = { ...settings, gameId };
   return !hasError(await QBApi({ endpoint: SET_GAME_NOTIFICATIONS_ENDPOINT, method: RestMethods.Post, body }));
 };
 
-const toggleAll = operation(
+const toggleAll = createOperation(
   types.toggleAllGameNotifications,
   async ({ gameId, areOn, shown }, { dispatch, getState, rejectWithValue }) => {
-    const gameNotifications = settingsOf(() => areOn);
-    if (await isSaved(gameId, gameNotifications)) {
-      const latest = selectGameNotificationsById(getState(), gameId)?.unsaved;
-      // What he has switched since the press stays so, and is saved next.
+    const gameNotifications = createSettings(() => areOn);
+    if (await saveSettings(gameId, gameNotifications)) {
+      const latestUnsaved = selectGameNotificationsById(getState(), gameId)?.unsaved;
+      // Keeps changes made after the tap, which are saved next.
       const unsaved =
-        latest && !shallowEqual(latest, shown)
-          ? settingsOf((name) => (latest[name] === shown[name] ? areOn : latest[name]))
+        latestUnsaved && !shallowEqual(latestUnsaved, shown)
+          ? createSettings((name) => (latestUnsaved[name] === shown[name] ? areOn : latestUnsaved[name]))
           : undefined;
       return { id: gameId, gameNotifications, notified: areOn, unsaved };
     }
-    dispatch(tellRefusal());
+    dispatch(showSaveError());
     return rejectWithValue('Refused');
   },
 );
-/** Switches everything off, or everything on where nothing is. It shows once the server has it. */
+/**
+ * Turns all of a game's notifications off if any is on, otherwise on. The UI updates after the server has saved the
+ * change.
+ */
 export const toggleAllGameNotifications =
-  (gameId: string): PlainOperation =>
+  (gameId: string): AppThunk =>
   async (dispatch, getState) => {
-    withdrawRefusal();
+    hideSaveError();
     const areOn = !selectAllGameNotificationsEnabled(getState(), gameId);
     const shown = selectSafeGameNotificationsById(getState(), gameId);
-    await inTurn(() => dispatch(toggleAll({ gameId, areOn, shown })));
+    await enqueue(() => dispatch(toggleAll({ gameId, areOn, shown })));
   };
 
-/** Saves what shows already. After a refusal it shows again what the server has. */
-export const updateGameNotifications = operation(
+/** Saves settings that the UI already shows. If the server refuses them, the UI reverts to the server's settings. */
+export const updateGameNotifications = createOperation(
   types.updateGameNotifications,
   async ({ gameId, gameNotifications }, { dispatch, getState, rejectWithValue }) => {
-    const isAccepted = await isSaved(gameId, gameNotifications);
-    const latest = selectGameNotificationsById(getState(), gameId)?.unsaved;
-    const isLatest = latest === gameNotifications;
+    const isAccepted = await saveSettings(gameId, gameNotifications);
+    const latestUnsaved = selectGameNotificationsById(getState(), gameId)?.unsaved;
+    const isLatest = latestUnsaved === gameNotifications;
     if (isAccepted) {
       const notified = Object.values(gameNotifications).includes(true);
-      return { id: gameId, gameNotifications, notified, unsaved: isLatest ? undefined : latest };
+      return { id: gameId, gameNotifications, notified, unsaved: isLatest ? undefined : latestUnsaved };
     }
-    // Else there is a newer change, whose save brings this one along.
+    // If a newer change is pending, saving it includes this one, so nothing is reverted.
     if (isLatest) {
-      dispatch(tellRefusal());
+      dispatch(showSaveError());
       dispatch(setUnsaved({ id: gameId, unsaved: undefined }));
-      void dispatch(getGameNotifications(gameId)); // the server may have done it all the same
+      void dispatch(getGameNotifications(gameId)); // the server may have saved the change despite the error
     }
     return rejectWithValue('Refused');
   },
 );
 
-const saveSoon = debounced(
+const saveSettingsDebounced = debounce(
   (gameId: string, dispatch: AppDispatch, getState: () => RootState) =>
-    void inTurn(async () => {
-      // There is none where a press on "all" has been accepted since.
+    void enqueue(async () => {
+      // There are no unsaved settings if all notifications have been toggled in the meantime.
       const gameNotifications = selectGameNotificationsById(getState(), gameId)?.unsaved;
       if (gameNotifications) await dispatch(updateGameNotifications({ gameId, gameNotifications }));
     }),
   DEBOUNCE_FILTER_TIME,
   (gameId) => gameId,
 );
-// Out of sight Android runs no timers: what was switched just before would be saved at the return, if at all.
+// Android runs no timers in the background, so a change made just before leaving the app would be saved late or never.
 onAppStateChange(() => {
-  if (!isAppActive()) saveSoon.now();
+  if (!isAppActive()) saveSettingsDebounced.now();
 });
 
-/** Saves what shows of a game, once the manager has stopped changing it. */
+/** Saves a game's settings once the user has stopped changing them. */
 export const debouncedUpdateGameNotification =
-  (gameId: string): PlainOperation<void> =>
+  (gameId: string): AppThunk<void> =>
   (dispatch, getState) =>
-    saveSoon(gameId, dispatch, getState);
+    saveSettingsDebounced(gameId, dispatch, getState);
 
-/** Switches one kind of a game's notifications. It shows at once. */
+/** Turns one kind of a game's notifications on or off. The UI updates immediately. */
 export const updateGameNotificationsAction =
-  (gameId: string, name: GameNotification, isOn: boolean): PlainOperation =>
+  (gameId: string, name: GameNotification, isOn: boolean): AppThunk =>
   async (dispatch, getState) => {
-    withdrawRefusal();
-    const areKnown = () => !!selectGameNotificationsById(getState(), gameId)?.gameNotifications;
-    // All kinds are saved together: the unknown ones would be switched off.
-    if (!areKnown()) await dispatch(getGameNotifications(gameId));
-    if (!areKnown()) return dispatch(tellRefusal());
+    hideSaveError();
+    const areLoaded = () => !!selectGameNotificationsById(getState(), gameId)?.gameNotifications;
+    // All settings are saved together, so settings that haven't loaded would be turned off.
+    if (!areLoaded()) await dispatch(getGameNotifications(gameId));
+    if (!areLoaded()) return dispatch(showSaveError());
     const unsaved = { ...selectSafeGameNotificationsById(getState(), gameId), [name]: isOn };
     dispatch(setUnsaved({ id: gameId, unsaved }));
     dispatch(debouncedUpdateGameNotification(gameId));

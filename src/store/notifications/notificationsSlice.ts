@@ -6,18 +6,20 @@ import {
 } from './operationTypes';
 
 const initialState = {
-  /** By which this phone is registered for notifications; empty while it is not. */
+  /** Push token that this device is registered with. Empty if the device isn't registered. */
   token: '',
-  /** The phone allows them, and is registered for those of games. */
+  /** Whether the device is registered for notifications about games. */
   areNotificationsAllowed: false,
-  /** The phone allows them, and is about to be registered. */
+  /** Whether a registration is in progress. */
   isRegistering: false,
-  /** The phone is registered for those of the market. */
+  /** Whether the device is registered for notifications about the market. */
   areMarketNotificationsAllowed: false,
-  /** The server could not say so: of the registration, and of the market. */
+  /**
+   * Whether the last registration failed, and whether the last request for the status of market notifications failed.
+   */
   haveFailed: { registration: false, market: false },
 
-  /** What games notify of unless the manager says otherwise; null until it is known. */
+  /** Settings for games that have none of their own. `null` until loaded. */
   defaultGameNotifications: null as GameNotificationSettingsRecord | null,
   gameNotificationsLoading: true,
 };
@@ -41,13 +43,13 @@ export const notificationsSlice = createSlice({
       state.areMarketNotificationsAllowed = payload;
       state.haveFailed.market = false;
     },
-    /** What was known stays. */
+    /** Marks a request as failed. The last known status is kept. */
     notificationsFailed: (state, { payload }: PayloadAction<keyof State['haveFailed']>) => {
       state.haveFailed[payload] = true;
     },
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(getDefaultGameNotificationsSubscriptions.pending, (state) => {
         state.gameNotificationsLoading = true;
       })

@@ -1,25 +1,25 @@
 import type { GameNotification } from '@/constants/notifications';
 import type { GameNotificationSettingsRecord, GameNotificationsRecord } from '@/records/notifications';
-import { operationType } from '@/store/operation';
+import { createOperationType } from '@/store/createOperation';
 
-export const getGameNotifications = operationType<GameNotificationsRecord, string>(
+export const getGameNotifications = createOperationType<GameNotificationsRecord, string>(
   'gameNotifications/getGameNotifications',
 );
-/** `shown` is what was on at the press. */
-export const toggleAllGameNotifications = operationType<
+/** `shown` contains the settings at the time of the tap. */
+export const toggleAllGameNotifications = createOperationType<
   GameNotificationsRecord,
   { gameId: string; areOn: boolean; shown: GameNotificationSettingsRecord }
 >('gameNotifications/toggleAllGameNotifications');
-export const updateGameNotifications = operationType<
+export const updateGameNotifications = createOperationType<
   GameNotificationsRecord,
   { gameId: string; gameNotifications: GameNotificationSettingsRecord }
 >('gameNotifications/updateGameNotifications');
 
-export const getDefaultGameNotificationsSubscriptions = operationType<GameNotificationSettingsRecord>(
+export const getDefaultGameNotificationsSubscriptions = createOperationType<GameNotificationSettingsRecord>(
   'gameNotifications/getDefaultGameNotifications',
 );
-/** `gamesIds` are the games that take the new defaults. */
-export const updateDefaultGameNotificationsSubscriptions = operationType<
+/** `gamesIds` lists the games that the new defaults apply to. */
+export const updateDefaultGameNotificationsSubscriptions = createOperationType<
   { defaultGameNotifications: GameNotificationSettingsRecord; gamesIds: string[] },
   { notificationKeyUpdated: GameNotification; subscriptionEnabled: boolean }
 >('gameNotifications/updateDefaultGameNotifications');

@@ -4,22 +4,22 @@ import {
   POST_RETRIEVE_NOTIFICATIONS_STATUS_BY_CHANNEL_ENDPOINT,
 } from '@/api/endpoints';
 import { hasError, QBApi, RestMethods } from '@/api/QBApi';
-import { currentSession } from '@/api/session';
+import { getSessionId } from '@/api/session';
 import { GAMES_NOTIFICATIONS_CHANNEL_NAME, MARKET_NOTIFICATIONS_CHANNEL_NAME } from '@/constants/notifications';
 import { secureStorage } from '@/platform/deviceStorage';
 import {
   areNotificationsGranted,
-  askForNotifications,
+  requestNotificationPermission,
   createNotificationChannel,
   getPushToken,
-  isRealPhone,
+  canReceiveNotifications,
 } from '@/platform/notifications';
 import { isIos } from '@/platform/operatingSystem';
 import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
-import { askUnchanged, noteChange } from '@/store/askNewest';
-import type { PlainOperation } from '@/store/store';
-import { tell, tellRefusal, withdrawRefusal } from '@/store/utils/tell';
-import { within } from '@/utils/within';
+import { fetchUntilUnchanged, markAsChanged } from '@/store/latestRequest';
+import type { AppThunk } from '@/store/store';
+import { showMessage, showSaveError, hideSaveError } from '@/store/utils/messages';
+import { withTimeout } from '@/utils/withTimeout';
 import { getDefaultGameNotificationsSubscriptions } from './defaultOperations';
 import {
   notificationsFailed,
@@ -33,162 +33,170 @@ import { selectAreNotificationsAllowed, selectMarketNotificationsEnabled, select
 const os = isIos ? 'ios' : 'android';
 const CHANNELS = [GAMES_NOTIFICATIONS_CHANNEL_NAME, MARKET_NOTIFICATIONS_CHANNEL_NAME];
 
-/** Whether the answer says yes; nothing where there is none. */
-const isAccepted = async (endpoint: string, body: object) => {
+/** Returns whether the server responds with a truthy value, or `undefined` if the request fails. */
+const postForStatus = async (endpoint: string, body: object) => {
   const result = await QBApi({ endpoint, method: RestMethods.Post, body });
   return hasError(result) ? undefined : !!result.data;
 };
 
-/** The tokens that the phone had before this one, for the server to forget. */
+/** Returns the device's earlier push tokens, which the server should forget, and stores the current one. */
 const getAndUpdateOldTokens = async (token: string): Promise<string[]> => {
   try {
     const text = await secureStorage.read(SecureStoreKeys.OldExpoPushTokens);
-    const known = text ? (JSON.parse(text) as string[]) : [];
-    const others = known.filter((one) => one !== token);
-    if (others.length === known.length)
-      void setSecureStoreKey(SecureStoreKeys.OldExpoPushTokens, JSON.stringify([...known, token]));
-    return others;
+    const storedTokens = text ? (JSON.parse(text) as string[]) : [];
+    const otherTokens = storedTokens.filter((storedToken) => storedToken !== token);
+    if (otherTokens.length === storedTokens.length)
+      void setSecureStoreKey(SecureStoreKeys.OldExpoPushTokens, JSON.stringify([...storedTokens, token]));
+    return otherTokens;
   } catch (error) {
     console.error('[getAndUpdateOldTokens] failed to read from secure store', error);
     return [];
   }
 };
 
-/** Registers the phone, whose notifications about games are on from then on. */
+/** Registers the device, which also turns on its notifications about games. */
 export const enableNotifications =
-  (token: string): PlainOperation =>
+  (token: string): AppThunk =>
   async (dispatch) => {
-    const session = currentSession();
-    const isOn = await isAccepted(ENABLE_NOTIFICATIONS_ENDPOINT, {
+    const sessionId = getSessionId();
+    const isOn = await postForStatus(ENABLE_NOTIFICATIONS_ENDPOINT, {
       enabled_channel: GAMES_NOTIFICATIONS_CHANNEL_NAME,
       expo_push_token: token,
       old_known_expo_push_tokens: await getAndUpdateOldTokens(token),
       os,
     });
-    if (session !== currentSession()) return; // the phone registers anew for the next manager
+    if (sessionId !== getSessionId()) return; // after a sign-out, the next user registers the device again
     if (isOn === undefined) return void dispatch(notificationsFailed('registration'));
     dispatch(setAreNotificationsAllowed(isOn));
     if (isOn) dispatch(setToken(token));
   };
 
-/** Forgets the registration here; the server keeps it. */
-export const disableAllNotifications = (): PlainOperation<void> => (dispatch) => {
+/** Clears the registration on the device only. The server keeps it. */
+export const disableAllNotifications = (): AppThunk<void> => (dispatch) => {
   dispatch(setAreNotificationsAllowed(false));
   dispatch(setToken(''));
 };
 
 /**
- * Waits for a registration, but not for ever: iPhones without a network get no word from the push service. After 15
- * seconds it has failed, though a token that comes later still registers the phone.
+ * Waits for a registration, but no longer than 15 seconds, because the push service never responds on iOS without a
+ * network connection. The registration then counts as failed, but a token that arrives later still registers the
+ * device.
  */
-const waitFor =
-  (registration: Promise<unknown>): PlainOperation =>
+const waitForRegistration =
+  (registration: Promise<unknown>): AppThunk =>
   async (dispatch) => {
-    const session = currentSession();
-    const done = registration.then(() => true);
-    const hasEnded = await within(15_000, done).catch((error) => {
-      console.error('[notifications] this phone gets none', error);
+    const sessionId = getSessionId();
+    const completion = registration.then(() => true);
+    const hasEnded = await withTimeout(15_000, completion).catch((error) => {
+      console.error('[notifications] registration failed', error);
     });
-    if (session !== currentSession()) return; // the next manager waits for his own
+    if (sessionId !== getSessionId()) return; // after a sign-out, `isRegistering` belongs to the next user's registration
     if (!hasEnded) dispatch(notificationsFailed('registration'));
     dispatch(setIsRegistering(false));
   };
 
-/** The push service can take seconds: by then the manager may have signed out. */
-const register = (): PlainOperation => (dispatch) => {
-  const session = currentSession();
+/** Registers the device, unless the user signs out before the push service responds, which can take seconds. */
+const registerDevice = (): AppThunk => (dispatch) => {
+  const sessionId = getSessionId();
   const run = async () => {
     dispatch(setIsRegistering(true));
     const token = await getPushToken();
-    if (session === currentSession()) await dispatch(enableNotifications(token));
+    if (sessionId === getSessionId()) await dispatch(enableNotifications(token));
   };
-  // Who was registered before is so still, whatever comes of it.
-  const askMarket = () => dispatch(getMarketNotificationsStatus());
-  return dispatch(waitFor(run().finally(askMarket)));
+  // Also runs after a failed registration, because an earlier one stays valid.
+  const fetchMarketStatus = () => dispatch(getMarketNotificationsStatus());
+  return dispatch(waitForRegistration(run().finally(fetchMarketStatus)));
 };
 
-/** Gives nothing where the question itself fails: then all stays as it is. */
-const askManager = async () => {
+/** Prompts for the permission. Returns `undefined` if the prompt itself fails, so that callers change nothing. */
+const promptForPermission = async () => {
   try {
-    return await askForNotifications();
+    return await requestNotificationPermission();
   } catch (error) {
-    console.error('[askManager]', error);
+    console.error('[promptForPermission]', error);
     return undefined;
   }
 };
 
-/** For buttons that open something about notifications: asks the manager to allow them, where they are not. */
-export const checkAndPromptNotificationsPermissions = (): PlainOperation => async (dispatch, getState) => {
-  if (selectAreNotificationsAllowed(getState()) || !isRealPhone()) return;
-  if (await askManager()) await dispatch(register());
+/**
+ * Prompts the user to allow notifications if they haven't yet. For buttons that open anything related to notifications.
+ */
+export const checkAndPromptNotificationsPermissions = (): AppThunk => async (dispatch, getState) => {
+  if (selectAreNotificationsAllowed(getState()) || !canReceiveNotifications()) return;
+  if (await promptForPermission()) await dispatch(registerDevice());
 };
 
-/** Asks whatever is known so far, since the manager may have changed it in the phone's settings. */
-export const forceCheckNotificationsPermissions = (): PlainOperation => async (dispatch) => {
-  const isGranted = await askManager();
+/** Checks the permission even if it was granted before, because the user may have changed it in the system settings. */
+export const forceCheckNotificationsPermissions = (): AppThunk => async (dispatch) => {
+  const isGranted = await promptForPermission();
   if (isGranted === undefined) return;
-  if (isGranted && isRealPhone()) await dispatch(register());
+  if (isGranted && canReceiveNotifications()) await dispatch(registerDevice());
   else dispatch(disableAllNotifications());
 };
 
-const MARKET = 'marketNotifications';
+const MARKET_STATUS_KEY = 'marketNotifications';
 
-/** `token` is that of a registration that is still on its way. */
+/**
+ * Fetches whether market notifications are on. `token` is only needed while the device is still being registered with
+ * it.
+ */
 export const getMarketNotificationsStatus =
-  (token = ''): PlainOperation =>
+  (token = ''): AppThunk =>
   async (dispatch, getState) => {
     const expo_token = token || selectNotificationsToken(getState());
     if (!expo_token) return;
-    const session = currentSession();
+    const sessionId = getSessionId();
     const body = { enabled_channel: MARKET_NOTIFICATIONS_CHANNEL_NAME, expo_token };
-    const ask = () => isAccepted(POST_RETRIEVE_NOTIFICATIONS_STATUS_BY_CHANNEL_ENDPOINT, body);
-    const isOn = await askUnchanged(MARKET, ask);
-    if (session !== currentSession()) return;
+    const fetchStatus = () => postForStatus(POST_RETRIEVE_NOTIFICATIONS_STATUS_BY_CHANNEL_ENDPOINT, body);
+    const isOn = await fetchUntilUnchanged(MARKET_STATUS_KEY, fetchStatus);
+    if (sessionId !== getSessionId()) return;
     if (isOn === undefined) return void dispatch(notificationsFailed('market'));
     dispatch(setAreMarketNotificationsAllowed(isOn || selectMarketNotificationsEnabled(getState())));
   };
 
-/** A refusal is told. */
-const switchMarket =
-  (isOn: boolean): PlainOperation =>
+/** Turns notifications about the market on or off, and shows an error if the server refuses. */
+const setMarketNotifications =
+  (isOn: boolean): AppThunk =>
   async (dispatch, getState) => {
-    withdrawRefusal();
+    hideSaveError();
     const token = selectNotificationsToken(getState());
     if (!token) return;
     const channel = { enabled_channel: MARKET_NOTIFICATIONS_CHANNEL_NAME };
-    const accepted = isOn
-      ? await isAccepted(ENABLE_NOTIFICATIONS_ENDPOINT, { ...channel, expo_push_token: token, os })
-      : await isAccepted(DISABLE_NOTIFICATIONS_ENDPOINT, { ...channel, expo_token: token });
-    if (!accepted) return dispatch(tellRefusal());
-    noteChange(MARKET);
+    const isAccepted = isOn
+      ? await postForStatus(ENABLE_NOTIFICATIONS_ENDPOINT, { ...channel, expo_push_token: token, os })
+      : await postForStatus(DISABLE_NOTIFICATIONS_ENDPOINT, { ...channel, expo_token: token });
+    if (!isAccepted) return dispatch(showSaveError());
+    markAsChanged(MARKET_STATUS_KEY);
     dispatch(setAreMarketNotificationsAllowed(isOn));
-    if (isOn) dispatch(tell('notifications.marketNotificationsEnabled'));
+    if (isOn) dispatch(showMessage('notifications.marketNotificationsEnabled'));
   };
-export const enableMarketNotifications = () => switchMarket(true);
-export const toggleMarketNotifications = (): PlainOperation => (dispatch, getState) =>
-  dispatch(switchMarket(!selectMarketNotificationsEnabled(getState())));
+export const enableMarketNotifications = () => setMarketNotifications(true);
+export const toggleMarketNotifications = (): AppThunk => (dispatch, getState) =>
+  dispatch(setMarketNotifications(!selectMarketNotificationsEnabled(getState())));
 
-/** At start, and when the manager comes back to an app that is not registered. It never asks him for anything. */
-export const registerUnasked =
-  (lightColor: string): PlainOperation =>
+/**
+ * Registers the device at app start, and when the user returns to an app that isn't registered. Never prompts the user.
+ */
+export const registerWithoutPrompt =
+  (lightColor: string): AppThunk =>
   (dispatch, getState) => {
-    const session = currentSession();
+    const sessionId = getSessionId();
     const run = async () => {
-      if (!isRealPhone()) return dispatch(disableAllNotifications());
-      // Whatever he has allowed: Android wants them there before he is asked.
+      if (!canReceiveNotifications()) return dispatch(disableAllNotifications());
+      // Android needs the channels before it can prompt for the permission, so they are created before it is checked.
       for (const name of CHANNELS) await createNotificationChannel(name, lightColor);
       if (!(await areNotificationsGranted())) return dispatch(disableAllNotifications());
       dispatch(setIsRegistering(true));
       const token = await getPushToken();
-      if (session !== currentSession() || selectAreNotificationsAllowed(getState())) return;
+      if (sessionId !== getSessionId() || selectAreNotificationsAllowed(getState())) return;
       await Promise.all([dispatch(enableNotifications(token)), dispatch(getMarketNotificationsStatus(token))]);
     };
-    return dispatch(waitFor(run()));
+    return dispatch(waitForRegistration(run()));
   };
 
-/** For a screen that shows what is on. */
-export const refreshNotificationSettings = (): PlainOperation => async (dispatch) => {
-  const session = currentSession();
+/** Loads everything that the notification settings show. May prompt for the permission. */
+export const refreshNotificationSettings = (): AppThunk => async (dispatch) => {
+  const sessionId = getSessionId();
   await dispatch(forceCheckNotificationsPermissions());
-  if (session === currentSession()) await dispatch(getDefaultGameNotificationsSubscriptions());
+  if (sessionId === getSessionId()) await dispatch(getDefaultGameNotificationsSubscriptions());
 };

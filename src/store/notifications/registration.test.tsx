@@ -1,13 +1,13 @@
 import { createStore } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
-import { comeToFront } from '@/testing/appState';
+import { setAppActive } from '@/testing/appState';
+import { createSettings } from './createSettings';
 import { setUnsaved } from './gameNotificationsSlice';
 import { debouncedUpdateGameNotification } from './gameOperations';
 import { setToken } from './notificationsSlice';
-import { refreshNotificationSettings, registerUnasked } from './operations';
-import { settingsOf } from './settingsOf';
+import { refreshNotificationSettings, registerWithoutPrompt } from './operations';
 
-let mockGiveToken = (_token: { data: string } | Promise<never>) => {};
+let mockResolveToken = (_token: { data: string } | Promise<never>) => {};
 jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
 jest.mock('expo-device', () => ({ isDevice: true }));
 jest.mock('expo-notifications', () => ({
@@ -15,10 +15,11 @@ jest.mock('expo-notifications', () => ({
   setNotificationChannelAsync: async () => null,
   getPermissionsAsync: async () => ({ status: 'granted' }),
   requestPermissionsAsync: async () => ({ status: 'granted' }),
-  getExpoPushTokenAsync: () => new Promise((give) => (mockGiveToken = give)), // an iPhone without a network
+  // pending until the test resolves it, as on iOS without a network connection
+  getExpoPushTokenAsync: () => new Promise((resolve) => (mockResolveToken = resolve)),
 }));
 
-const begin = () => {
+const setup = () => {
   jest.useFakeTimers();
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('true'));
   const store = createStore();
@@ -30,53 +31,53 @@ const begin = () => {
   return { store, after };
 };
 
-test('a phone that gets no token is not for ever about to be registered; a late one counts', async () => {
-  const { store, after } = begin();
-  void store.dispatch(registerUnasked('#F55205'));
+test('stops waiting for a push token after 15 seconds, but accepts one that arrives later', async () => {
+  const { store, after } = setup();
+  void store.dispatch(registerWithoutPrompt('#F55205'));
   expect(await after(1000)).toEqual([true, false, '']);
   expect(await after(15_000)).toEqual([false, true, '']);
-  mockGiveToken({ data: 'late' });
+  mockResolveToken({ data: 'late' });
   expect(await after(1000)).toEqual([false, false, 'late']);
 });
 
-test('whoever signs in meanwhile has 15 seconds of his own', async () => {
-  const { store, after } = begin();
-  void store.dispatch(registerUnasked('#F55205'));
+test('waits the full 15 seconds again for the next user', async () => {
+  const { store, after } = setup();
+  void store.dispatch(registerWithoutPrompt('#F55205'));
   await after(10_000);
   void store.dispatch(userLoggedOut({ skipRequest: true }));
   expect(await after(1000)).toEqual([false, false, '']);
-  void store.dispatch(registerUnasked('#F55205'));
+  void store.dispatch(registerWithoutPrompt('#F55205'));
   expect(await after(10_000)).toEqual([true, false, '']);
   expect(await after(5000)).toEqual([false, true, '']);
 });
 
-test("the settings find the market's notifications on though the push service fails meanwhile", async () => {
+test('loads the market setting even if the push service fails', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const { store, after } = begin();
+  const { store, after } = setup();
   store.dispatch(setToken('known'));
   void store.dispatch(refreshNotificationSettings());
   await after(0);
-  mockGiveToken(Promise.reject(new Error('No push service')));
+  mockResolveToken(Promise.reject(new Error('No push service')));
   expect(await after(1000)).toEqual([false, true, 'known']);
   expect(store.getState().notifications.areMarketNotificationsAllowed).toBe(true);
 });
 
-test('settings that a sign-out closes ask nothing more', async () => {
-  const { store, after } = begin();
+test('sends no more requests if the user signs out while the settings are loading', async () => {
+  const { store, after } = setup();
   void store.dispatch(refreshNotificationSettings());
   await after(1000);
   jest.mocked(fetch).mockClear();
   void store.dispatch(userLoggedOut({ skipRequest: true }));
-  mockGiveToken({ data: 'late' });
+  mockResolveToken({ data: 'late' });
   await after(1000);
   expect(fetch).not.toHaveBeenCalled();
 });
 
-test('what has just been switched of a game is saved as the app is left, where no timer runs', async () => {
-  const { store, after } = begin();
-  store.dispatch(setUnsaved({ id: 'f1', unsaved: settingsOf(() => true) }));
+test("saves a pending change of a game's settings when the app goes to the background, where no timers run", async () => {
+  const { store, after } = setup();
+  store.dispatch(setUnsaved({ id: 'f1', unsaved: createSettings(() => true) }));
   store.dispatch(debouncedUpdateGameNotification('f1'));
-  comeToFront(false);
+  setAppActive(false);
   await after(0);
   expect(fetch).toHaveBeenLastCalledWith(expect.stringContaining('setupNotifications'), expect.anything());
 });

@@ -1,8 +1,8 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { gameNotificationsSlice } from './gameNotificationsSlice';
 import { notificationsSlice } from './notificationsSlice';
 
 export const notifications = {
-  notifications: emptied(notificationsSlice),
-  gameNotifications: emptied(gameNotificationsSlice),
+  notifications: clearOnSignOut(notificationsSlice),
+  gameNotifications: clearOnSignOut(gameNotificationsSlice),
 };

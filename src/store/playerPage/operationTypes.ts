@@ -5,32 +5,34 @@ import type {
   PlayerNextGamesRecord,
 } from '@/records/playerPage';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
-import { operationType } from '@/store/operation';
+import { createOperationType } from '@/store/createOperation';
 
-// Each is asked and answered for one page.
+// Every operation belongs to a single player page.
 
-/** The key of its route. */
-interface OfPage {
+/** Identifies a player page by the key of its route. */
+interface PageKey {
   routeId: string;
 }
 
-/** A `period` holds for this question alone, in place of that of the page's filters. */
-export const getPlayerStatsScores = operationType<
-  OfPage & { data: PlayerDetailedStatsRecord },
-  OfPage & { period?: VX5ScorePeriods }
+/** `period` replaces the period in the page's filters for this request only. */
+export const getPlayerStatsScores = createOperationType<
+  PageKey & { data: PlayerDetailedStatsRecord },
+  PageKey & { period?: VX5ScorePeriods }
 >('playerStatsVX5Score/playerStatsScoresFetched');
 
-export const getPlayerNextGames = operationType<OfPage & { nextGames: PlayerNextGamesRecord }, OfPage>(
+export const getPlayerNextGames = createOperationType<PageKey & { nextGames: PlayerNextGamesRecord }, PageKey>(
   'playerStatsOverallView/playerNextGamesFetched',
 );
 
-export const getSimilarPlayers = operationType<OfPage & { players?: PlayerFinderResultRecord[] | null }, OfPage>(
-  'playerStatsOverallView/similarPlayersFetched',
-);
-export const refetchSimilarPlayers: typeof getSimilarPlayers = operationType(
+export const getSimilarPlayers = createOperationType<
+  PageKey & { players?: PlayerFinderResultRecord[] | null },
+  PageKey
+>('playerStatsOverallView/similarPlayersFetched');
+export const refetchSimilarPlayers: typeof getSimilarPlayers = createOperationType(
   'playerStatsOverallView/similarPlayersRefetched',
 );
 
-export const getLiveMarketData = operationType<OfPage & { liveTransactions: LiveMarketTransactionRecord[] }, OfPage>(
-  'getLiveMarketData/liveMarketDataFetched',
-);
+export const getLiveMarketData = createOperationType<
+  PageKey & { liveTransactions: LiveMarketTransactionRecord[] },
+  PageKey
+>('getLiveMarketData/liveMarketDataFetched');

@@ -1,27 +1,28 @@
 import { GET_LIVE_MARKET_ENDPOINT, GET_PLAYER_NEXT_GAMES_ENDPOINT } from '@/api/endpoints';
-import { QBApi, recordOf } from '@/api/QBApi';
-import type { LiveMarketAnswer, PlayerNextGamesRecord } from '@/records/playerPage';
-import { operation } from '@/store/operation';
+import { QBApi, getData } from '@/api/QBApi';
+import type { LiveMarketResponse, PlayerNextGamesRecord } from '@/records/playerPage';
+import { createOperation } from '@/store/createOperation';
 import { selectPlayerInfo } from '@/store/players/selectors';
-import type { PlainOperation, RootState } from '@/store/store';
-import { entriesWith } from '@/utils/entriesWith';
+import type { AppThunk, RootState } from '@/store/store';
+import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
 import { openPlayerStatsPage } from './playerStatsPageSlice';
 import { selectPlayerId, selectSafeMarketScarcity } from './selectors';
 
-const NO_ANSWER = 'No answer';
-const selectInfo = (state: RootState, routeId: string) => selectPlayerInfo(state, selectPlayerId(state, routeId) ?? '');
+const NO_RESPONSE = 'No response';
+const selectPagePlayerInfo = (state: RootState, routeId: string) =>
+  selectPlayerInfo(state, selectPlayerId(state, routeId) ?? '');
 
-/** A player who is known already is seen at once: his page's own question may be answered later. */
-export const openPageEarly =
-  ({ playerId, routeId }: { playerId: string; routeId: string }): PlainOperation<void> =>
+/** Opens the page of a cached player immediately, because the page's own request may take longer. */
+export const openCachedPlayerPage =
+  ({ playerId, routeId }: { playerId: string; routeId: string }): AppThunk<void> =>
   (dispatch, getState) => {
     const info = selectPlayerInfo(getState(), playerId);
     if (info) dispatch(openPlayerStatsPage({ id: routeId, info }));
   };
 
-/** The player's cards that are on sale, in the scarcity that the page shows. */
-export const getLiveMarketData = operation(
+/** Fetches the player's cards for sale in the scarcity that is selected on the page. */
+export const getLiveMarketData = createOperation(
   types.getLiveMarketData,
   async ({ routeId }, { getState, rejectWithValue }) => {
     const playerId = selectPlayerId(getState(), routeId);
@@ -31,24 +32,24 @@ export const getLiveMarketData = operation(
     }
     const [player, scarcity] = [playerId, selectSafeMarketScarcity(getState(), routeId)].map(encodeURIComponent);
     const endpoint = `${GET_LIVE_MARKET_ENDPOINT}${player}&scarcity=${scarcity}`;
-    const answer = recordOf(await QBApi<LiveMarketAnswer>({ endpoint }));
-    return answer ? { liveTransactions: entriesWith(answer.cards, 'card'), routeId } : rejectWithValue(NO_ANSWER);
+    const response = getData(await QBApi<LiveMarketResponse>({ endpoint }));
+    return response ? { liveTransactions: withFields(response.cards, 'card'), routeId } : rejectWithValue(NO_RESPONSE);
   },
-  { question: ({ routeId }) => `liveMarket ${routeId}` },
+  { takeLatest: ({ routeId }) => `liveMarket ${routeId}` },
 );
 
-export const getPlayerNextGames = operation(
+export const getPlayerNextGames = createOperation(
   types.getPlayerNextGames,
   async ({ routeId }, { getState, rejectWithValue }) => {
-    const info = selectInfo(getState(), routeId);
+    const info = selectPagePlayerInfo(getState(), routeId);
     if (!info) {
       console.error('[getPlayerNextGames] no player info');
       return rejectWithValue('No player');
     }
     const endpoint = GET_PLAYER_NEXT_GAMES_ENDPOINT + encodeURIComponent(info.player.PlayerId);
-    const nextGames = recordOf(await QBApi<PlayerNextGamesRecord>({ endpoint }));
-    if (!nextGames) return rejectWithValue(NO_ANSWER);
-    return { nextGames: { ...nextGames, games: entriesWith(nextGames.games, 'game') }, routeId };
+    const nextGames = getData(await QBApi<PlayerNextGamesRecord>({ endpoint }));
+    if (!nextGames) return rejectWithValue(NO_RESPONSE);
+    return { nextGames: { ...nextGames, games: withFields(nextGames.games, 'game') }, routeId };
   },
-  { question: ({ routeId }) => `playerNextGames ${routeId}` },
+  { takeLatest: ({ routeId }) => `playerNextGames ${routeId}` },
 );

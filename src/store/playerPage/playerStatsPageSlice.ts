@@ -5,9 +5,9 @@ import { Sports } from '@/constants/sports';
 import type { PlayerStatsPageRecord, SimilarPlayersFiltersRecord, VX5ScoreFiltersRecord } from '@/records/playerPage';
 import type { PlayerInfoRecord } from '@/records/players';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
-import { newList, type ListState } from '@/store/lists/listState';
+import { createListState, type ListState } from '@/store/lists/listState';
 import { getPlayerInfo } from '@/store/players/operationTypes';
-import { entriesWith } from '@/utils/entriesWith';
+import { withFields } from '@/utils/withFields';
 import { getLiveMarketData, getPlayerNextGames, getPlayerStatsScores } from './operationTypes';
 import { getSimilarPlayersFilters, similarPlayers } from './similarPlayers';
 
@@ -18,8 +18,8 @@ export const playersStatsPageAdapter = createEntityAdapter<Page>();
 const { updateOne } = playersStatsPageAdapter;
 type State = EntityState<Page, string>;
 
-/** Nothing is chosen on a page that opens. */
-const openPage = (id: string, info: PlayerInfoRecord): Page => ({
+/** Returns the initial state of a page, on which nothing is selected yet. */
+const createPage = (id: string, info: PlayerInfoRecord): Page => ({
   id,
   playerId: info.player.PlayerId,
   sport: info.player.Sport || Sports.VexaloFootball,
@@ -32,7 +32,7 @@ const openPage = (id: string, info: PlayerInfoRecord): Page => ({
   liveTransactionsDisplayed: TradesSelected.All,
   liveMarketState: LoadingStates.Pending,
   nextGames: null,
-  similarPlayers: newList(getSimilarPlayersFilters(info)),
+  similarPlayers: createListState(getSimilarPlayersFilters(info)),
   vx5Scores: null,
   vx5ScoreFilters: {
     gameLocation: GameLocation.All,
@@ -49,36 +49,36 @@ const openPage = (id: string, info: PlayerInfoRecord): Page => ({
   vx5ScoreRefreshing: false,
 });
 
-const joined = <Choice extends { value: string }>(known: Choice[], named?: Choice[] | null) => [
-  ...known,
-  ...entriesWith(named, 'value').filter(({ value }) => !known.some((one) => one.value === value)),
+const mergeOptions = <Option extends { value: string }>(options: Option[], newOptions?: Option[] | null) => [
+  ...options,
+  ...withFields(newOptions, 'value').filter(({ value }) => !options.some((option) => option.value === value)),
 ];
 
-/** Sets the named field of a page, as long as it is open. */
-const set = <Field extends Exclude<keyof PlayerStatsPageRecord, 'id'>>(
+/** Sets a field of a page if the page is still open. */
+const setField = <Field extends Exclude<keyof PlayerStatsPageRecord, 'id'>>(
   state: State,
   { payload: { id, ...changes } }: PayloadAction<{ id: string } & Pick<PlayerStatsPageRecord, Field>>,
 ) => {
   updateOne(state, { id, changes: changes as Partial<PlayerStatsPageRecord> });
 };
 
-/** The player pages that are open, by the keys of their routes: each has its own choices and answers. */
+/** State of the open player pages, by route key. Each page has its own selections and data. */
 export const playerStatsPageSlice = createSlice({
   name: 'playerStatsPage',
   initialState: playersStatsPageAdapter.getInitialState(),
   reducers: {
-    /** For a player who is known already: his page need not wait for the answer. */
+    /** Opens the page of a cached player without waiting for the response. */
     openPlayerStatsPage: (state, { payload: { id, info } }: PayloadAction<{ id: string; info: PlayerInfoRecord }>) => {
-      playersStatsPageAdapter.addOne(state, openPage(id, info));
+      playersStatsPageAdapter.addOne(state, createPage(id, info));
     },
     removePlayerStatsPage: playersStatsPageAdapter.removeOne,
     removeVX5Scores: (state, { payload: id }: PayloadAction<string>) => {
       updateOne(state, { id, changes: { vx5Scores: null } });
     },
-    setOverviewCardScarcity: set<'overviewCardScarcity'>,
-    setPlayerMarketLiveTransactionsDisplayed: set<'liveTransactionsDisplayed'>,
-    setPlayerMarketCurrency: set<'marketCurrency'>,
-    /** The cards on show are of another scarcity: ask for the new ones too. */
+    setOverviewCardScarcity: setField<'overviewCardScarcity'>,
+    setPlayerMarketLiveTransactionsDisplayed: setField<'liveTransactionsDisplayed'>,
+    setPlayerMarketCurrency: setField<'marketCurrency'>,
+    /** Also clears the cards for sale, because they are of the previous scarcity. The caller fetches the new ones. */
     setPlayerMarketScarcity: (
       state,
       { payload }: PayloadAction<Pick<PlayerStatsPageRecord, 'id' | 'marketScarcity'>>,
@@ -86,10 +86,10 @@ export const playerStatsPageSlice = createSlice({
       const changes = { ...payload, liveTransactions: [], liveMarketState: LoadingStates.Pending };
       updateOne(state, { id: payload.id, changes });
     },
-    setPriceTabCurrency: set<'priceCurrency'>,
-    setPriceTabScarcity: set<'priceScarcity'>,
-    setVX5ScoreRefreshing: set<'vx5ScoreRefreshing'>,
-    setVX5ScoreSelectedTimeFrameBox: set<'vx5ScoreGraphSelectedTimeFrameBox'>,
+    setPriceTabCurrency: setField<'priceCurrency'>,
+    setPriceTabScarcity: setField<'priceScarcity'>,
+    setVX5ScoreRefreshing: setField<'vx5ScoreRefreshing'>,
+    setVX5ScoreSelectedTimeFrameBox: setField<'vx5ScoreGraphSelectedTimeFrameBox'>,
     setVX5ScoresFilters: (
       state,
       { payload: { id, filters } }: PayloadAction<{ id: string; filters: Partial<VX5ScoreFiltersRecord> }>,
@@ -98,8 +98,8 @@ export const playerStatsPageSlice = createSlice({
       if (page) Object.assign(page.vx5ScoreFilters, filters);
     },
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(getPlayerStatsScores.pending, (state, { meta }) => {
         updateOne(state, { id: meta.arg.routeId, changes: { vx5ScoreLoading: true } });
       })
@@ -109,12 +109,12 @@ export const playerStatsPageSlice = createSlice({
         Object.assign(page, { vx5Scores: data, vx5ScoreLoading: false, vx5ScoreRefreshing: false });
         const { all_positions, competitions, teams } = page.vx5ScoreChoices;
         page.vx5ScoreChoices = {
-          all_positions: joined(all_positions, data.all_positions),
-          competitions: joined(competitions, data.competitions),
-          teams: joined(teams, data.teams),
+          all_positions: mergeOptions(all_positions, data.all_positions),
+          competitions: mergeOptions(competitions, data.competitions),
+          teams: mergeOptions(teams, data.teams),
         };
       })
-      // The last answer stays.
+      // Keeps the scores from the last response.
       .addCase(getPlayerStatsScores.rejected, (state, { meta }) => {
         updateOne(state, { id: meta.arg.routeId, changes: { vx5ScoreLoading: false, vx5ScoreRefreshing: false } });
       })
@@ -130,18 +130,18 @@ export const playerStatsPageSlice = createSlice({
       })
       .addCase(getLiveMarketData.rejected, (state, { meta }) => {
         const page = state.entities[meta.arg.routeId];
-        // What is known is still the best there is.
+        // Cards that are already loaded stay visible, so the request counts as failed only if there are none.
         if (page?.liveMarketState === LoadingStates.Pending) page.liveMarketState = LoadingStates.Rejected;
       })
       .addMatcher(getPlayerInfo.fulfilled, (state, { payload, meta }) => {
         const { routeId } = meta.arg.originalArgs;
         if (!routeId) return;
-        const [open, anew] = [state.entities[routeId], openPage(routeId, payload)];
-        // What an open page has chosen and loaded stays: its tabs would not ask for it again.
-        if (open?.playerId === anew.playerId) open.sport = anew.sport;
-        else playersStatsPageAdapter.setOne(state, anew);
+        const [currentPage, newPage] = [state.entities[routeId], createPage(routeId, payload)];
+        // An open page keeps its selections and data, because its tabs wouldn't fetch them again.
+        if (currentPage?.playerId === newPage.playerId) currentPage.sport = newPage.sport;
+        else playersStatsPageAdapter.setOne(state, newPage);
       });
-    similarPlayers.listen(listen, (state: State, routeId) => state.entities[routeId]?.similarPlayers);
+    similarPlayers.addReducers(builder, (state: State, routeId) => state.entities[routeId]?.similarPlayers);
   },
 });
 

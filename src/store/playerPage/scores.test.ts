@@ -3,7 +3,7 @@ import { GameLocation, InGameStatuses } from '@/constants/playerPage';
 import { Sports } from '@/constants/sports';
 import { playersApi } from '@/store/players/playersApi';
 import { createStore } from '@/store/store';
-import { changeAnswer } from '@/testing/changeAnswer';
+import { changeResponse } from '@/testing/changeResponse';
 import { testApi } from '@/testing/testApi';
 import {
   getPlayerStatsScores,
@@ -16,26 +16,26 @@ import {
 import * as select from './selectors';
 
 const api = testApi();
-const PLAYER = 'p00005';
-const ID = 'page';
+const PLAYER_ID = 'p00005';
+const ROUTE_ID = 'page';
 
 let store: ReturnType<typeof createStore>;
-const now = <Value>(selector: (state: ReturnType<typeof store.getState>, routeId: string) => Value) =>
-  selector(store.getState(), ID);
-const shown = () => now(select.selectVX5Stats).length;
+const read = <Value>(selector: (state: ReturnType<typeof store.getState>, routeId: string) => Value) =>
+  selector(store.getState(), ROUTE_ID);
+const countScores = () => read(select.selectVX5Stats).length;
 beforeEach(async () => {
   store = createStore();
-  await store.dispatch(playersApi.endpoints.getPlayerInfo.initiate({ playerId: PLAYER, routeId: ID }));
-  await store.dispatch(initializePlayerStatsScores(ID, PLAYER));
+  await store.dispatch(playersApi.endpoints.getPlayerInfo.initiate({ playerId: PLAYER_ID, routeId: ROUTE_ID }));
+  await store.dispatch(initializePlayerStatsScores(ROUTE_ID, PLAYER_ID));
 });
 afterEach(() => void store.dispatch(playersApi.util.resetApiState()));
 
-test('the question names every filter, and what is not chosen as well', () => {
-  const filters = now(select.selectVX5ScoresFilters)!;
+test('sends every filter, even if nothing is selected', () => {
+  const filters = read(select.selectVX5ScoresFilters)!;
   expect(getVX5ScoresUrlParameters({ ...filters, position: null }, undefined, Sports.VexaloBaseball)).toBe(
     '?position=null&teamId=all&comp=all&period=6m&fullPositions=&started=true&subbed=true&benched=true&notInSquad=true&scoring=old&home=true&away=true',
   );
-  const chosen = {
+  const selectedFilters = {
     ...filters,
     position: 'Forward',
     selectedFieldPosition: 'Centre/Right Striker',
@@ -43,7 +43,7 @@ test('the question names every filter, and what is not chosen as well', () => {
     gameLocation: GameLocation.Home,
   };
   expect(
-    Object.fromEntries(new URLSearchParams(getVX5ScoresUrlParameters(chosen, 'L15', Sports.VexaloFootball))),
+    Object.fromEntries(new URLSearchParams(getVX5ScoresUrlParameters(selectedFilters, 'L15', Sports.VexaloFootball))),
   ).toEqual({
     position: 'Forward',
     teamId: 'all',
@@ -60,46 +60,48 @@ test('the question names every filter, and what is not chosen as well', () => {
   });
 });
 
-test('a point that has no place costs the graph only itself', async () => {
-  const points = () => now(select.selectVX5GraphData).length;
-  const before = points();
-  changeAnswer(GET_PLAYER_DETAILED_STATS_ENDPOINT, ({ stat_chart }) => stat_chart.splice(0, 3, null, {}, { x: null }));
-  await store.dispatch(getPlayerStatsScores({ routeId: ID }));
-  expect(points()).toBe(before - 3);
+test('omits malformed points from the graph without affecting the others', async () => {
+  const countPoints = () => read(select.selectVX5GraphData).length;
+  const previousCount = countPoints();
+  changeResponse(GET_PLAYER_DETAILED_STATS_ENDPOINT, ({ stat_chart }) =>
+    stat_chart.splice(0, 3, null, {}, { x: null }),
+  );
+  await store.dispatch(getPlayerStatsScores({ routeId: ROUTE_ID }));
+  expect(countPoints()).toBe(previousCount - 3);
 });
 
-test('of two periods pressed one after the other the last one counts', async () => {
+test('shows the last of two periods tapped in quick succession', async () => {
   await Promise.all([
-    store.dispatch(updateVX5ScoresPeriod(ID, 'L40')),
-    store.dispatch(updateVX5ScoresPeriod(ID, 'L5')),
+    store.dispatch(updateVX5ScoresPeriod(ROUTE_ID, 'L40')),
+    store.dispatch(updateVX5ScoresPeriod(ROUTE_ID, 'L5')),
   ]);
-  expect([shown(), now(select.selectVX5ScoresFilters)?.period]).toEqual([5, 'L5']);
+  expect([countScores(), read(select.selectVX5ScoresFilters)?.period]).toEqual([5, 'L5']);
 });
 
-test('a filter changed while a period is asked for leaves the scores of both', async () => {
+test('applies both a new period and a filter that is changed while the period is loading', async () => {
   await Promise.all([
-    store.dispatch(updateVX5ScoresPeriod(ID, 'L15')),
-    store.dispatch(updateVX5ScoresFilters(ID, { gameLocation: GameLocation.Home })),
+    store.dispatch(updateVX5ScoresPeriod(ROUTE_ID, 'L15')),
+    store.dispatch(updateVX5ScoresFilters(ROUTE_ID, { gameLocation: GameLocation.Home })),
   ]);
-  const { period, gameLocation } = now(select.selectVX5ScoresFilters)!;
+  const { period, gameLocation } = read(select.selectVX5ScoresFilters)!;
   expect([period, gameLocation]).toEqual(['L15', 'home']);
-  expect(shown()).toBeGreaterThan(0);
-  expect(shown()).toBeLessThan(15);
+  expect(countScores()).toBeGreaterThan(0);
+  expect(countScores()).toBeLessThan(15);
 });
 
-test('scores stay when they cannot be refreshed, but never stand for others', async () => {
-  const before = shown();
+test('keeps the scores if a refresh fails, but clears them if another period fails to load', async () => {
+  const previousCount = countScores();
   api.fault('GET_PLAYER_DETAILED_STATS_ENDPOINT', '500', { times: 9 });
-  await store.dispatch(getPlayerStatsScores({ routeId: ID }));
-  expect([shown(), now(select.selectVX5ScoreLoading)]).toEqual([before, false]);
-  await store.dispatch(updateVX5ScoresPeriod(ID, 'L5'));
-  expect(now(select.selectVX5ScoreDetailedStats)).toBeNull();
+  await store.dispatch(getPlayerStatsScores({ routeId: ROUTE_ID }));
+  expect([countScores(), read(select.selectVX5ScoreLoading)]).toEqual([previousCount, false]);
+  await store.dispatch(updateVX5ScoresPeriod(ROUTE_ID, 'L5'));
+  expect(read(select.selectVX5ScoreDetailedStats)).toBeNull();
 });
 
-test('the chosen field position is let go by a second press', async () => {
-  const [place] = now(select.selectVX5ScoresFieldPositions);
-  await store.dispatch(updateVX5ScoresFieldPosition(ID, place!.value));
-  expect(now(select.selectVX5ScoresActiveFilters)).toBe(1);
-  await store.dispatch(updateVX5ScoresFieldPosition(ID, place!.value));
-  expect(now(select.selectVX5ScoresActiveFilters)).toBe(0);
+test('deselects a field position when it is tapped again', async () => {
+  const [fieldPosition] = read(select.selectVX5ScoresFieldPositions);
+  await store.dispatch(updateVX5ScoresFieldPosition(ROUTE_ID, fieldPosition!.value));
+  expect(read(select.selectVX5ScoresActiveFilters)).toBe(1);
+  await store.dispatch(updateVX5ScoresFieldPosition(ROUTE_ID, fieldPosition!.value));
+  expect(read(select.selectVX5ScoresActiveFilters)).toBe(0);
 });

@@ -1,12 +1,12 @@
 import { GET_PLAYER_DETAILED_STATS_ENDPOINT } from '@/api/endpoints';
-import { QBApi, recordOf } from '@/api/QBApi';
+import { QBApi, getData } from '@/api/QBApi';
 import { GameLocation, InGameStatuses, type VX5ScorePeriods } from '@/constants/playerPage';
 import { Sports } from '@/constants/sports';
 import type { PlayerDetailedStatsRecord, VX5ScoreFiltersRecord } from '@/records/playerPage';
-import { operation } from '@/store/operation';
+import { createOperation } from '@/store/createOperation';
 import { selectPlayerInfo } from '@/store/players/selectors';
-import type { PlainOperation } from '@/store/store';
-import { entriesWith } from '@/utils/entriesWith';
+import type { AppThunk } from '@/store/store';
+import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
 import { removeVX5Scores, setVX5ScoresFilters, setVX5ScoreSelectedTimeFrameBox } from './playerStatsPageSlice';
 import {
@@ -23,28 +23,28 @@ export const getVX5ScoresUrlParameters = (
   sport: Sports,
 ) => {
   const { inGameStatuses, gameLocation } = filters;
-  const isAsked = (status: InGameStatuses) => !inGameStatuses.length || inGameStatuses.includes(status);
-  const isAt = (location: GameLocation) => gameLocation === location || gameLocation === GameLocation.All;
-  const values = {
+  const includesStatus = (status: InGameStatuses) => !inGameStatuses.length || inGameStatuses.includes(status);
+  const includesLocation = (location: GameLocation) => gameLocation === location || gameLocation === GameLocation.All;
+  const parameters = {
     position: filters.position ?? 'null',
     teamId: filters.selectedTeam,
     comp: filters.selectedCompetition,
     period: period ?? filters.period,
     fullPositions: filters.selectedFieldPosition,
-    started: isAsked(InGameStatuses.Started),
-    subbed: isAsked(InGameStatuses.SubbedIn),
-    benched: isAsked(InGameStatuses.Benched),
-    notInSquad: isAsked(InGameStatuses.NotInSquad),
+    started: includesStatus(InGameStatuses.Started),
+    subbed: includesStatus(InGameStatuses.SubbedIn),
+    benched: includesStatus(InGameStatuses.Benched),
+    notInSquad: includesStatus(InGameStatuses.NotInSquad),
     scoring: sport === Sports.VexaloFootball ? 'new' : 'old',
-    home: isAt(GameLocation.Home),
-    away: isAt(GameLocation.Away),
+    home: includesLocation(GameLocation.Home),
+    away: includesLocation(GameLocation.Away),
   };
-  return `?${Object.entries(values)
+  return `?${Object.entries(parameters)
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&')}`;
 };
 
-export const getPlayerStatsScores = operation(
+export const getPlayerStatsScores = createOperation(
   types.getPlayerStatsScores,
   async ({ routeId, period }, { getState, rejectWithValue }) => {
     const playerId = selectPlayerId(getState(), routeId);
@@ -55,39 +55,43 @@ export const getPlayerStatsScores = operation(
     }
     const query = getVX5ScoresUrlParameters(filters, period, selectPlayerStatsSport(getState(), routeId));
     const endpoint = GET_PLAYER_DETAILED_STATS_ENDPOINT + encodeURIComponent(playerId) + query;
-    const data = recordOf(await QBApi<PlayerDetailedStatsRecord>({ endpoint }));
-    if (!data) return rejectWithValue('No answer');
-    const score_chart = data.score_chart && entriesWith(data.score_chart, 'label', 'count');
+    const data = getData(await QBApi<PlayerDetailedStatsRecord>({ endpoint }));
+    if (!data) return rejectWithValue('No response');
+    const score_chart = data.score_chart && withFields(data.score_chart, 'label', 'count');
     const isFootball = selectPlayerStatsSport(getState(), routeId) === Sports.VexaloFootball;
-    // Football's points stand by gameweek, the others by day.
-    const stat_chart = entriesWith(data.stat_chart, isFootball ? 'x' : 'game');
-    return { data: { ...data, score_chart, stat_chart, stats: entriesWith(data.stats, 'game') }, routeId };
+    // Points that can't be placed are dropped. The graph places them by gameweek in football and by date in other
+    // sports.
+    const stat_chart = withFields(data.stat_chart, isFootball ? 'x' : 'game');
+    return { data: { ...data, score_chart, stat_chart, stats: withFields(data.stats, 'game') }, routeId };
   },
-  { question: ({ routeId }) => `playerScores ${routeId}` },
+  { takeLatest: ({ routeId }) => `playerScores ${routeId}` },
 );
 
-/** Asks for other scores than those shown, which must not pass for them if there is no answer. */
-const askForOthers =
-  (routeId: string, period?: VX5ScorePeriods): PlainOperation<Promise<{ wasOvertaken: boolean }>> =>
+/**
+ * Fetches the scores for changed filters. If the request fails, the current scores are removed, because they don't
+ * match the filters.
+ */
+const fetchChangedScores =
+  (routeId: string, period?: VX5ScorePeriods): AppThunk<Promise<{ wasSuperseded: boolean }>> =>
   async (dispatch) => {
-    const end = await dispatch(getPlayerStatsScores({ routeId, period }));
-    const hasFailed = getPlayerStatsScores.rejected.match(end);
-    const wasOvertaken = hasFailed && end.meta.condition;
-    if (hasFailed && !wasOvertaken) dispatch(removeVX5Scores(routeId));
-    return { wasOvertaken };
+    const action = await dispatch(getPlayerStatsScores({ routeId, period }));
+    const hasFailed = getPlayerStatsScores.rejected.match(action);
+    const wasSuperseded = hasFailed && action.meta.condition;
+    if (hasFailed && !wasSuperseded) dispatch(removeVX5Scores(routeId));
+    return { wasSuperseded };
   };
 
-/** Narrows a page's scores, and asks for them again. */
+/** Changes the score filters of a page and refetches its scores. */
 export const updateVX5ScoresFilters =
-  (routeId: string, filters: Partial<VX5ScoreFiltersRecord>): PlainOperation =>
+  (routeId: string, filters: Partial<VX5ScoreFiltersRecord>): AppThunk =>
   async (dispatch) => {
     dispatch(setVX5ScoresFilters({ id: routeId, filters }));
-    await dispatch(askForOthers(routeId));
+    await dispatch(fetchChangedScores(routeId));
   };
 
-/** They begin at the player's own position. */
+/** Fetches the initial scores, filtered by the player's own position. */
 export const initializePlayerStatsScores =
-  (routeId: string, playerId: string): PlainOperation =>
+  (routeId: string, playerId: string): AppThunk =>
   async (dispatch, getState) => {
     const position = selectPlayerInfo(getState(), playerId)?.player.Position ?? null;
     await dispatch(updateVX5ScoresFilters(routeId, { position }));
@@ -97,22 +101,25 @@ export const updateVX5ScoresCompetition = (routeId: string, selectedCompetition:
   updateVX5ScoresFilters(routeId, { selectedCompetition });
 export const updateVX5ScoresTeam = (routeId: string, selectedTeam: string) =>
   updateVX5ScoresFilters(routeId, { selectedTeam });
-/** The chosen one is let go. */
+/** Selects a field position, or deselects it if it is already selected. */
 export const updateVX5ScoresFieldPosition =
-  (routeId: string, position: string): PlainOperation =>
+  (routeId: string, position: string): AppThunk =>
   async (dispatch, getState) => {
-    const isChosen = position === selectVX5ScoresSelectedFieldPosition(getState(), routeId);
-    await dispatch(updateVX5ScoresFilters(routeId, { selectedFieldPosition: isChosen ? '' : position }));
+    const isSelected = position === selectVX5ScoresSelectedFieldPosition(getState(), routeId);
+    await dispatch(updateVX5ScoresFilters(routeId, { selectedFieldPosition: isSelected ? '' : position }));
   };
 
-/** The filters take the period over once its question has ended, and only if no other was pressed meanwhile. */
+/**
+ * Fetches the scores of a period. The period is added to the filters only after the request has finished, and only if
+ * the user hasn't tapped another period in the meantime.
+ */
 export const updateVX5ScoresPeriod =
-  (routeId: string, period: VX5ScorePeriods): PlainOperation =>
+  (routeId: string, period: VX5ScorePeriods): AppThunk =>
   async (dispatch, getState) => {
     dispatch(setVX5ScoreSelectedTimeFrameBox({ id: routeId, vx5ScoreGraphSelectedTimeFrameBox: period }));
-    const { wasOvertaken } = await dispatch(askForOthers(routeId, period));
+    const { wasSuperseded } = await dispatch(fetchChangedScores(routeId, period));
     if (selectVX5GraphTimeFrameBox(getState(), routeId) !== period) return;
     dispatch(setVX5ScoresFilters({ id: routeId, filters: { period } }));
-    // A filter was changed meanwhile, whose question still had the old period.
-    if (wasOvertaken) await dispatch(askForOthers(routeId));
+    // A filter was changed in the meantime, and its request still used the old period.
+    if (wasSuperseded) await dispatch(fetchChangedScores(routeId));
   };

@@ -5,7 +5,7 @@ import { PlayerPositionsOptions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { getSelectedLeaguesLabel } from '@/i18n/filterLabels';
 import { getDefaultCompetitions, getDefaultTeams, getFieldPositionName } from '@/i18n/playerPageOptions';
-import { type TextKey, write } from '@/i18n/translate';
+import { type TextKey, t } from '@/i18n/translate';
 import type {
   LiveMarketTransactionRecord,
   PlayerScoreRecord,
@@ -13,7 +13,7 @@ import type {
   ScorePointRecord,
 } from '@/records/playerPage';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
-import { countOf } from '@/store/lists/listState';
+import { getResultCount } from '@/store/lists/listState';
 import type { RootState } from '@/store/store';
 import {
   selectFavoriteScarcity,
@@ -26,8 +26,8 @@ import { getVX5ScoreGraphStartDate } from '@/utils/graphPeriods';
 import { getFilteredTrades } from '@/utils/playerPage';
 import { getFormattedVX5ScoreGraphData } from './getFormattedVX5ScoreGraphData';
 
-// `routeId` names a player page by the key of its route. Until its player's information is there, and once it has been
-// left, each selector gives what a football player's page shows at first.
+// `routeId` is the route key of a player page. Before the player's information arrives and after the page has closed,
+// the selectors return the defaults of a football player's page.
 
 const selectPage = (state: RootState, routeId: string): PlayerStatsPageRecord | undefined =>
   state.playerStatsPage.entities[routeId];
@@ -38,7 +38,7 @@ export const selectPlayerStatsSport = (state: RootState, routeId: string) =>
 export const selectPlayerNextGames = (state: RootState, routeId: string) =>
   selectPage(state, routeId)?.nextGames ?? null;
 
-// What is not chosen on the page is as the manager has it everywhere.
+// Selections that default to the user's global preferences until the user changes them on the page
 export const selectOverviewCardScarcity = (state: RootState, routeId: string) =>
   selectPage(state, routeId)?.overviewCardScarcity ?? selectFavoriteScarcity(state);
 export const selectSafePriceScarcity = (state: RootState, routeId: string) =>
@@ -49,13 +49,13 @@ export const selectSafeMarketScarcity = (state: RootState, routeId: string) =>
   selectPage(state, routeId)?.marketScarcity ?? selectFavoriteScarcity(state);
 const selectMarketCurrency = (state: RootState, routeId: string) =>
   selectPage(state, routeId)?.marketCurrency ?? selectMainCurrency(state);
-/** The second one is null for a manager who has none. */
+/** The page's main currency and the user's secondary currency, which is `null` if the user has none. */
 export const selectSafeMarketCurrencies = createSelector(
   [selectMarketCurrency, selectSecondaryCurrency],
-  (main, secondary) => [main, secondary] as const,
+  (mainCurrency, secondaryCurrency) => [mainCurrency, secondaryCurrency] as const,
 );
 
-// The live market
+// Live market
 
 const NO_TRADES: LiveMarketTransactionRecord[] = [];
 export const selectLiveTransactions = (state: RootState, routeId: string) =>
@@ -71,20 +71,21 @@ export const selectFilteredLiveTransactions = createSelector(
 
 // Similar players
 
-const selectSimilar = (state: RootState, routeId: string) => state.playerStatsPage.entities[routeId]?.similarPlayers;
+const selectSimilarPlayersList = (state: RootState, routeId: string) =>
+  state.playerStatsPage.entities[routeId]?.similarPlayers;
 const NO_PLAYERS: PlayerFinderResultRecord[] = [];
 export const selectSimilarPlayers = (state: RootState, routeId: string) =>
-  selectSimilar(state, routeId)?.rows ?? NO_PLAYERS;
+  selectSimilarPlayersList(state, routeId)?.rows ?? NO_PLAYERS;
 export const selectSimilarPlayersNumber = (state: RootState, routeId: string) => {
-  const list = selectSimilar(state, routeId);
-  return list ? countOf(list) : 0;
+  const list = selectSimilarPlayersList(state, routeId);
+  return list ? getResultCount(list) : 0;
 };
 export const selectSimilarPlayersLoading = (state: RootState, routeId: string) =>
-  selectSimilar(state, routeId)?.loading ?? false;
+  selectSimilarPlayersList(state, routeId)?.loading ?? false;
 export const selectHaveSimilarPlayersFailed = (state: RootState, routeId: string) =>
-  selectSimilar(state, routeId)?.hasFailed ?? false;
+  selectSimilarPlayersList(state, routeId)?.hasFailed ?? false;
 export const selectSimilarPlayersFilters = (state: RootState, routeId: string) =>
-  selectSimilar(state, routeId)?.filters;
+  selectSimilarPlayersList(state, routeId)?.filters;
 export const selectSimilarPlayersAge = (state: RootState, routeId: string) =>
   selectSimilarPlayersFilters(state, routeId)?.age;
 export const selectSimilarPlayersAverageFilter = (state: RootState, routeId: string) =>
@@ -105,19 +106,19 @@ export const selectVX5ScoreLoading = (state: RootState, routeId: string) => sele
 export const selectVX5ScoreRefreshing = (state: RootState, routeId: string) =>
   selectPage(state, routeId)?.vx5ScoreRefreshing;
 const NO_SCORES: PlayerScoreRecord[] = [];
-/** Game by game. */
+/** The player's scores, one per game. */
 export const selectVX5Stats = (state: RootState, routeId: string) =>
   selectVX5ScoreDetailedStats(state, routeId)?.stats ?? NO_SCORES;
 
 const NO_POINTS: ScorePointRecord[] = [];
 export const selectVX5GraphData = (state: RootState, routeId: string) =>
   selectVX5ScoreDetailedStats(state, routeId)?.stat_chart ?? NO_POINTS;
-/** The period that is pressed. */
+/** The last period that the user tapped. It is added to the filters after the request for its scores has finished. */
 export const selectVX5GraphTimeFrameBox = (state: RootState, routeId: string) =>
   selectPage(state, routeId)?.vx5ScoreGraphSelectedTimeFrameBox;
 export const selectVX5ScoresFilters = (state: RootState, routeId: string) =>
   selectPage(state, routeId)?.vx5ScoreFilters;
-/** What the graph shows. The clock is read again when there are new scores. */
+/** The graph's period and start date. The start date is recalculated whenever new scores arrive. */
 export const selectVX5ScoreStartDate = createSelector(
   [(state: RootState, routeId: string) => selectVX5ScoresFilters(state, routeId)?.period, selectVX5GraphData],
   (period) => ({ period, startDate: getVX5ScoreGraphStartDate(period) }),
@@ -131,7 +132,7 @@ export const selectFormattedVX5ScoreGraphData = createSelector(
   ],
   getFormattedVX5ScoreGraphData,
 );
-/** The ends of the score axis. */
+/** Returns the lowest and highest value of the score axis. */
 export const selectMaxValuesForVX5ScoreGraph = createSelector(
   [selectVX5GraphData, selectPlayerStatsSport],
   (points, sport): [lowest: number, highest: number] => {
@@ -142,7 +143,7 @@ export const selectMaxValuesForVX5ScoreGraph = createSelector(
   },
 );
 
-// Filters of the scores
+// Score filters
 
 export const selectVX5ScoresPosition = (state: RootState, routeId: string) =>
   selectVX5ScoresFilters(state, routeId)?.position || null;
@@ -158,50 +159,55 @@ export const selectVX5ScoresSelectedCompetition = (state: RootState, routeId: st
 export const selectVX5ScoresSelectedTeam = (state: RootState, routeId: string) =>
   selectVX5ScoresFilters(state, routeId)?.selectedTeam ?? '';
 
-const selectChoices = (state: RootState, routeId: string) => selectPage(state, routeId)?.vx5ScoreChoices;
-export const selectVX5ScoresFieldPositions = createSelector([selectChoices, selectLocale], (choices, locale) =>
-  (choices?.all_positions ?? [])
-    .filter(({ value }) => value.trim())
-    .map(({ value }) => ({ value, name: getFieldPositionName(value, locale) })),
+const selectFilterOptions = (state: RootState, routeId: string) => selectPage(state, routeId)?.vx5ScoreChoices;
+export const selectVX5ScoresFieldPositions = createSelector(
+  [selectFilterOptions, selectLocale],
+  (filterOptions, locale) =>
+    (filterOptions?.all_positions ?? [])
+      .filter(({ value }) => value.trim())
+      .map(({ value }) => ({ value, name: getFieldPositionName(value, locale) })),
 );
-export const selectVX5ScoresCompetitions = createSelector([selectChoices, selectLocale], (choices, locale) => [
-  ...getDefaultCompetitions(locale),
-  ...(choices?.competitions ?? []).filter(({ value }) => value),
-]);
-export const selectVX5ScoresTeams = createSelector([selectChoices, selectLocale], (choices, locale) => [
+export const selectVX5ScoresCompetitions = createSelector(
+  [selectFilterOptions, selectLocale],
+  (filterOptions, locale) => [
+    ...getDefaultCompetitions(locale),
+    ...(filterOptions?.competitions ?? []).filter(({ value }) => value),
+  ],
+);
+export const selectVX5ScoresTeams = createSelector([selectFilterOptions, selectLocale], (filterOptions, locale) => [
   ...getDefaultTeams(locale),
-  ...(choices?.teams ?? []).filter(({ value }) => value),
+  ...(filterOptions?.teams ?? []).filter(({ value }) => value),
 ]);
 
-type Select<Value> = (state: RootState, routeId: string) => Value;
-/** The name of what is chosen. */
-const selectLabel = (
-  selectOptions: Select<{ name: string; value: string }[]>,
-  selectChosen: Select<string>,
-  withoutChoice: TextKey,
+type PageSelector<Value> = (state: RootState, routeId: string) => Value;
+/** Creates a selector for the name of the selected option. */
+const createLabelSelector = (
+  selectOptions: PageSelector<{ name: string; value: string }[]>,
+  selectSelectedValue: PageSelector<string>,
+  fallbackKey: TextKey,
 ) =>
   createSelector(
-    [selectOptions, selectChosen, selectLocale],
-    (options, chosen, locale) =>
-      options.find(({ value }) => value === chosen)?.name ?? write(withoutChoice, {}, locale),
+    [selectOptions, selectSelectedValue, selectLocale],
+    (options, selectedValue, locale) =>
+      options.find(({ value }) => value === selectedValue)?.name ?? t(fallbackKey, {}, locale),
   );
-export const selectVX5ScoresSelectedFieldPositionLabel = selectLabel(
+export const selectVX5ScoresSelectedFieldPositionLabel = createLabelSelector(
   selectVX5ScoresFieldPositions,
   selectVX5ScoresSelectedFieldPosition,
   'fieldPositions.all',
 );
-export const selectVX5ScoresSelectedCompetitionName = selectLabel(
+export const selectVX5ScoresSelectedCompetitionName = createLabelSelector(
   selectVX5ScoresCompetitions,
   selectVX5ScoresSelectedCompetition,
   'competitions.all',
 );
-export const selectVX5ScoresSelectedTeamLabel = selectLabel(
+export const selectVX5ScoresSelectedTeamLabel = createLabelSelector(
   selectVX5ScoresTeams,
   selectVX5ScoresSelectedTeam,
   'filters.allTeams',
 );
 
-/** How many filters of the sheet narrow the scores. */
+/** Number of active filters in the bottom sheet. */
 export const selectVX5ScoresActiveFilters = (state: RootState, routeId: string) => {
   const filters = selectVX5ScoresFilters(state, routeId);
   if (!filters) return 0;

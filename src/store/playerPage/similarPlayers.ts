@@ -6,13 +6,13 @@ import { PlayerPositionsOptions } from '@/constants/positions';
 import type { SimilarPlayersFiltersRecord } from '@/records/playerPage';
 import type { PlayerInfoRecord } from '@/records/players';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
-import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
 import { selectPlayerInfo } from '@/store/players/selectors';
-import { entriesWith } from '@/utils/entriesWith';
 import { getAveragesRanges } from '@/utils/playerPage';
+import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
 
-/** At first they are of the player's position, about as old and as good. */
+/** Returns the initial filters, which match players in the same position with a similar age and performance. */
 export const getSimilarPlayersFilters = ({
   player,
   averages,
@@ -27,34 +27,34 @@ export const getSimilarPlayersFilters = ({
   position: player?.Position ?? PlayerPositionsOptions.All,
 });
 
-/** Of the three lengths of time, the search takes the ranges of the chosen one alone. */
+/** Returns the request body. It contains only the ranges of the selected average. */
 export const getPostSimilarPlayersBody = (filters: SimilarPlayersFiltersRecord, { player }: PlayerInfoRecord) => {
-  const when = <Range>(length: AverageFilter, range: Range) => (filters.averageFilter === length ? range : []);
+  const ifSelected = <Range>(average: AverageFilter, range: Range) => (filters.averageFilter === average ? range : []);
   return {
     player_id: player.PlayerId,
     position: filters.position,
-    games_played_5: when(AverageFilter.L5, filters.gamesPlayed5),
-    games_played_15: when(AverageFilter.L15, filters.gamesPlayed15),
-    games_played_40: when(AverageFilter.L40, filters.gamesPlayed40),
+    games_played_5: ifSelected(AverageFilter.L5, filters.gamesPlayed5),
+    games_played_15: ifSelected(AverageFilter.L15, filters.gamesPlayed15),
+    games_played_40: ifSelected(AverageFilter.L40, filters.gamesPlayed40),
     league: filters.league,
     age: filters.age,
-    qb_5_range: when(AverageFilter.L5, filters.qb5Range),
-    qb_15_range: when(AverageFilter.L15, filters.qb15Range),
-    qb_40_range: when(AverageFilter.L40, filters.qb40Range),
+    qb_5_range: ifSelected(AverageFilter.L5, filters.qb5Range),
+    qb_15_range: ifSelected(AverageFilter.L15, filters.qb15Range),
+    qb_40_range: ifSelected(AverageFilter.L40, filters.qb40Range),
     withNextGame: true,
     withPriceSplit: true,
   };
 };
 
-/** Each player page has its own. */
+/** Players who are similar to the player of a page. Every player page has its own list. */
 export const similarPlayers: FilteredList<SimilarPlayersFiltersRecord, PlayerFinderResultRecord, { routeId: string }> =
-  filteredList({
+  createFilteredList({
     name: 'similarPlayers',
     kept: { by: 'routeId', find: (state, routeId) => state.playerStatsPage.entities[routeId]?.similarPlayers },
     filters: getSimilarPlayersFilters({}),
     first: types.getSimilarPlayers,
     again: types.refetchSimilarPlayers,
-    onChange: 'wait', // the tab asks
+    onChange: 'wait', // the tab refetches the players after a change
     request: (filters, state, { routeId }) => {
       const info = selectPlayerInfo(state, state.playerStatsPage.entities[routeId]?.playerId ?? '');
       return (
@@ -66,12 +66,12 @@ export const similarPlayers: FilteredList<SimilarPlayersFiltersRecord, PlayerFin
       );
     },
     isList: true,
-    answer: (players: PlayerFinderResultRecord[], { routeId }) => ({
-      players: entriesWith(players, 'player'),
+    parseResponse: (players: PlayerFinderResultRecord[], { routeId }) => ({
+      players: withFields(players, 'player'),
       routeId,
     }),
-    rows: ({ players }) => players ?? [],
-    idOf: ({ player }) => player?.PlayerId ?? '',
+    getRows: ({ players }) => players ?? [],
+    getRowId: ({ player }) => player?.PlayerId ?? '',
   });
 
 export const { loadFirst: getSimilarPlayers, loadAgain: refetchSimilarPlayers } = similarPlayers;

@@ -1,4 +1,4 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { playerStatsPageSlice } from './playerStatsPageSlice';
 
-export const playerPage = { playerStatsPage: emptied(playerStatsPageSlice) };
+export const playerPage = { playerStatsPage: clearOnSignOut(playerStatsPageSlice) };

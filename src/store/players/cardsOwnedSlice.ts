@@ -6,13 +6,13 @@ export const cardsOwnedAdapter = createEntityAdapter<CardsOwnedRecord, string>({
   selectId: ({ playerId }) => playerId,
 });
 
-/** The signed-in manager's own cards, by player. */
+/** The user's own cards, by player. */
 export const cardsOwnedSlice = createSlice({
   name: 'cardsOwned',
   initialState: cardsOwnedAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    listen.addMatcher(getCardsOwned.fulfilled, (state, { payload, meta }) => {
+  extraReducers: (builder) => {
+    builder.addMatcher(getCardsOwned.fulfilled, (state, { payload, meta }) => {
       cardsOwnedAdapter.setOne(state, { cards: payload, playerId: meta.arg.originalArgs.playerId });
     });
   },

@@ -1,14 +1,14 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { NextGameRecord } from '@/records/games';
-import { keepBrought } from '@/store/brings';
-import { recordCache } from '@/store/recordCache';
+import { createRecordCache } from '@/store/recordCache';
+import { collectRecords } from '@/store/sharedRecords';
 
-export const nextGamesAdapter = recordCache<NextGameRecord>(({ id }) => id);
+export const nextGamesAdapter = createRecordCache<NextGameRecord>(({ id }) => id);
 
-/** The last known next game of each team. */
+/** The next game of each team, from the last response that included one. */
 export const nextGamesSlice = createSlice({
   name: 'nextGames',
   initialState: nextGamesAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => keepBrought(listen, 'nextGames', nextGamesAdapter.setMany),
+  extraReducers: (builder) => collectRecords(builder, 'nextGames', nextGamesAdapter.setMany),
 });

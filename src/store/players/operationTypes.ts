@@ -1,10 +1,10 @@
 import type { OwnedCardRecord } from '@/records/cards';
 import type { PlayerInfoRecord, PlayerPricesRecord } from '@/records/players';
-import { queryType } from '@/store/queryType';
+import { createQueryType } from '@/store/createQueryType';
 
-/** `routeId` names the player page that asks, if one does. */
-export const getPlayerInfo = queryType<PlayerInfoRecord, { playerId: string; routeId?: string }>('getPlayerInfo');
-export const getPlayerPrices = queryType<Omit<PlayerPricesRecord, 'id'>, { playerId: string }>('getPlayerPrices');
+/** `routeId` identifies the player page that sends the request, if any. */
+export const getPlayerInfo = createQueryType<PlayerInfoRecord, { playerId: string; routeId?: string }>('getPlayerInfo');
+export const getPlayerPrices = createQueryType<Omit<PlayerPricesRecord, 'id'>, { playerId: string }>('getPlayerPrices');
 
-/** The signed-in manager's cards of a player. */
-export const getCardsOwned = queryType<OwnedCardRecord[], { playerId: string; slug: string }>('getCardsOwned');
+/** The user's cards of a player. */
+export const getCardsOwned = createQueryType<OwnedCardRecord[], { playerId: string; slug: string }>('getCardsOwned');

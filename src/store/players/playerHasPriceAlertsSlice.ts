@@ -1,38 +1,43 @@
 import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
 import type { PlayerHasPriceAlertsRecord } from '@/records/players';
-import { keepBrought } from '@/store/brings';
-import { momentOf } from '@/store/moments';
-import { recordCache } from '@/store/recordCache';
+import { createRecordCache } from '@/store/recordCache';
+import { getSequenceNumber } from '@/store/sequence';
+import { collectRecords } from '@/store/sharedRecords';
 
-export const playerHasPriceAlertsAdapter = recordCache<PlayerHasPriceAlertsRecord>(({ playerId }) => playerId);
+export const playerHasPriceAlertsAdapter = createRecordCache<PlayerHasPriceAlertsRecord>(({ playerId }) => playerId);
 const { upsertMany } = playerHasPriceAlertsAdapter;
 
-/** Whether the manager has price alerts on a player, as the last answer told that named him. */
+/** Whether the user has price alerts for a player, according to the last response that included the player. */
 export const playerHasPriceAlertsSlice = createSlice({
   name: 'playerHasPriceAlerts',
   initialState: {
     ...playerHasPriceAlertsAdapter.getInitialState(),
-    /** Those whose alerts were deleted all at once, which can be undone. */
-    cleared: [] as string[],
+    /** Ids of the players whose alerts were all deleted at once, in case the user undoes this. */
+    clearedPlayerIds: [] as string[],
   },
   reducers: {
-    /** The manager has no price alert any more. Some players may have been known by their alerts alone. */
+    /**
+     * Called when all price alerts have been deleted. The payload lists the ids of the players whose alerts were
+     * deleted, because some of them may not be stored here yet.
+     */
     clearPlayersPriceAlerts: (state, action: PayloadAction<string[]>) => {
-      const known = Object.values(state.records).flatMap((group) => Object.values(group));
-      const ringing = known.filter(({ hasPriceAlerts }) => hasPriceAlerts).map(({ playerId }) => playerId);
-      state.cleared = [...new Set([...ringing, ...action.payload])];
-      const players = [...known.map(({ playerId }) => playerId), ...action.payload];
-      const records = players.map((playerId) => ({ playerId, hasPriceAlerts: false }));
-      upsertMany(state, records, momentOf(action));
+      const storedRecords = Object.values(state.records).flatMap((group) => Object.values(group));
+      const playerIdsWithAlerts = storedRecords
+        .filter(({ hasPriceAlerts }) => hasPriceAlerts)
+        .map(({ playerId }) => playerId);
+      state.clearedPlayerIds = [...new Set([...playerIdsWithAlerts, ...action.payload])];
+      const playerIds = [...storedRecords.map(({ playerId }) => playerId), ...action.payload];
+      const records = playerIds.map((playerId) => ({ playerId, hasPriceAlerts: false }));
+      upsertMany(state, records, getSequenceNumber(action));
     },
-    /** They are all back. */
+    /** Called when the user undoes the deletion of all price alerts. */
     restorePlayersPriceAlerts: (state, action: UnknownAction) => {
-      const records = state.cleared.map((playerId) => ({ playerId, hasPriceAlerts: true }));
-      upsertMany(state, records, momentOf(action));
-      state.cleared = [];
+      const records = state.clearedPlayerIds.map((playerId) => ({ playerId, hasPriceAlerts: true }));
+      upsertMany(state, records, getSequenceNumber(action));
+      state.clearedPlayerIds = [];
     },
   },
-  extraReducers: (listen) => keepBrought(listen, 'alerts', upsertMany),
+  extraReducers: (builder) => collectRecords(builder, 'alerts', upsertMany),
 });
 
 export const { clearPlayersPriceAlerts, restorePlayersPriceAlerts } = playerHasPriceAlertsSlice.actions;

@@ -1,13 +1,13 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { PlayerPricesRecord } from '@/records/players';
-import { keepBrought } from '@/store/brings';
-import { recordCache } from '@/store/recordCache';
+import { createRecordCache } from '@/store/recordCache';
+import { collectRecords } from '@/store/sharedRecords';
 
-export const playerPricesAdapter = recordCache<PlayerPricesRecord>(({ id }) => id);
+export const playerPricesAdapter = createRecordCache<PlayerPricesRecord>(({ id }) => id);
 
 export const playerPricesSlice = createSlice({
   name: 'playerPrices',
   initialState: playerPricesAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => keepBrought(listen, 'prices', playerPricesAdapter.upsertMany),
+  extraReducers: (builder) => collectRecords(builder, 'prices', playerPricesAdapter.upsertMany),
 });

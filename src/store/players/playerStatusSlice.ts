@@ -1,14 +1,14 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { PlayerStatusRecord } from '@/records/players';
-import { keepBrought } from '@/store/brings';
-import { recordCache } from '@/store/recordCache';
+import { createRecordCache } from '@/store/recordCache';
+import { collectRecords } from '@/store/sharedRecords';
 
-export const playerStatusAdapter = recordCache<PlayerStatusRecord>(({ playerId }) => playerId);
+export const playerStatusAdapter = createRecordCache<PlayerStatusRecord>(({ playerId }) => playerId);
 
-/** Whether football players can play, as the last answer told. */
+/** Availability of football players, from the last response that included them. */
 export const playerStatusSlice = createSlice({
   name: 'playerStatus',
   initialState: playerStatusAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => keepBrought(listen, 'availability', playerStatusAdapter.upsertMany),
+  extraReducers: (builder) => collectRecords(builder, 'availability', playerStatusAdapter.upsertMany),
 });

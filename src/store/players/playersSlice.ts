@@ -1,14 +1,14 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { PlayerRecord } from '@/records/players';
-import { keepBrought } from '@/store/brings';
-import { recordCache } from '@/store/recordCache';
+import { createRecordCache } from '@/store/recordCache';
+import { collectRecords } from '@/store/sharedRecords';
 
-export const playersAdapter = recordCache<PlayerRecord>(({ PlayerId }) => PlayerId);
+export const playersAdapter = createRecordCache<PlayerRecord>(({ PlayerId }) => PlayerId);
 
-/** Every player that an answer has named. Nothing in it belongs to one manager. */
+/** All players from any response. Contains no data that is specific to the user. */
 export const playersSlice = createSlice({
   name: 'players',
   initialState: playersAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => keepBrought(listen, 'players', playersAdapter.upsertMany),
+  extraReducers: (builder) => collectRecords(builder, 'players', playersAdapter.upsertMany),
 });

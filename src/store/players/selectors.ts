@@ -4,7 +4,7 @@ import { translate } from '@/i18n/translate';
 import type { CardsOwnedRecord, OwnedCardRecord } from '@/records/cards';
 import type { NextGameRecord } from '@/records/games';
 import type { PlayerInfoRecord, PlayerPricesRecord } from '@/records/players';
-import { selectWatchedPlayers } from '@/store/priceAlerts/selectors';
+import { selectPlayerIdsWithPriceAlerts } from '@/store/priceAlerts/selectors';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { nextGamesAdapter } from './nextGamesSlice';
@@ -14,7 +14,7 @@ import { playerPricesAdapter } from './playerPricesSlice';
 import { playersAdapter } from './playersSlice';
 import { playerStatusAdapter } from './playerStatusSlice';
 
-// Each gives nothing for a player who is not known.
+// Selectors for cached players. They return `undefined` if the player isn't in the cache.
 
 export const selectPlayerById = (state: RootState, playerId: string) =>
   playersAdapter.selectById(state.players, playerId);
@@ -30,31 +30,34 @@ export const selectCardsOwnedById = (state: RootState, playerId: string): CardsO
 const NO_CARDS: OwnedCardRecord[] = [];
 export const selectCardsOwned = (state: RootState, playerId: string) =>
   selectCardsOwnedById(state, playerId)?.cards ?? NO_CARDS;
-const SCARCITIES: readonly (string | undefined)[] = [
+const SCARCITY_ORDER: readonly (string | undefined)[] = [
   UppercaseScarcities.Limited,
   UppercaseScarcities.Rare,
   UppercaseScarcities.SuperRare,
 ];
-const rankOf = ({ card }: OwnedCardRecord) => {
-  const rank = SCARCITIES.indexOf(card.Scarcity);
-  return rank < 0 ? SCARCITIES.length : rank;
+const getScarcityRank = ({ card }: OwnedCardRecord) => {
+  const rank = SCARCITY_ORDER.indexOf(card.Scarcity);
+  return rank < 0 ? SCARCITY_ORDER.length : rank;
 };
-/** Those that there are most of first; nothing until they were asked for. */
+/** The user's cards of a player, with the most common scarcity first. `undefined` until the cards have been fetched. */
 export const selectSortedCardsOwned = createSelector(
   [selectCardsOwnedById],
-  (record) => record && [...record.cards].sort((a, b) => rankOf(a) - rankOf(b)),
+  (record) => record && [...record.cards].sort((a, b) => getScarcityRank(a) - getScarcityRank(b)),
 );
-/** "2 cards owned" */
+/** A title such as "2 cards owned". */
 export const selectCardsOwnedTitle = (state: RootState, playerId: string) =>
   translate('playerPage.cardsOwnedAlt', { count: selectCardsOwned(state, playerId).length }, selectLocale(state));
 
 export const selectPlayerHasPriceAlertsById = (state: RootState, playerId: string) =>
   playerHasPriceAlertsAdapter.selectById(state.playerHasPriceAlerts, playerId);
 
-/** Nothing when it is not known: only then is it worth asking. A held alert knows better than the last list. */
+/**
+ * Whether the user has alerts for the player, or `undefined` if the alerts have to be fetched first. Stored alerts take
+ * precedence over the flag in the last response.
+ */
 export const selectPlayerHasPriceAlerts = (state: RootState, playerId: string): boolean | undefined =>
-  selectWatchedPlayers(state).has(playerId) || selectPlayerHasPriceAlertsById(state, playerId)?.hasPriceAlerts;
+  selectPlayerIdsWithPriceAlerts(state).has(playerId) ||
+  selectPlayerHasPriceAlertsById(state, playerId)?.hasPriceAlerts;
 
-/** What a team plays next. */
 export const selectNextGameById = (state: RootState, teamId: string): NextGameRecord | undefined =>
   nextGamesAdapter.selectById(state.nextGames, teamId);

@@ -1,4 +1,4 @@
-import { emptied, kept } from '@/store/signOut';
+import { clearOnSignOut, keepOnSignOut } from '@/store/signOut';
 import { cardsOwnedSlice } from './cardsOwnedSlice';
 import { nextGamesSlice } from './nextGamesSlice';
 import { playerHasPriceAlertsSlice } from './playerHasPriceAlertsSlice';
@@ -8,11 +8,11 @@ import { playersSlice } from './playersSlice';
 import { playerStatusSlice } from './playerStatusSlice';
 
 export const players = {
-  cardsOwned: emptied(cardsOwnedSlice),
-  nextGames: emptied(nextGamesSlice),
-  playerHasPriceAlerts: emptied(playerHasPriceAlertsSlice),
-  playerInfo: emptied(playerInfoSlice),
-  playerPrices: emptied(playerPricesSlice),
-  players: kept(playersSlice),
-  playerStatus: emptied(playerStatusSlice),
+  cardsOwned: clearOnSignOut(cardsOwnedSlice),
+  nextGames: clearOnSignOut(nextGamesSlice),
+  playerHasPriceAlerts: clearOnSignOut(playerHasPriceAlertsSlice),
+  playerInfo: clearOnSignOut(playerInfoSlice),
+  playerPrices: clearOnSignOut(playerPricesSlice),
+  players: keepOnSignOut(playersSlice),
+  playerStatus: clearOnSignOut(playerStatusSlice),
 };

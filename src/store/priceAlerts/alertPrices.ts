@@ -1,17 +1,17 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { AlertPrices, FloorPricesRecord } from '@/records/priceAlerts';
-import { momentOf } from '@/store/moments';
-import { recordCache, type RecordCache } from '@/store/recordCache';
+import type { PricesByScarcity, FloorPricesRecord } from '@/records/priceAlerts';
+import { createRecordCache, type RecordCache } from '@/store/recordCache';
+import { getSequenceNumber } from '@/store/sequence';
 
-/** Of floor prices and of valuations. */
-export const alertPricesAdapter = recordCache<FloorPricesRecord>(({ playerId }) => playerId);
+/** Shared by the slices for floor prices and for latest valuations. */
+export const alertPricesAdapter = createRecordCache<FloorPricesRecord>(({ playerId }) => playerId);
 
-export const keepPrices = (
+export const storePrices = (
   state: RecordCache<FloorPricesRecord>,
-  byPlayer: Record<string, AlertPrices | undefined> | null | undefined,
-  answer: UnknownAction,
+  pricesByPlayer: Record<string, PricesByScarcity | undefined> | null | undefined,
+  action: UnknownAction,
 ) => {
-  // Without a price a player still has his place, so that an older price goes.
-  const records = Object.entries(byPlayer ?? {}).map(([playerId, scarcities = {}]) => ({ playerId, scarcities }));
-  alertPricesAdapter.setMany(state, records, momentOf(answer));
+  // A player without prices gets an empty record, which replaces any older prices.
+  const records = Object.entries(pricesByPlayer ?? {}).map(([playerId, scarcities = {}]) => ({ playerId, scarcities }));
+  alertPricesAdapter.setMany(state, records, getSequenceNumber(action));
 };

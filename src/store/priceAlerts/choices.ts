@@ -3,7 +3,7 @@ import { PriceAlertTypes, type DurationsBeforeEnd } from '@/constants/market';
 import { getCardEditionsValues } from '@/i18n/priceAlertOptions';
 import type { CreatePriceAlertParamsRecord } from '@/records/priceAlerts';
 import { selectAllFootballSeasonsValuesWithClassic } from '@/store/leagues/selectors';
-import type { PlainOperation, RootState } from '@/store/store';
+import type { AppThunk, RootState } from '@/store/store';
 import { selectFavoriteScarcity } from '@/store/user/selectors';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { selectCreatePriceAlertParams } from './formSelectors';
@@ -11,61 +11,65 @@ import { getAllPriceAlerts } from './list';
 import { DEFAULT_CREATE_PRICE_ALERT_PARAMS, setCreatePriceAlertParams } from './priceAlertFormSlice';
 import { selectPriceAlertById } from './selectors';
 
-// What managers press in the form of an alert.
+// User actions in the list and the form of price alerts.
 
-/** Loads the list; `refresh` is for whoever pulls it down. */
+/** Fetches the user's price alerts. `refresh` is set for pull to refresh. */
 export const updatePriceAlerts =
-  (refresh = false): PlainOperation<Promise<unknown>> =>
+  (refresh = false): AppThunk<Promise<unknown>> =>
   (dispatch) =>
     dispatch(getAllPriceAlerts({ refresh }));
 
-/** Changes the form by what it holds. */
-const changed =
-  (change: (form: CreatePriceAlertParamsRecord, state: RootState) => Partial<CreatePriceAlertParamsRecord>) =>
-  (): PlainOperation<void> =>
+/** Creates an action creator that changes the form depending on its current values. */
+const createFormUpdate =
+  (getChanges: (form: CreatePriceAlertParamsRecord, state: RootState) => Partial<CreatePriceAlertParamsRecord>) =>
+  (): AppThunk<void> =>
   (dispatch, getState) =>
-    void dispatch(setCreatePriceAlertParams(change(selectCreatePriceAlertParams(getState()), getState())));
+    void dispatch(setCreatePriceAlertParams(getChanges(selectCreatePriceAlertParams(getState()), getState())));
 
-export const resetCreatePriceAlertParams = changed((_, state) => ({
+export const resetCreatePriceAlertParams = createFormUpdate((_, state) => ({
   ...DEFAULT_CREATE_PRICE_ALERT_PARAMS,
   scarcity: selectFavoriteScarcity(state),
 }));
-/** For whoever opens the form for a new alert: it begins with the manager's favourite scarcity. */
+/** Resets the form for a new alert and selects the user's favorite scarcity. */
 export const beginPriceAlert =
-  (type: PriceAlertTypes = PriceAlertTypes.Offer): PlainOperation<void> =>
+  (type: PriceAlertTypes = PriceAlertTypes.Offer): AppThunk<void> =>
   (dispatch) => {
     dispatch(resetCreatePriceAlertParams());
     dispatch(setCreatePriceAlertParams({ type }));
   };
 export const updateCreatePriceAlertSeasons = (season: string) =>
-  changed(({ seasons }) => ({ seasons: getNewValuesOnPressItem(seasons, season) }))();
-export const toggleAllSeasonsToCreatePriceAlert = changed(({ seasons }, state) => ({
+  createFormUpdate(({ seasons }) => ({ seasons: getNewValuesOnPressItem(seasons, season) }))();
+export const toggleAllSeasonsToCreatePriceAlert = createFormUpdate(({ seasons }, state) => ({
   seasons: seasons.length ? [] : selectAllFootballSeasonsValuesWithClassic(state),
 }));
 export const updateCreatePriceAlertEditions = (edition: CardSpecialAttributes) =>
-  changed(({ cardEditions }) => ({ cardEditions: getNewValuesOnPressItem(cardEditions, edition) }))();
-export const toggleAllEditionsToCreatePriceAlert = changed(({ cardEditions }) => ({
+  createFormUpdate(({ cardEditions }) => ({ cardEditions: getNewValuesOnPressItem(cardEditions, edition) }))();
+export const toggleAllEditionsToCreatePriceAlert = createFormUpdate(({ cardEditions }) => ({
   cardEditions: cardEditions.length ? [] : getCardEditionsValues(),
 }));
 
 type PriceCondition = CreatePriceAlertParamsRecord['priceFilters'][number];
-/** Adds a price to the form, or replaces that of its type. */
+/** Adds a price condition to the form, or replaces the one of the same type. */
 export const setPriceCondition = (condition: PriceCondition) =>
-  changed(({ priceFilters }) => {
-    const isHeld = priceFilters.some(({ priceType }) => priceType === condition.priceType);
-    const replaced = priceFilters.map((one) => (one.priceType === condition.priceType ? condition : one));
-    return { priceFilters: isHeld ? replaced : [...priceFilters, condition] };
+  createFormUpdate(({ priceFilters }) => {
+    const hasCondition = priceFilters.some(({ priceType }) => priceType === condition.priceType);
+    const updatedFilters = priceFilters.map((priceFilter) =>
+      priceFilter.priceType === condition.priceType ? condition : priceFilter,
+    );
+    return { priceFilters: hasCondition ? updatedFilters : [...priceFilters, condition] };
   })();
 export const removePriceCondition = (type: PriceCondition['priceType']) =>
-  changed(({ priceFilters }) => ({ priceFilters: priceFilters.filter(({ priceType }) => priceType !== type) }))();
+  createFormUpdate(({ priceFilters }) => ({
+    priceFilters: priceFilters.filter(({ priceType }) => priceType !== type),
+  }))();
 export const toggleCreatePriceAlertDuration = (duration: DurationsBeforeEnd) =>
-  changed(({ durationsBeforeEnd }) => ({
+  createFormUpdate(({ durationsBeforeEnd }) => ({
     durationsBeforeEnd: getNewValuesOnPressItem(durationsBeforeEnd, duration),
   }))();
 
-/** Fills the form with an alert that is to be changed. */
+/** Fills the form with an existing alert for editing. */
 export const updatePriceAlertParamsToEdit =
-  (alertConfigId: string): PlainOperation<void> =>
+  (alertConfigId: string): AppThunk<void> =>
   (dispatch, getState) => {
     const alert = selectPriceAlertById(getState(), alertConfigId);
     if (!alert) return;
@@ -76,8 +80,8 @@ export const updatePriceAlertParamsToEdit =
         cardEditions: alert.editions ?? [],
         seasons: alert.seasons ?? [],
         durationsBeforeEnd: alert.durationsBeforeEnd ?? [],
-        priceFilters: Object.values(alert.priceFilters).map((one) =>
-          one.priceType === 'custom' ? { ...one, price: String(one.price) } : one,
+        priceFilters: Object.values(alert.priceFilters).map((priceFilter) =>
+          priceFilter.priceType === 'custom' ? { ...priceFilter, price: String(priceFilter.price) } : priceFilter,
         ),
         ...(alert.acceptedCurrency && { acceptedCurrency: alert.acceptedCurrency }),
       }),

@@ -1,17 +1,17 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { alertPricesAdapter, keepPrices } from './alertPrices';
+import { alertPricesAdapter, storePrices } from './alertPrices';
 import { getAllPriceAlerts, getPlayerPriceAlerts } from './operationTypes';
 
-/** What the cards of watched players cost at the least. */
+/** Floor prices of players with price alerts. */
 export const floorPricesSlice = createSlice({
   name: 'floorPrices',
   initialState: alertPricesAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    listen
-      .addCase(getAllPriceAlerts.fulfilled, (state, answer) => keepPrices(state, answer.payload.floorPrices, answer))
-      .addMatcher(getPlayerPriceAlerts.fulfilled, (state, answer) =>
-        keepPrices(state, answer.payload.floorPrices, answer),
+  extraReducers: (builder) => {
+    builder
+      .addCase(getAllPriceAlerts.fulfilled, (state, action) => storePrices(state, action.payload.floorPrices, action))
+      .addMatcher(getPlayerPriceAlerts.fulfilled, (state, action) =>
+        storePrices(state, action.payload.floorPrices, action),
       );
   },
 });

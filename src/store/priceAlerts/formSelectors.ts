@@ -8,7 +8,7 @@ import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { safelyConvertToNumber } from '@/utils/prices';
 
-// The form in which an alert is made or changed.
+// The form for creating or editing a price alert.
 
 export const selectCreatePriceAlertParams = (state: RootState) => state.priceAlertForm.createPriceAlertParams;
 export const selectCreatePriceAlertEditions = (state: RootState) => selectCreatePriceAlertParams(state).cardEditions;
@@ -17,20 +17,23 @@ export const selectCreatePriceAlertParamsAcceptedCurrency = (state: RootState) =
   selectCreatePriceAlertParams(state).acceptedCurrency;
 
 export const selectCreatePriceAlertFixedPrice = (state: RootState) =>
-  selectCreatePriceAlertParams(state).priceFilters.find((one) => one.priceType === 'custom');
-/** Of a price below the floor or the valuation. */
+  selectCreatePriceAlertParams(state).priceFilters.find((condition) => condition.priceType === 'custom');
+/**
+ * Returns the required discount in percent below the floor price or the latest valuation, or 0 without such a
+ * condition.
+ */
 export const selectCreatePriceAlertPercentage = (state: RootState, type: 'floor' | 'last_avg') => {
   const condition = selectCreatePriceAlertParams(state).priceFilters.find(({ priceType }) => priceType === type);
   return condition && 'pricePct' in condition ? condition.pricePct : 0;
 };
 
-const selectHasPrice = (type: 'custom' | 'floor' | 'last_avg') => (state: RootState) =>
+const createHasPriceSelector = (type: 'custom' | 'floor' | 'last_avg') => (state: RootState) =>
   selectCreatePriceAlertParams(state).priceFilters.some(({ priceType }) => priceType === type);
-export const selectCreatePriceAlertParamsFixedPriceEnabled = selectHasPrice('custom');
-export const selectCreatePriceAlertParamsFloorEnabled = selectHasPrice('floor');
-export const selectCreatePriceAlertParamsLastAvgEnabled = selectHasPrice('last_avg');
+export const selectCreatePriceAlertParamsFixedPriceEnabled = createHasPriceSelector('custom');
+export const selectCreatePriceAlertParamsFloorEnabled = createHasPriceSelector('floor');
+export const selectCreatePriceAlertParamsLastAvgEnabled = createHasPriceSelector('last_avg');
 
-// Whether the row above the choices clears them all, or chooses them.
+// Whether any option is selected. The row above the options then deselects all of them instead of selecting all.
 export const selectAllCreatePriceAlertEditionsEnabled = (state: RootState) =>
   selectCreatePriceAlertEditions(state).length > 0;
 export const selectAllCreatePriceAlertSeasonsEnabled = (state: RootState) =>
@@ -38,24 +41,30 @@ export const selectAllCreatePriceAlertSeasonsEnabled = (state: RootState) =>
 
 export const selectCreatePriceAlertSeasonsLabel = createSelector(
   [selectCreatePriceAlertSeasons, selectAllFootballSeasonsWithClassic, selectLocale],
-  (seasons, items) => getSelectedSeasonsLabel(seasons, items),
+  (seasons, seasonOptions) => getSelectedSeasonsLabel(seasons, seasonOptions),
 );
 export const selectCreatePriceAlertEditionsLabel = createSelector(
   [selectCreatePriceAlertEditions, selectLocale],
   (editions, locale) => getSelectedEditionsLabel(editions, getCardSpecialAttributesList(locale), locale),
 );
 
-/** An offer alert needs a price, an auction alert a time. A price that is typed has to be high enough for either. */
+/**
+ * Whether the form can be saved. An offer alert needs a price condition, an auction alert a time before the auction's
+ * end. A fixed price must be high enough for both.
+ */
 export const selectCreatePriceAlertFormIsValid = createSelector(
   [selectCreatePriceAlertParams],
   ({ type, priceFilters, durationsBeforeEnd }) => {
-    const needed = type === PriceAlertTypes.Auction ? durationsBeforeEnd : priceFilters;
+    const requiredConditions = type === PriceAlertTypes.Auction ? durationsBeforeEnd : priceFilters;
     const isHighEnough = (price: string) => safelyConvertToNumber(price) > MINIMUM_FIXED_PRICE;
-    return needed.length > 0 && priceFilters.every((one) => one.priceType !== 'custom' || isHighEnough(one.price));
+    return (
+      requiredConditions.length > 0 &&
+      priceFilters.every((condition) => condition.priceType !== 'custom' || isHighEnough(condition.price))
+    );
   },
 );
 
-// The search for a player to watch.
+// The search for the player of a new alert.
 export const selectSearchPlayerForPriceAlertInput = (state: RootState) =>
   state.priceAlertForm.searchPlayerForPriceAlertInput;
 export const selectSearchPlayerForPriceAlertResults = (state: RootState) => state.priceAlertForm.searchPlayerResults;

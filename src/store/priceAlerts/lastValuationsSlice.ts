@@ -1,19 +1,19 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { alertPricesAdapter, keepPrices } from './alertPrices';
+import { alertPricesAdapter, storePrices } from './alertPrices';
 import { getAllPriceAlerts, getPlayerPriceAlerts } from './operationTypes';
 
-/** What the cards of watched players were worth at last. */
+/** Latest valuations of players with price alerts. */
 export const lastValuationsSlice = createSlice({
   name: 'lastValuations',
   initialState: alertPricesAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    listen
-      .addCase(getAllPriceAlerts.fulfilled, (state, answer) =>
-        keepPrices(state, answer.payload.latestValuations, answer),
+  extraReducers: (builder) => {
+    builder
+      .addCase(getAllPriceAlerts.fulfilled, (state, action) =>
+        storePrices(state, action.payload.latestValuations, action),
       )
-      .addMatcher(getPlayerPriceAlerts.fulfilled, (state, answer) =>
-        keepPrices(state, answer.payload.latestValuations, answer),
+      .addMatcher(getPlayerPriceAlerts.fulfilled, (state, action) =>
+        storePrices(state, action.payload.latestValuations, action),
       );
   },
 });

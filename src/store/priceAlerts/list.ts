@@ -1,11 +1,11 @@
 import { PriceAlertsSortOrders, PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import { Sports } from '@/constants/sports';
-import type { PriceAlertsAnswer, PriceAlertsFiltersRecord } from '@/records/priceAlerts';
-import { filteredList, type FilteredList } from '@/store/lists/filteredList';
-import { entriesWith } from '@/utils/entriesWith';
+import type { PriceAlertsResponse, PriceAlertsFiltersRecord } from '@/records/priceAlerts';
+import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
+import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
 import { getPriceAlertsQuery } from './requests';
-import { wholeAlerts } from './wholeAlerts';
+import { toPriceAlerts } from './toPriceAlerts';
 
 export const DEFAULT_PRICE_ALERTS_FILTERS: PriceAlertsFiltersRecord = {
   sport: Sports.VexaloFootball,
@@ -20,28 +20,29 @@ export const DEFAULT_PRICE_ALERTS_FILTERS: PriceAlertsFiltersRecord = {
   playingStatuses: [],
 };
 
-/** The ids of the manager's alerts. Some may be deleted since the last answer. */
-export const priceAlertsList: FilteredList<PriceAlertsFiltersRecord, string, { refresh?: boolean }> = filteredList({
-  name: 'priceAlertsList',
-  filters: DEFAULT_PRICE_ALERTS_FILTERS,
-  selectSport: () => Sports.VexaloFootball, // its sheet offers football's clubs and competitions for every sport
-  first: types.getAllPriceAlerts,
-  keepsRows: true,
-  onChange: 'load',
-  request: (filters) => ({ endpoint: getPriceAlertsQuery(filters) }),
-  answer: (body: PriceAlertsAnswer) => ({
-    alertConfigs: wholeAlerts(body),
-    floorPrices: body.floorPrices ?? {},
-    latestValuations: body.latestValuations ?? {},
-    players: entriesWith(Object.values(body.players ?? {}), 'playerId'),
-  }),
-  rows: ({ alertConfigs }) => alertConfigs.map(({ alertConfigId }) => alertConfigId),
-});
+/** Ids of the user's price alerts. Some of them may have been deleted since the last response. */
+export const priceAlertsList: FilteredList<PriceAlertsFiltersRecord, string, { refresh?: boolean }> =
+  createFilteredList({
+    name: 'priceAlertsList',
+    filters: DEFAULT_PRICE_ALERTS_FILTERS,
+    selectSport: () => Sports.VexaloFootball, // the bottom sheet offers football teams and competitions for every sport
+    first: types.getAllPriceAlerts,
+    keepsRows: true,
+    onChange: 'load',
+    request: (filters) => ({ endpoint: getPriceAlertsQuery(filters) }),
+    parseResponse: (body: PriceAlertsResponse) => ({
+      alertConfigs: toPriceAlerts(body),
+      floorPrices: body.floorPrices ?? {},
+      latestValuations: body.latestValuations ?? {},
+      players: withFields(Object.values(body.players ?? {}), 'playerId'),
+    }),
+    getRows: ({ alertConfigs }) => alertConfigs.map(({ alertConfigId }) => alertConfigId),
+  });
 
 export const {
   loadFirst: getAllPriceAlerts,
   set: setPriceAlertsFilters,
   change: updatePriceAlertsFilters,
   selectFilters: selectPriceAlertsFilters,
-  selectShown: selectPriceAlertsOrder,
+  selectVisibleRows: selectPriceAlertsOrder,
 } = priceAlertsList;

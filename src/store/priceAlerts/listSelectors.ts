@@ -2,25 +2,25 @@ import { createSelector } from '@reduxjs/toolkit';
 import { PriceAlertTypesLocal } from '@/constants/priceAlerts';
 import { UPPERCASE_SCARCITIES_FOR_LIST } from '@/constants/scarcities';
 import { getCardEditionsValues, getPriceAlertsTypes } from '@/i18n/priceAlertOptions';
-import { gameFilters } from '@/store/filters/gameFilters';
-import { countOf } from '@/store/lists/listState';
+import { createListFilters } from '@/store/filters/listFilters';
+import { getResultCount } from '@/store/lists/listState';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 import { priceAlertsList, selectPriceAlertsOrder } from './list';
 
-// The manager's list of alerts, and its filters.
+// The user's list of price alerts and its filters.
 
 export const selectPriceAlertsAreLoading = (state: RootState) => priceAlertsList.select(state).loading;
 export const selectPriceAlertsAreRefreshing = (state: RootState) => priceAlertsList.select(state).isRefreshing;
 
-/** Alerts that are gone are left out. */
+/** Leaves out deleted alerts, whose ids the list may still contain. */
 export const selectSortedPriceAlerts = createSelector(
   [selectPriceAlertsOrder, (state: RootState) => state.priceAlerts.entities],
   (ids, alerts) => ids.flatMap((id) => alerts[id] ?? []),
 );
 
-/** For the filter sheet. */
-export const priceAlertsSheet = gameFilters(priceAlertsList, { withClassicSeasons: true });
+/** Selectors and operations for the filters in the bottom sheet. */
+export const priceAlertFilters = createListFilters(priceAlertsList, { withClassicSeasons: true });
 export const {
   type: selectPriceAlertsType,
   scarcities: selectPriceAlertsScarcities,
@@ -28,9 +28,12 @@ export const {
   seasonsLabel: selectPriceAlertsSeasonsLabel,
   competitionsLabel: selectPriceAlertsEligibleCompetitionSubtitle,
   teamsLabel: selectPriceAlertsTeamsLabel,
-} = priceAlertsSheet.select;
+} = priceAlertFilters.select;
 
-/** The server knows the other filters; these two take effect at once. What watches several players has no card. */
+/**
+ * Filters by scarcity and type on the device, so that both take effect immediately. Alerts for several players are
+ * never shown.
+ */
 export const selectFilteredPriceAlertsIds = createSelector(
   [selectSortedPriceAlerts, selectPriceAlertsScarcities, selectPriceAlertsType],
   (alerts, scarcities, type) =>
@@ -41,18 +44,22 @@ export const selectFilteredPriceAlertsIds = createSelector(
       .map(({ alertConfigId }) => alertConfigId),
 );
 export const selectPriceAlertsNumber = (state: RootState) =>
-  countOf(priceAlertsList.select(state), selectFilteredPriceAlertsIds(state).length);
+  getResultCount(priceAlertsList.select(state), selectFilteredPriceAlertsIds(state).length);
 
 export const selectPriceAlertsTypeLabel = createSelector(
   [selectPriceAlertsType, selectLocale],
   (type, locale) => getPriceAlertsTypes(locale).find(({ value }) => value === type)?.name ?? '',
 );
-const isSome = (chosen: readonly unknown[], all: readonly unknown[]) => chosen.length > 0 && chosen.length < all.length;
-/** How many groups of filters narrow the list. All clubs, seasons or competitions count like some of them. */
+const isPartialSelection = (selected: readonly unknown[], all: readonly unknown[]) =>
+  selected.length > 0 && selected.length < all.length;
+/**
+ * Number of active filter groups. Selecting every option counts as no filter for scarcities and editions, but as a
+ * filter for the other groups.
+ */
 export const selectPriceAlertsActiveFilters = createSelector([priceAlertsList.selectFilters], (filters) => {
   const counts = [
-    isSome(filters.scarcities, UPPERCASE_SCARCITIES_FOR_LIST),
-    isSome(filters.cardEditions, getCardEditionsValues()),
+    isPartialSelection(filters.scarcities, UPPERCASE_SCARCITIES_FOR_LIST),
+    isPartialSelection(filters.cardEditions, getCardEditionsValues()),
     filters.seasons.length,
     filters.competitionsEligible.length,
     filters.teams.length,

@@ -1,37 +1,38 @@
-import type { PriceAlertRecord, PriceAlertsAnswer, PriceAlertsRecord } from '@/records/priceAlerts';
+import type { PriceAlertRecord, PriceAlertsResponse, PriceAlertsRecord } from '@/records/priceAlerts';
 import type { AutocompleteResultRecord } from '@/records/scouting';
-import { operationType } from '@/store/operation';
-import { queryType } from '@/store/queryType';
-import { switches } from '@/store/switches';
+import { createOperationType } from '@/store/createOperation';
+import { createQueryType } from '@/store/createQueryType';
+import { registerUserChanges } from '@/store/userChanges';
 
-/** Those that the filters of the manager's list leave. */
-export const getAllPriceAlerts = operationType<PriceAlertsRecord, { refresh?: boolean }>(
+/** Fetches the alerts that match the list's filters. */
+export const getAllPriceAlerts = createOperationType<PriceAlertsRecord, { refresh?: boolean }>(
   'priceAlerts/getAllPriceAlerts',
 );
-export const getPlayerPriceAlerts = queryType<PriceAlertsAnswer, { playerId: string }>('getPlayerPriceAlerts');
+export const getPlayerPriceAlerts = createQueryType<PriceAlertsResponse, { playerId: string }>('getPlayerPriceAlerts');
 
-/** Answers with the players that the typed text finds. */
-export const searchPlayerToCreatePriceAlert = operationType<{
+/** Returns the players that match `text`. */
+export const searchPlayerToCreatePriceAlert = createOperationType<{
   results: { player?: AutocompleteResultRecord[] | null };
   text: string;
 }>('priceAlerts/searchPlayerToCreatePriceAlert');
 
-export const createPriceAlert = operationType<void, { playerId: string }>('priceAlerts/createPriceAlert');
-/** Answers with what the alert is from now on. */
-export const editPriceAlert = operationType<Partial<PriceAlertRecord>, { alertConfigId: string; playerId: string }>(
-  'priceAlerts/editPriceAlert',
-);
+export const createPriceAlert = createOperationType<void, { playerId: string }>('priceAlerts/createPriceAlert');
+/** Returns the alert's new values. */
+export const editPriceAlert = createOperationType<
+  Partial<PriceAlertRecord>,
+  { alertConfigId: string; playerId: string }
+>('priceAlerts/editPriceAlert');
 
-export const deletePriceAlert = operationType<void, { alertConfigId: string; playerId: string }>(
+export const deletePriceAlert = createOperationType<void, { alertConfigId: string; playerId: string }>(
   'priceAlerts/deletePriceAlert',
 );
-export const deleteAllPriceAlertsByPlayerId = operationType<void, { playerId: string }>(
+export const deleteAllPriceAlertsByPlayerId = createOperationType<void, { playerId: string }>(
   'priceAlerts/deletePlayerPriceAlerts',
 );
-switches(editPriceAlert.fulfilled, deletePriceAlert.fulfilled);
-/** Can be taken back for a while. */
-export const deleteAllPriceAlerts = operationType<void>('priceAlerts/deleteAllPriceAlerts');
-/** `requestId` is what the server has answered to the deletion. */
-export const cancelDeleteAllPriceAlerts = operationType<void, { requestId: string }>(
+registerUserChanges(editPriceAlert.fulfilled, deletePriceAlert.fulfilled);
+/** The deletion can be undone for a while. */
+export const deleteAllPriceAlerts = createOperationType<void>('priceAlerts/deleteAllPriceAlerts');
+/** `requestId` comes from the response to the deletion. */
+export const cancelDeleteAllPriceAlerts = createOperationType<void, { requestId: string }>(
   'priceAlerts/cancelDeleteAllPriceAlerts',
 );

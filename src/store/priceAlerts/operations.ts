@@ -8,162 +8,170 @@ import {
   PRICE_ALERT_ENDPOINT,
   PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT,
 } from '@/api/endpoints';
-import { QBApi, recordOf, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
-import { withValues } from '@/api/withValues';
+import { fillPath } from '@/api/fillPath';
+import { QBApi, getData, RestMethods, type ApiRequest, type ApiSuccess } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import type { TextKey } from '@/i18n/translate';
-import type { PriceAlertRecord, PriceAlertRequestRecord, PriceAlertsAnswer } from '@/records/priceAlerts';
-import { operation } from '@/store/operation';
+import type { PriceAlertRecord, PriceAlertRequestRecord, PriceAlertsResponse } from '@/records/priceAlerts';
+import { createOperation } from '@/store/createOperation';
 import { clearPlayersPriceAlerts, restorePlayersPriceAlerts } from '@/store/players/playerHasPriceAlertsSlice';
-import type { PlainOperation, RootState } from '@/store/store';
-import { change } from '@/store/utils/change';
-import { tell } from '@/store/utils/tell';
+import type { AppThunk, RootState } from '@/store/store';
+import { showMessage } from '@/store/utils/messages';
+import { sendChange } from '@/store/utils/sendChange';
 import { setUndoDeleteAllPriceAlertsRequestId } from '@/store/utils/utilsSlice';
 import { CARD_SPORTS } from '@/utils/cardSplits';
-import { debounced } from '@/utils/debounced';
-import { withoutAbsent } from '@/utils/withoutAbsent';
+import { debounce } from '@/utils/debounce';
+import { omitUndefined } from '@/utils/omitUndefined';
 import { DEFAULT_PRICE_ALERTS_FILTERS, getAllPriceAlerts, priceAlertsList } from './list';
 import * as types from './operationTypes';
-import { forgetPriceAlertsAnswers } from './priceAlertsApi';
+import { invalidatePriceAlerts } from './priceAlertsApi';
 import { getCreatePriceAlertBody, getPlayerPriceAlertsQuery, getPriceAlertsQuery } from './requests';
-import { selectPriceAlertById, selectWatchedPlayers } from './selectors';
-import { wholeAlerts } from './wholeAlerts';
+import { selectPriceAlertById, selectPlayerIdsWithPriceAlerts } from './selectors';
+import { toPriceAlerts } from './toPriceAlerts';
 
-/** Finds nothing, and asks nobody, without a text. */
-export const searchPlayerToCreatePriceAlert = operation(
+/** Searches for players by the text in the form. Sends no request if the text is empty. */
+export const searchPlayerToCreatePriceAlert = createOperation(
   types.searchPlayerToCreatePriceAlert,
   async (_, { getState, rejectWithValue }) => {
     const text = getState().priceAlertForm.searchPlayerForPriceAlertInput;
     if (!text) return rejectWithValue('No text');
     const endpoint = `${GET_AUTOCOMPLETE_SEARCH_ENDPOINT}${encodeURIComponent(text.trim())}&type=player&sport=vl_football&limit=10`;
-    const results = recordOf(await QBApi<object>({ api: apiConfig.searchApi, endpoint }));
-    return results ? { results, text } : rejectWithValue('No answer');
+    const results = getData(await QBApi<object>({ api: apiConfig.searchApi, endpoint }));
+    return results ? { results, text } : rejectWithValue('No response');
   },
-  { question: 'playerForPriceAlert' },
+  { takeLatest: 'playerForPriceAlert' },
 );
-const search = debounced((run: () => void) => run(), DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE);
-/** After each change of the text: it is read when the manager has stopped typing. */
-export const debouncedGetSearchPlayerToCreatePriceAlert = (): PlainOperation<void> => (dispatch) =>
-  search(() => void dispatch(searchPlayerToCreatePriceAlert()));
+const searchDebounced = debounce((run: () => void) => run(), DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE);
+/** Called after every change of the search text. The search starts when the user stops typing. */
+export const debouncedGetSearchPlayerToCreatePriceAlert = (): AppThunk<void> => (dispatch) =>
+  searchDebounced(() => void dispatch(searchPlayerToCreatePriceAlert()));
 
-/** Changes alerts on the server. Answers from before are of no use then. */
+/** Changes alerts on the server and then invalidates the cached responses. */
 const changeAlerts =
-  <Answer extends object>(
-    request: ApiRequest<Answer>,
-    refusal?: TextKey,
-  ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
+  <Data extends object>(
+    request: ApiRequest<Data>,
+    errorKey?: TextKey,
+  ): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
   async (dispatch) => {
-    const result = await dispatch(change<Answer>(request, refusal, () => dispatch(getAllPriceAlerts({}))));
-    if (result) dispatch(forgetPriceAlertsAnswers());
+    const result = await dispatch(sendChange<Data>(request, errorKey, () => dispatch(getAllPriceAlerts({}))));
+    if (result) dispatch(invalidatePriceAlerts());
     return result;
   };
 
-const askForAlerts = async (endpoint: string) => {
-  const answer = recordOf(await QBApi<PriceAlertsAnswer>({ endpoint }));
-  return answer && wholeAlerts(answer);
+const fetchAlerts = async (endpoint: string) => {
+  const response = getData(await QBApi<PriceAlertsResponse>({ endpoint }));
+  return response && toPriceAlerts(response);
 };
 
-/** A list that was asked for before still holds what is gone by now, so it is asked for again. */
-const remove =
-  <Answer extends object>(
+/**
+ * Deletes alerts. If the list is being fetched, it is requested again, because the response may still contain the
+ * deleted alerts.
+ */
+const deleteAlerts =
+  <Data extends object>(
     endpoint: string,
-    findDone?: ApiRequest<Answer>['findDone'],
-  ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
+    findResult?: ApiRequest<Data>['findResult'],
+  ): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
   async (dispatch, getState) => {
-    const request = { endpoint, method: RestMethods.Delete, findDone };
-    const result = await dispatch(changeAlerts<Answer>(request, 'filters.error'));
+    const request = { endpoint, method: RestMethods.Delete, findResult };
+    const result = await dispatch(changeAlerts<Data>(request, 'filters.error'));
     if (result && priceAlertsList.select(getState()).loading) void dispatch(getAllPriceAlerts({}));
     return result;
   };
 
 const REFUSED = 'The server has refused it';
-const getBody = ({ priceAlertForm }: RootState, playerId: string) =>
+const getRequestBody = ({ priceAlertForm }: RootState, playerId: string) =>
   getCreatePriceAlertBody(priceAlertForm.createPriceAlertParams, playerId);
 
-/** Whether an alert is what was asked for. A second one like it would tell the manager everything twice. */
-const isLike = (body: PriceAlertRequestRecord) => (alert: PriceAlertRecord) => {
+/**
+ * Returns a predicate that recognizes the alert that a request should create. If the alert exists, the request isn't
+ * repeated, because a duplicate would send every notification twice.
+ */
+const matchesRequest = (body: PriceAlertRequestRecord) => (alert: PriceAlertRecord) => {
   const { durationsBeforeEnd, editions, seasons, listingType, priceFilters, scarcity, acceptedCurrency } = alert;
   const lists = { durationsBeforeEnd: durationsBeforeEnd ?? [], editions: editions ?? [], seasons: seasons ?? [] };
-  const own = { ...body, ...lists, ...withoutAbsent({ listingType, priceFilters, scarcity, acceptedCurrency }) };
-  return copyWithStructuralSharing(body, own) === body;
+  const alertBody = { ...body, ...lists, ...omitUndefined({ listingType, priceFilters, scarcity, acceptedCurrency }) };
+  return copyWithStructuralSharing(body, alertBody) === body;
 };
 
-/** Makes an alert from the form. The next list brings it. */
-export const createPriceAlert = operation(
+/** Creates an alert from the form. The list shows the alert only after it has been refetched. */
+export const createPriceAlert = createOperation(
   types.createPriceAlert,
   async ({ playerId }, { dispatch, getState, rejectWithValue }) => {
-    const body = getBody(getState(), playerId);
-    const findDone = async () => {
-      const alerts = await askForAlerts(getPlayerPriceAlertsQuery(playerId));
-      return alerts && (alerts.find(isLike(body)) ?? null);
+    const body = getRequestBody(getState(), playerId);
+    const findResult = async () => {
+      const alerts = await fetchAlerts(getPlayerPriceAlertsQuery(playerId));
+      return alerts && (alerts.find(matchesRequest(body)) ?? null);
     };
-    const request = { endpoint: POST_CREATE_PRICE_ALERT_ENDPOINT, method: RestMethods.Post, body, findDone };
+    const request = { endpoint: POST_CREATE_PRICE_ALERT_ENDPOINT, method: RestMethods.Post, body, findResult };
     if (!(await dispatch(changeAlerts(request)))) return rejectWithValue(REFUSED);
-    dispatch(tell('notifications.priceAlerts.priceAlertCreated'));
+    dispatch(showMessage('notifications.priceAlerts.priceAlertCreated'));
   },
 );
 
-/** Changes an alert to what the form says. It goes on watching all of its players. */
-export const editPriceAlert = operation(
+/** Changes an alert to the values in the form. The alert keeps all of its players. */
+export const editPriceAlert = createOperation(
   types.editPriceAlert,
   async ({ alertConfigId, playerId }, { dispatch, getState, rejectWithValue }) => {
     const { playerIds = [playerId] } = selectPriceAlertById(getState(), alertConfigId) ?? {};
-    const body = { ...getBody(getState(), playerId), playerIds };
-    const endpoint = withValues(PRICE_ALERT_ENDPOINT, { alertConfigId });
+    const body = { ...getRequestBody(getState(), playerId), playerIds };
+    const endpoint = fillPath(PRICE_ALERT_ENDPOINT, { alertConfigId });
     const result = await dispatch(changeAlerts<{ LastUpdated?: string }>({ endpoint, method: RestMethods.Put, body }));
     if (!result) return rejectWithValue(REFUSED);
-    dispatch(tell('notifications.priceAlerts.priceAlertUpdated'));
-    return withoutAbsent({ ...body, lastUpdated: recordOf(result)?.LastUpdated });
+    dispatch(showMessage('notifications.priceAlerts.priceAlertUpdated'));
+    return omitUndefined({ ...body, lastUpdated: getData(result)?.LastUpdated });
   },
 );
 
-export const deletePriceAlert = operation(
+export const deletePriceAlert = createOperation(
   types.deletePriceAlert,
   async ({ alertConfigId }, { dispatch, rejectWithValue }) => {
-    const endpoint = withValues(PRICE_ALERT_ENDPOINT, { alertConfigId });
-    if (!(await dispatch(remove(endpoint)))) return rejectWithValue(REFUSED);
+    const endpoint = fillPath(PRICE_ALERT_ENDPOINT, { alertConfigId });
+    if (!(await dispatch(deleteAlerts(endpoint)))) return rejectWithValue(REFUSED);
   },
 );
 
-export const deleteAllPriceAlertsByPlayerId = operation(
+export const deleteAllPriceAlertsByPlayerId = createOperation(
   types.deleteAllPriceAlertsByPlayerId,
   async ({ playerId }, { dispatch, rejectWithValue }) => {
-    const endpoint = withValues(DELETE_PLAYER_PRICE_ALERTS_ENDPOINT, { playerId });
-    if (!(await dispatch(remove(endpoint)))) return rejectWithValue(REFUSED);
+    const endpoint = fillPath(DELETE_PLAYER_PRICE_ALERTS_ENDPOINT, { playerId });
+    if (!(await dispatch(deleteAlerts(endpoint)))) return rejectWithValue(REFUSED);
   },
 );
 
-export const deleteAllPriceAlerts = operation(
+export const deleteAllPriceAlerts = createOperation(
   types.deleteAllPriceAlerts,
   async (_, { dispatch, getState, rejectWithValue }) => {
-    // Sent twice, there would be nothing to bring back: the second deletion has found none.
-    const findDone = async () => {
+    // Checks whether the alerts are gone before the request is repeated. A second deletion would find nothing, so
+    // nothing could be undone.
+    const findResult = async () => {
       const lists = await Promise.all(
-        CARD_SPORTS.map((sport) => askForAlerts(getPriceAlertsQuery({ ...DEFAULT_PRICE_ALERTS_FILTERS, sport }))),
+        CARD_SPORTS.map((sport) => fetchAlerts(getPriceAlertsQuery({ ...DEFAULT_PRICE_ALERTS_FILTERS, sport }))),
       );
       if (lists.some((alerts) => alerts?.length)) return null;
       return lists.includes(undefined) ? undefined : {};
     };
-    const result = await dispatch(remove<{ undoId?: string }>(DELETE_ALL_PRICE_ALERTS_ENDPOINT, findDone));
+    const result = await dispatch(deleteAlerts<{ undoId?: string }>(DELETE_ALL_PRICE_ALERTS_ENDPOINT, findResult));
     if (!result) return rejectWithValue(REFUSED);
-    dispatch(clearPlayersPriceAlerts([...selectWatchedPlayers(getState())]));
-    // Before the message, which offers to undo only what it knows of.
-    dispatch(setUndoDeleteAllPriceAlertsRequestId(recordOf(result)?.undoId ?? ''));
-    dispatch(tell('notifications.deleteAllPriceAlerts.willBeDeleted'));
+    dispatch(clearPlayersPriceAlerts([...selectPlayerIdsWithPriceAlerts(getState())]));
+    // Set before the message is shown, because the message needs the id to offer an undo.
+    dispatch(setUndoDeleteAllPriceAlertsRequestId(getData(result)?.undoId ?? ''));
+    dispatch(showMessage('notifications.deleteAllPriceAlerts.willBeDeleted'));
   },
 );
 
-/** Brings back the alerts that were deleted all at once, and shows what the server then has. */
-export const cancelDeleteAllPriceAlerts = operation(
+/** Restores the alerts that were deleted all at once, and refetches the list. */
+export const cancelDeleteAllPriceAlerts = createOperation(
   types.cancelDeleteAllPriceAlerts,
   async ({ requestId }, { dispatch, rejectWithValue }) => {
-    const endpoint = withValues(PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT, { requestId });
-    // A refusal offers to undo it once more: nothing else brings them back.
+    const endpoint = fillPath(PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT, { requestId });
+    // The id is kept until the server accepts the request, so that the user can try again. There is no other way to
+    // restore the alerts.
     dispatch(setUndoDeleteAllPriceAlertsRequestId(requestId));
     const result = await dispatch(changeAlerts({ endpoint, method: RestMethods.Put }));
     if (result) {
       dispatch(setUndoDeleteAllPriceAlertsRequestId(''));
-      // The list brings back only what passes its filters.
+      // Updates the players of all alerts, because the refetched list only contains those that match its filters.
       dispatch(restorePlayersPriceAlerts());
     }
     await dispatch(getAllPriceAlerts({}));

@@ -15,17 +15,17 @@ export const DEFAULT_CREATE_PRICE_ALERT_PARAMS: CreatePriceAlertParamsRecord = {
   durationsBeforeEnd: [],
 };
 
-const NO_SEARCH = {
+const EMPTY_SEARCH = {
   searchPlayerForPriceAlertInput: '',
-  /** None while nothing was found out about what is typed. */
+  /** `null` until there are results for the current text. */
   searchPlayerResults: null as AutocompleteResultRecord[] | null,
   hasSearchFailed: false,
 };
 
-/** The form in which an alert is made or changed, and the search for a player to watch. */
+/** The form for creating or editing a price alert, and the search for its player. */
 export const priceAlertFormSlice = createSlice({
   name: 'priceAlertForm',
-  initialState: { createPriceAlertParams: DEFAULT_CREATE_PRICE_ALERT_PARAMS, ...NO_SEARCH },
+  initialState: { createPriceAlertParams: DEFAULT_CREATE_PRICE_ALERT_PARAMS, ...EMPTY_SEARCH },
   reducers: {
     setCreatePriceAlertParams: (state, { payload }: PayloadAction<Partial<CreatePriceAlertParamsRecord>>) => {
       Object.assign(state.createPriceAlertParams, payload);
@@ -33,21 +33,21 @@ export const priceAlertFormSlice = createSlice({
     setSearchPlayerForPriceAlertInput: (state, { payload }: PayloadAction<string>) => {
       state.searchPlayerForPriceAlertInput = payload;
       state.hasSearchFailed = false;
-      // Nobody found says nothing of another text.
+      // Empty results don't apply to a different search text.
       if (!payload || !state.searchPlayerResults?.length) state.searchPlayerResults = null;
     },
-    cleanSearchPlayerToCreatePriceAlert: (state) => void Object.assign(state, NO_SEARCH),
+    cleanSearchPlayerToCreatePriceAlert: (state) => void Object.assign(state, EMPTY_SEARCH),
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(searchPlayerToCreatePriceAlert.pending, (state) => {
         state.hasSearchFailed = false;
       })
       .addCase(searchPlayerToCreatePriceAlert.fulfilled, (state, { payload: { results, text } }) => {
-        const { searchPlayerForPriceAlertInput: typed } = state;
-        const found = results.player ?? [];
-        // The search may have been closed meanwhile.
-        if (typed && (found.length || typed === text)) state.searchPlayerResults = found;
+        const { searchPlayerForPriceAlertInput: currentText } = state;
+        const players = results.player ?? [];
+        // The text is empty if the search has been closed in the meantime.
+        if (currentText && (players.length || currentText === text)) state.searchPlayerResults = players;
       })
       .addCase(searchPlayerToCreatePriceAlert.rejected, (state) => {
         state.hasSearchFailed = !!state.searchPlayerForPriceAlertInput;

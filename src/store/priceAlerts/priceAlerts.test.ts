@@ -3,14 +3,14 @@ import type { CreatePriceAlertParamsRecord, PriceAlertsFiltersRecord } from '@/r
 import { selectPlayerById, selectPlayerHasPriceAlerts } from '@/store/players/selectors';
 import { createStore, type RootState } from '@/store/store';
 import { setScarcity, setUser } from '@/store/user/userSlice';
-import { changeAnswer } from '@/testing/changeAnswer';
+import { changeResponse } from '@/testing/changeResponse';
 import { testApi } from '@/testing/testApi';
-import { withoutAbsent } from '@/utils/withoutAbsent';
-import * as chosen from './choices';
+import { omitUndefined } from '@/utils/omitUndefined';
+import * as choicesModule from './choices';
 import * as form from './formSelectors';
-import * as alerts from './list';
+import * as listModule from './list';
 import * as selectors from './listSelectors';
-import * as changes from './operations';
+import * as operationsModule from './operations';
 import {
   cleanSearchPlayerToCreatePriceAlert,
   DEFAULT_CREATE_PRICE_ALERT_PARAMS,
@@ -26,17 +26,17 @@ import {
   selectPriceAlertsForPlayer,
 } from './selectors';
 
-const { DEFAULT_PRICE_ALERTS_FILTERS, setPriceAlertsFilters } = alerts;
+const { DEFAULT_PRICE_ALERTS_FILTERS, setPriceAlertsFilters } = listModule;
 const [choices, list, operations] = [
-  { ...alerts, ...chosen },
-  { ...alerts, ...selectors },
-  { ...alerts, ...changes },
+  { ...listModule, ...choicesModule },
+  { ...listModule, ...selectors },
+  { ...listModule, ...operationsModule },
 ];
 const api = testApi();
 let store: ReturnType<typeof createStore>;
-const now = <Value, Rest extends unknown[]>(selector: (state: RootState, ...rest: Rest) => Value, ...rest: Rest) =>
+const read = <Value, Rest extends unknown[]>(selector: (state: RootState, ...rest: Rest) => Value, ...rest: Rest) =>
   selector(store.getState(), ...rest);
-const told = () => store.getState().utils.snackbarMessage;
+const getSnackbarMessage = () => store.getState().utils.snackbarMessage;
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   store = createStore();
@@ -44,99 +44,100 @@ beforeEach(() => {
 });
 
 describe('the list', () => {
-  const ids = () => now(list.selectFilteredPriceAlertsIds).join(' ');
-  const asked = () => api.requests('GET_PRICE_ALERTS_ENDPOINT');
+  const getIds = () => read(list.selectFilteredPriceAlertsIds).join(' ');
+  const requests = () => api.requests('GET_PRICE_ALERTS_ENDPOINT');
 
-  test('comes with its players and prices, narrowed here by scarcity and type', async () => {
+  test('contains players and prices, and is filtered by scarcity and type on the device', async () => {
     await store.dispatch(choices.updatePriceAlerts());
-    expect(ids()).toBe('a0001 a0003 a0005 a0002 a0004');
-    expect(now(selectPlayerById, 'p00045')).toMatchObject({
+    expect(getIds()).toBe('a0001 a0003 a0005 a0002 a0004');
+    expect(read(selectPlayerById, 'p00045')).toMatchObject({
       ShortName: expect.any(String),
       TeamId: expect.any(String),
     });
-    expect(now(selectLastValuationsByPlayerId, 'p00045')?.scarcities.RARE).toMatchObject({ eur: expect.any(Number) });
+    expect(read(selectLastValuationsByPlayerId, 'p00045')?.scarcities.RARE).toMatchObject({ eur: expect.any(Number) });
     store.dispatch(setPriceAlertsFilters({ scarcities: ['RARE', 'SUPER RARE'], type: 'offer' }));
-    expect(ids()).toBe('a0004');
+    expect(getIds()).toBe('a0004');
   });
 
-  test('keeps the alerts of a player who has no floor price', async () => {
-    changeAnswer(GET_PRICE_ALERTS_ENDPOINT, (answer) => (answer.floorPrices.p00045 = null));
+  test('keeps the alerts of a player without a floor price', async () => {
+    changeResponse(GET_PRICE_ALERTS_ENDPOINT, (response) => (response.floorPrices.p00045 = null));
     await store.dispatch(choices.updatePriceAlerts());
-    expect(now(selectPlayerFloorPrice, 'p00045', 'RARE')).toBe(-1);
+    expect(read(selectPlayerFloorPrice, 'p00045', 'RARE')).toBe(-1);
   });
 
-  test.each<[string, (answer: any) => unknown]>([
+  test.each<[string, (response: any) => unknown]>([
     [
-      'an alert without a price where the answer leaves that out',
-      (answer) => delete answer.alertConfigs[0].priceFilters,
+      'an alert without price conditions if the response lacks the field',
+      (response) => delete response.alertConfigs[0].priceFilters,
     ],
-    ['the alerts of a player of whom nothing is told', (answer) => (answer.players.p00045 = null)],
+    ['the alerts of a player whose record is missing', (response) => (response.players.p00045 = null)],
   ])('keeps %s', async (_, change) => {
-    changeAnswer(GET_PRICE_ALERTS_ENDPOINT, change);
+    changeResponse(GET_PRICE_ALERTS_ENDPOINT, change);
     await store.dispatch(choices.updatePriceAlerts());
-    expect(ids()).toBe('a0001 a0003 a0005 a0002 a0004');
+    expect(getIds()).toBe('a0001 a0003 a0005 a0002 a0004');
   });
 
-  test('shows what was asked for last', async () => {
+  test('shows the response to the latest request', async () => {
     api.delay('GET_PRICE_ALERTS_ENDPOINT', 300);
-    const first = store.dispatch(choices.updatePriceAlerts(true));
-    while (!asked().length) await new Promise(setImmediate);
+    const firstRequest = store.dispatch(choices.updatePriceAlerts(true));
+    while (!requests().length) await new Promise(setImmediate);
     api.delay('GET_PRICE_ALERTS_ENDPOINT', 0);
     await store.dispatch(choices.updatePriceAlertsFilters({ type: 'auction' }));
-    await first;
-    expect(now(list.selectPriceAlertsOrder)).toEqual(['a0005', 'a0002']);
-    expect([now(list.selectPriceAlertsAreLoading), now(list.selectPriceAlertsAreRefreshing)]).toEqual([false, false]);
+    await firstRequest;
+    expect(read(list.selectPriceAlertsOrder)).toEqual(['a0005', 'a0002']);
+    expect([read(list.selectPriceAlertsAreLoading), read(list.selectPriceAlertsAreRefreshing)]).toEqual([false, false]);
   });
 
-  test('loses what is deleted; what is refused stays, and is told', async () => {
+  test('removes deleted alerts, but keeps an alert and shows an error if the server refuses to delete it', async () => {
     await store.dispatch(choices.updatePriceAlerts());
     api.fault('PRICE_ALERT_ENDPOINT', '500');
-    const remove = () => store.dispatch(operations.deletePriceAlert({ alertConfigId: 'a0001', playerId: 'p00005' }));
-    await remove();
-    expect(ids()).toContain('a0001');
-    expect(told()).toBe('There was an error, please try again');
+    const deleteAlert = () =>
+      store.dispatch(operations.deletePriceAlert({ alertConfigId: 'a0001', playerId: 'p00005' }));
+    await deleteAlert();
+    expect(getIds()).toContain('a0001');
+    expect(getSnackbarMessage()).toBe('There was an error, please try again');
 
-    // The answer to an earlier question may still hold it.
+    // The response to an earlier request may still contain the alert.
     api.delay('GET_PRICE_ALERTS_ENDPOINT', 300);
-    await Promise.all([store.dispatch(choices.updatePriceAlerts(true)), remove()]);
-    while (now(list.selectPriceAlertsAreLoading)) await new Promise(setImmediate);
-    expect(asked()).toHaveLength(3);
-    expect(ids()).toBe('a0003 a0005 a0002 a0004');
-    expect(now(selectPlayerHasPriceAlerts, 'p00005')).toBe(true); // there is another
+    await Promise.all([store.dispatch(choices.updatePriceAlerts(true)), deleteAlert()]);
+    while (read(list.selectPriceAlertsAreLoading)) await new Promise(setImmediate);
+    expect(requests()).toHaveLength(3);
+    expect(getIds()).toBe('a0003 a0005 a0002 a0004');
+    expect(read(selectPlayerHasPriceAlerts, 'p00005')).toBe(true); // the player has another alert
     await store.dispatch(operations.deleteAllPriceAlertsByPlayerId({ playerId: 'p00005' }));
-    expect(now(selectPlayerHasPriceAlerts, 'p00005')).toBe(false);
+    expect(read(selectPlayerHasPriceAlerts, 'p00005')).toBe(false);
   });
 
-  test('comes back when the deletion of all is undone, which can be tried again', async () => {
+  test('is restored by undoing the deletion of all alerts, which can be retried', async () => {
     await store.dispatch(choices.updatePriceAlerts());
     const undoIds: string[] = [];
-    const stop = store.subscribe(
-      () => told() && undoIds.push(store.getState().utils.undoDeleteAllPriceAlertsRequestId),
+    const unsubscribe = store.subscribe(
+      () => getSnackbarMessage() && undoIds.push(store.getState().utils.undoDeleteAllPriceAlertsRequestId),
     );
     await store.dispatch(operations.deleteAllPriceAlerts());
-    expect(told()).toBe('Price alerts will be deleted');
+    expect(getSnackbarMessage()).toBe('Price alerts will be deleted');
     expect(undoIds[0]).not.toBe('');
-    expect(ids()).toBe('');
-    expect(now(selectPlayerHasPriceAlerts, 'p00045')).toBe(false);
+    expect(getIds()).toBe('');
+    expect(read(selectPlayerHasPriceAlerts, 'p00045')).toBe(false);
     const undo = () => store.dispatch(operations.cancelDeleteAllPriceAlerts({ requestId: undoIds[0] ?? '' }));
     api.fault('PUT_CANCEL_DELETE_ALL_PRICE_ALERTS_ENDPOINT', '500');
     await undo();
-    stop();
-    expect(told()).toBe('Save failed');
+    unsubscribe();
+    expect(getSnackbarMessage()).toBe('Save failed');
     expect(undoIds.at(-1)).toBe(undoIds[0]);
     await undo();
-    expect(now(list.selectPriceAlertsNumber)).toBe(5);
-    expect(now(selectPlayerHasPriceAlerts, 'p00045')).toBe(true);
+    expect(read(list.selectPriceAlertsNumber)).toBe(5);
+    expect(read(selectPlayerHasPriceAlerts, 'p00045')).toBe(true);
   });
 
-  test('whose filters leave some alerts out: undone, their bells are on again as well', async () => {
+  test('turns on the bell icons of all players again after an undo, even for alerts that it filters out', async () => {
     await store.dispatch(choices.updatePriceAlerts());
     await store.dispatch(choices.updatePriceAlertsFilters({ type: 'auction' }));
     await store.dispatch(operations.deleteAllPriceAlerts());
     const requestId = store.getState().utils.undoDeleteAllPriceAlertsRequestId;
     await store.dispatch(operations.cancelDeleteAllPriceAlerts({ requestId }));
-    const bells = ['p00005', 'p00017', 'p00045', 'p00070', 'p00031'];
-    expect(bells.filter((id) => !now(selectPlayerHasPriceAlerts, id))).toEqual([]);
+    const playerIds = ['p00005', 'p00017', 'p00045', 'p00070', 'p00031'];
+    expect(playerIds.filter((id) => !read(selectPlayerHasPriceAlerts, id))).toEqual([]);
   });
 });
 
@@ -153,137 +154,142 @@ test.each<[Partial<PriceAlertsFiltersRecord>, string, number]>([
       '&sort=last_trigger,desc&type=all&sport=vl_football',
     2,
   ],
-])('the filters %j ask for %s, and %i of them count', (filters, query, count) => {
+])('sends the filters %j as %s, and counts %i of them as active', (filters, query, count) => {
   expect(getPriceAlertsQuery({ ...DEFAULT_PRICE_ALERTS_FILTERS, ...filters })).toBe(`user/priceAlerts?${query}`);
   store.dispatch(setPriceAlertsFilters(filters));
-  expect(now(list.selectPriceAlertsActiveFilters)).toBe(count);
+  expect(read(list.selectPriceAlertsActiveFilters)).toBe(count);
 });
 
-test('all clubs chosen are as none for the server, and one press clears them', async () => {
-  const { change, select } = list.priceAlertsSheet;
+test('sends no filter if all teams are selected, and clears a partial selection when all are toggled', async () => {
+  const { change, select } = list.priceAlertFilters;
   await store.dispatch(change.toggleAll('teams'));
   await store.dispatch(change.toggleAll('teams'));
   await store.dispatch(change.toggle('teams', 'arsenal-london'));
-  const asked = api.requests('GET_PRICE_ALERTS_ENDPOINT').map(({ path }) => path.includes('teamId=arsenal-london'));
-  expect(asked).toEqual([false, false, true]);
+  const requests = api.requests('GET_PRICE_ALERTS_ENDPOINT').map(({ path }) => path.includes('teamId=arsenal-london'));
+  expect(requests).toEqual([false, false, true]);
   await store.dispatch(change.toggleAll('teams'));
-  expect(now(select.teams)).toEqual([]);
+  expect(read(select.teams)).toEqual([]);
 });
 
 describe('the form', () => {
-  const fixed = (price: string) => ({ priceType: 'custom', currency: 'eth', price }) as const;
-  const floor = { priceType: 'floor', pricePct: 15 } as const;
+  const createFixedPrice = (price: string) => ({ priceType: 'custom', currency: 'eth', price }) as const;
+  const floorCondition = { priceType: 'floor', pricePct: 15 } as const;
 
   test.each<[boolean, Partial<CreatePriceAlertParamsRecord>]>([
     [false, {}],
-    [true, { priceFilters: [floor] }],
-    [false, { priceFilters: [floor, fixed('')] }],
-    [false, { priceFilters: [fixed('0.0003')] }],
-    [true, { priceFilters: [fixed('0.00031')] }],
-    [false, { type: 'auction', priceFilters: [floor] }],
+    [true, { priceFilters: [floorCondition] }],
+    [false, { priceFilters: [floorCondition, createFixedPrice('')] }],
+    [false, { priceFilters: [createFixedPrice('0.0003')] }],
+    [true, { priceFilters: [createFixedPrice('0.00031')] }],
+    [false, { type: 'auction', priceFilters: [floorCondition] }],
     [true, { type: 'auction', durationsBeforeEnd: ['5m0s'] }],
-    [false, { type: 'auction', durationsBeforeEnd: ['5m0s'], priceFilters: [fixed('')] }],
-  ])('may be sent: %s for %j', (isValid, params) => {
+    [false, { type: 'auction', durationsBeforeEnd: ['5m0s'], priceFilters: [createFixedPrice('')] }],
+  ])('is valid: %s, with %j', (isValid, params) => {
     store.dispatch(setCreatePriceAlertParams(params));
-    expect(now(form.selectCreatePriceAlertFormIsValid)).toBe(isValid);
+    expect(read(form.selectCreatePriceAlertFormIsValid)).toBe(isValid);
   });
 
   test.each([
     ['offer', 0],
     ['auction', 15],
-  ] as const)('asks for an %s at %i%% below the floor', (type, pricePct) => {
-    const params = { ...DEFAULT_CREATE_PRICE_ALERT_PARAMS, type, priceFilters: [fixed('0.5'), floor] };
+  ] as const)('requests an alert for an %s at %i%% below the floor price', (type, pricePct) => {
+    const params = {
+      ...DEFAULT_CREATE_PRICE_ALERT_PARAMS,
+      type,
+      priceFilters: [createFixedPrice('0.5'), floorCondition],
+    };
     expect(getCreatePriceAlertBody(params, 'p00001').priceFilters).toEqual({
       custom: { priceType: 'custom', currency: 'eth', price: 0.5 },
       floor: { priceType: 'floor', pricePct },
     });
   });
 
-  test('takes over an alert with all that it holds, and changes it at once', async () => {
+  test('loads all values of an existing alert, and updates the alert as soon as it is saved', async () => {
     await store.dispatch(choices.updatePriceAlerts());
-    const before = now(selectPriceAlertById, 'a0004');
+    const originalAlert = read(selectPriceAlertById, 'a0004');
     store.dispatch(choices.updatePriceAlertParamsToEdit('a0004'));
-    expect(now(form.selectCreatePriceAlertParams)).toMatchObject({ acceptedCurrency: 'FIAT', scarcity: 'SUPER RARE' });
+    expect(read(form.selectCreatePriceAlertParams)).toMatchObject({ acceptedCurrency: 'FIAT', scarcity: 'SUPER RARE' });
     store.dispatch(choices.toggleAllEditionsToCreatePriceAlert());
     jest.setSystemTime(Date.now() + 1000);
     await store.dispatch(operations.editPriceAlert({ alertConfigId: 'a0004', playerId: 'p00045' }));
-    const after = now(selectPriceAlertById, 'a0004');
-    const { lastUpdated, computedPrice: _, ...rest } = withoutAbsent(before!);
-    expect(after).toMatchObject({ ...rest, editions: ['jersey_mint', 'serial_1', 'special'] });
-    expect(after?.lastUpdated).not.toBe(lastUpdated);
-    expect(after?.computedPrice).toBeUndefined(); // it was that of the old form
-    expect(told()).toBe('Player price alert updated.');
+    const editedAlert = read(selectPriceAlertById, 'a0004');
+    const { lastUpdated, computedPrice: _, ...rest } = omitUndefined(originalAlert!);
+    expect(editedAlert).toMatchObject({ ...rest, editions: ['jersey_mint', 'serial_1', 'special'] });
+    expect(editedAlert?.lastUpdated).not.toBe(lastUpdated);
+    expect(editedAlert?.computedPrice).toBeUndefined(); // it was calculated from the previous conditions
+    expect(getSnackbarMessage()).toBe('Player price alert updated.');
   });
 
-  test('makes an alert; a refused one is told, and stays in the form', async () => {
+  test('creates an alert, or shows an error and keeps its values if the server refuses', async () => {
     store.dispatch(setScarcity('RARE'));
     store.dispatch(choices.resetCreatePriceAlertParams());
-    store.dispatch(setCreatePriceAlertParams({ priceFilters: [floor] }));
-    const create = () => store.dispatch(operations.createPriceAlert({ playerId: 'p00001' }));
+    store.dispatch(setCreatePriceAlertParams({ priceFilters: [floorCondition] }));
+    const createAlert = () => store.dispatch(operations.createPriceAlert({ playerId: 'p00001' }));
     api.fault('POST_CREATE_PRICE_ALERT_ENDPOINT', '500');
-    await create();
-    expect(told()).toBe('Save failed');
-    expect(now(selectPlayerHasPriceAlerts, 'p00001')).toBeUndefined();
-    await create();
-    expect(told()).toBe('Player price alert created.');
-    expect(now(selectPlayerHasPriceAlerts, 'p00001')).toBe(true);
+    await createAlert();
+    expect(getSnackbarMessage()).toBe('Save failed');
+    expect(read(selectPlayerHasPriceAlerts, 'p00001')).toBeUndefined();
+    await createAlert();
+    expect(getSnackbarMessage()).toBe('Player price alert created.');
+    expect(read(selectPlayerHasPriceAlerts, 'p00001')).toBe(true);
     await store.dispatch(operations.getAllPriceAlerts({}));
-    expect(now(selectPriceAlertsForPlayer, 'p00001')).toMatchObject([
+    expect(read(selectPriceAlertsForPlayer, 'p00001')).toMatchObject([
       { scarcity: 'RARE', priceFilters: { floor: {} } },
     ]);
   });
 });
 
-test('the alerts of a player stand by when they fired, those that never did last', async () => {
+test("sorts a player's alerts by when they last fired, and puts those that never fired last", async () => {
   await store.dispatch(choices.updatePriceAlerts());
-  expect(now(selectPriceAlertsForPlayer, 'p00005').map(({ alertConfigId }) => alertConfigId)).toEqual([
+  expect(read(selectPriceAlertsForPlayer, 'p00005').map(({ alertConfigId }) => alertConfigId)).toEqual([
     'a0001',
     'a0002',
   ]);
 });
 
-test('an alert that was deleted does not come back with an answer from before', async () => {
-  const ask = () => store.dispatch(priceAlertsApi.endpoints.getPlayerPriceAlerts.initiate({ playerId: 'p00005' }));
-  const shown = () => now(selectPriceAlertsForPlayer, 'p00005').map(({ alertConfigId }) => alertConfigId);
-  await ask();
-  expect(shown()).toEqual(['a0001', 'a0002']);
+test('does not restore a deleted alert when an older response arrives', async () => {
+  const fetchAlerts = () =>
+    store.dispatch(priceAlertsApi.endpoints.getPlayerPriceAlerts.initiate({ playerId: 'p00005' }));
+  const getShownIds = () => read(selectPriceAlertsForPlayer, 'p00005').map(({ alertConfigId }) => alertConfigId);
+  await fetchAlerts();
+  expect(getShownIds()).toEqual(['a0001', 'a0002']);
   store.dispatch(priceAlertsApi.util.resetApiState());
 
   api.delay('GET_PRICE_ALERTS_ENDPOINT', 300);
-  const late = ask();
+  const lateRequest = fetchAlerts();
   while (api.requests('GET_PRICE_ALERTS_ENDPOINT').length < 2) await new Promise(setImmediate);
   await store.dispatch(operations.deletePriceAlert({ alertConfigId: 'a0001', playerId: 'p00005' }));
-  await late;
+  await lateRequest;
   while (api.requests('GET_PRICE_ALERTS_ENDPOINT').length < 3) await new Promise(setImmediate);
   await Promise.all(store.dispatch(priceAlertsApi.util.getRunningQueriesThunk()));
-  expect(shown()).toEqual(['a0002']);
+  expect(getShownIds()).toEqual(['a0002']);
 });
 
-test('a player is searched for when the typing stops, whatever is typed', async () => {
+test('searches for a player when the user stops typing, and escapes the text', async () => {
   const type = (text: string) => {
     store.dispatch(setSearchPlayerForPriceAlertInput(text));
     store.dispatch(operations.debouncedGetSearchPlayerToCreatePriceAlert());
   };
-  const asked = () => api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT');
+  const requests = () => api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT');
   for (const text of ['o', "o'", "o'd&type=team"]) type(text);
-  while (!asked().length) await new Promise(setImmediate);
-  expect(asked()[0]?.path).toContain('d%26type%3Dteam&type=player&sport=vl_football');
+  while (!requests().length) await new Promise(setImmediate);
+  expect(requests()[0]?.path).toContain('d%26type%3Dteam&type=player&sport=vl_football');
   type('drannick');
-  while (!now(form.selectSearchPlayerForPriceAlertResults)?.length) await new Promise(setImmediate);
-  expect(now(form.selectSearchPlayerForPriceAlertResults)?.[0]).toMatchObject({ item_name: "Callum O'Drannick" });
-  expect(asked()).toHaveLength(2);
+  while (!read(form.selectSearchPlayerForPriceAlertResults)?.length) await new Promise(setImmediate);
+  expect(read(form.selectSearchPlayerForPriceAlertResults)?.[0]).toMatchObject({ item_name: "Callum O'Drannick" });
+  expect(requests()).toHaveLength(2);
 
-  // Nobody found by an older text says nothing of what is typed by now.
+  // Empty results for an older text don't apply to the current one.
   store.dispatch(setSearchPlayerForPriceAlertInput('zzz'));
-  const nobody = store.dispatch(operations.searchPlayerToCreatePriceAlert());
+  const emptySearch = store.dispatch(operations.searchPlayerToCreatePriceAlert());
   store.dispatch(cleanSearchPlayerToCreatePriceAlert());
   store.dispatch(setSearchPlayerForPriceAlertInput('drannick'));
-  await nobody;
-  expect(now(form.selectSearchPlayerForPriceAlertResults)).toBeNull();
+  await emptySearch;
+  expect(read(form.selectSearchPlayerForPriceAlertResults)).toBeNull();
 
-  // An answer that comes after the search was closed isn't there when it opens again.
-  const late = store.dispatch(operations.searchPlayerToCreatePriceAlert());
+  // A response that arrives after the search has closed isn't shown when the search opens again.
+  const lateRequest = store.dispatch(operations.searchPlayerToCreatePriceAlert());
   store.dispatch(cleanSearchPlayerToCreatePriceAlert());
-  await late;
-  expect(now(form.selectSearchPlayerForPriceAlertResults)).toBeNull();
+  await lateRequest;
+  expect(read(form.selectSearchPlayerForPriceAlertResults)).toBeNull();
 });

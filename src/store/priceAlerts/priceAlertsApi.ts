@@ -1,11 +1,14 @@
-import type { PriceAlertsAnswer } from '@/records/priceAlerts';
+import type { PriceAlertsResponse } from '@/records/priceAlerts';
 import { apiSlice } from '@/store/apiSlice';
 import { getPlayerPriceAlertsQuery } from './requests';
 
-/** The alerts on one player. They are read in the store, where those of the list stand too. */
+/**
+ * Requests the price alerts for a single player. Screens read the response from `priceAlertsSlice`, which also contains
+ * the alerts of the list.
+ */
 export const priceAlertsApi = apiSlice.enhanceEndpoints({ addTagTypes: ['priceAlerts'] }).injectEndpoints({
   endpoints: (build) => ({
-    getPlayerPriceAlerts: build.query<PriceAlertsAnswer, { playerId: string }>({
+    getPlayerPriceAlerts: build.query<PriceAlertsResponse, { playerId: string }>({
       query: ({ playerId }) => ({ endpoint: getPlayerPriceAlertsQuery(playerId) }),
       keepUnusedDataFor: 300,
       providesTags: ['priceAlerts'],
@@ -13,7 +16,7 @@ export const priceAlertsApi = apiSlice.enhanceEndpoints({ addTagTypes: ['priceAl
   }),
 });
 
-/** After a change on the server: what was answered before it is asked anew. */
-export const forgetPriceAlertsAnswers = () => priceAlertsApi.util.invalidateTags(['priceAlerts']);
+/** Invalidates the cached responses after a change on the server, so that they are refetched. */
+export const invalidatePriceAlerts = () => priceAlertsApi.util.invalidateTags(['priceAlerts']);
 
 export const { useGetPlayerPriceAlertsQuery } = priceAlertsApi;

@@ -8,29 +8,32 @@ import {
   getAllPriceAlerts,
   getPlayerPriceAlerts,
 } from './operationTypes';
-import { wholeAlerts } from './wholeAlerts';
+import { toPriceAlerts } from './toPriceAlerts';
 
 export const priceAlertsAdapter = createEntityAdapter<PriceAlertRecord, string>({
   selectId: ({ alertConfigId }) => alertConfigId,
 });
 
-const removeThoseOn = (state: EntityState<PriceAlertRecord, string>, playerId: string) => {
+const removePlayerAlerts = (state: EntityState<PriceAlertRecord, string>, playerId: string) => {
   const ids = state.ids.filter((id) => state.entities[id]?.playerIds[0] === playerId);
   priceAlertsAdapter.removeMany(state, ids);
 };
 
-/** The manager's alerts. One that was deleted elsewhere stays until its player is asked about; the list leaves it out. */
+/**
+ * The user's price alerts. An alert that was deleted on another device stays here until its player's alerts are
+ * fetched, but the list doesn't show it.
+ */
 export const priceAlertsSlice = createSlice({
   name: 'priceAlerts',
   initialState: priceAlertsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(getAllPriceAlerts.fulfilled, (state, { payload }) => {
         priceAlertsAdapter.upsertMany(state, payload.alertConfigs);
       })
       .addCase(editPriceAlert.fulfilled, (state, { payload, meta }) => {
-        // The price that it comes to now is told with the next list.
+        // The computed price is outdated. The next response for the list includes the new one.
         const changes = { ...payload, computedPrice: undefined };
         priceAlertsAdapter.updateOne(state, { id: meta.arg.alertConfigId, changes });
       })
@@ -38,13 +41,13 @@ export const priceAlertsSlice = createSlice({
         priceAlertsAdapter.removeOne(state, meta.arg.alertConfigId);
       })
       .addCase(deleteAllPriceAlertsByPlayerId.fulfilled, (state, { meta }) => {
-        removeThoseOn(state, meta.arg.playerId);
+        removePlayerAlerts(state, meta.arg.playerId);
       })
       .addCase(deleteAllPriceAlerts.fulfilled, priceAlertsAdapter.removeAll)
       .addMatcher(getPlayerPriceAlerts.fulfilled, (state, { payload, meta }) => {
-        // These are all on him. One that is held besides was deleted, here or elsewhere.
-        removeThoseOn(state, meta.arg.originalArgs.playerId);
-        priceAlertsAdapter.upsertMany(state, wholeAlerts(payload));
+        // The response contains all alerts for the player. Any others in the store have been deleted.
+        removePlayerAlerts(state, meta.arg.originalArgs.playerId);
+        priceAlertsAdapter.upsertMany(state, toPriceAlerts(payload));
       });
   },
 });

@@ -10,18 +10,19 @@ import type {
 import { safelyConvertToNumber } from '@/utils/prices';
 import { getTeams } from '@/utils/teams';
 
-/** Also holds what the form doesn't show for the type of alert. */
+/** Returns the request body for an alert. It includes values that the form hides for this type of alert. */
 export const getCreatePriceAlertBody = (
   form: CreatePriceAlertParamsRecord,
   playerId: string,
 ): PriceAlertRequestRecord => {
   const priceFilters: PriceConditions = {};
-  for (const price of form.priceFilters) {
-    if (price.priceType === 'custom') priceFilters.custom = { ...price, price: safelyConvertToNumber(price.price) };
-    // An offer is the new floor or is not: there is no "below" it.
-    else if (price.priceType === 'floor' && form.type === PriceAlertTypes.Offer)
+  for (const condition of form.priceFilters) {
+    if (condition.priceType === 'custom')
+      priceFilters.custom = { ...condition, price: safelyConvertToNumber(condition.price) };
+    // Any offer below the floor price is the new floor price, so a percentage below it makes no sense for offers.
+    else if (condition.priceType === 'floor' && form.type === PriceAlertTypes.Offer)
       priceFilters.floor = { priceType: 'floor', pricePct: 0 };
-    else priceFilters[price.priceType] = price;
+    else priceFilters[condition.priceType] = condition;
   }
   return {
     durationsBeforeEnd: form.durationsBeforeEnd,
@@ -40,16 +41,20 @@ export const getCreatePriceAlertBody = (
 export const getPlayerPriceAlertsQuery = (playerId: string) =>
   `${GET_PRICE_ALERTS_ENDPOINT}?playerId=${encodeURIComponent(playerId)}`;
 
-/** The address of the list. Scarcities are not part of it: the list is narrowed to them on the device. */
+/**
+ * Returns the endpoint of the list with its filters. Scarcities are left out, because the app applies that filter
+ * itself.
+ */
 export const getPriceAlertsQuery = (filters: PriceAlertsFiltersRecord): string => {
-  const areAllTeams = filters.teams.length > 0 && filters.teams.length === getTeams(Sports.VexaloFootball).length;
+  const areAllTeamsSelected =
+    filters.teams.length > 0 && filters.teams.length === getTeams(Sports.VexaloFootball).length;
   const [, field, direction] = /^(.+)_(asc|desc)$/.exec(filters.sortOrder) ?? [];
   const parameters = Object.entries({
     competitionEligible: filters.competitionsEligible,
     playingStatus: filters.playingStatuses,
     position: filters.positions,
     season: filters.seasons,
-    teamId: areAllTeams ? [] : filters.teams,
+    teamId: areAllTeamsSelected ? [] : filters.teams,
     editions: filters.cardEditions,
     sort: [`${field},${direction}`],
     type: [filters.type],

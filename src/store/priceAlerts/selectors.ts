@@ -12,14 +12,14 @@ export const { selectAll: selectAllPriceAlerts } = priceAlertsAdapter.getSelecto
 export const selectPriceAlertById = (state: RootState, alertConfigId: string): PriceAlertRecord | undefined =>
   state.priceAlerts.entities[alertConfigId];
 
-/** The ids of the players whom the alerts watch. */
-export const selectWatchedPlayers = createSelector(
+/** Ids of the players with price alerts. */
+export const selectPlayerIdsWithPriceAlerts = createSelector(
   selectAllPriceAlerts,
   (alerts) => new Set(alerts.flatMap(({ playerIds }) => playerIds.slice(0, 1))),
 );
 
 const NEVER = '1970-01-01';
-/** Those that fired come first, the latest one on top. */
+/** The player's alerts, sorted by when they last fired, the latest first. Alerts that have never fired come last. */
 export const selectPriceAlertsForPlayer = createSelector(
   [selectAllPriceAlerts, (_: RootState, playerId: string) => playerId],
   (alerts, playerId) =>
@@ -33,10 +33,10 @@ export const selectFloorPricesByPlayerId = (state: RootState, playerId: string):
 export const selectLastValuationsByPlayerId = (state: RootState, playerId: string): LastValuationsRecord | undefined =>
   alertPricesAdapter.selectById(state.lastValuations, playerId);
 
-const priceIn =
+const createPriceSelector =
   (selectPrices: typeof selectFloorPricesByPlayerId) =>
   (state: RootState, playerId: string, scarcity: TradableUppercaseScarcities): number =>
     selectPrices(state, playerId)?.scarcities[scarcity]?.[selectMainCurrency(state)] ?? -1;
-/** In the main currency; -1 without a price. */
-export const selectPlayerFloorPrice = priceIn(selectFloorPricesByPlayerId);
-export const selectPlayerLastValuation = priceIn(selectLastValuationsByPlayerId);
+/** Returns the price in the user's main currency, or -1 without a price. */
+export const selectPlayerFloorPrice = createPriceSelector(selectFloorPricesByPlayerId);
+export const selectPlayerLastValuation = createPriceSelector(selectLastValuationsByPlayerId);

@@ -1,4 +1,4 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { floorPricesSlice } from './floorPricesSlice';
 import { lastValuationsSlice } from './lastValuationsSlice';
 import { priceAlertsList } from './list';
@@ -6,9 +6,9 @@ import { priceAlertFormSlice } from './priceAlertFormSlice';
 import { priceAlertsSlice } from './priceAlertsSlice';
 
 export const priceAlerts = {
-  floorPrices: emptied(floorPricesSlice),
-  lastValuations: emptied(lastValuationsSlice),
-  priceAlertForm: emptied(priceAlertFormSlice),
-  priceAlerts: emptied(priceAlertsSlice),
-  priceAlertsList: emptied(priceAlertsList.slice),
+  floorPrices: clearOnSignOut(floorPricesSlice),
+  lastValuations: clearOnSignOut(lastValuationsSlice),
+  priceAlertForm: clearOnSignOut(priceAlertFormSlice),
+  priceAlerts: clearOnSignOut(priceAlertsSlice),
+  priceAlertsList: clearOnSignOut(priceAlertsList.slice),
 };

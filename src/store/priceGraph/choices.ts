@@ -3,62 +3,66 @@ import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { PriceGraphRecord } from '@/records/priceGraph';
 import { selectAllFootballSeasonsValuesWithAll } from '@/store/leagues/selectors';
 import { setPriceTabCurrency, setPriceTabScarcity } from '@/store/playerPage/playerStatsPageSlice';
-import type { PlainOperation } from '@/store/store';
+import type { AppThunk } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 import { getPlayerPriceGraphData } from './operations';
 import { updatePriceGraph } from './priceGraphSlice';
 import { selectPriceGraphPlayerPositions, selectPriceGraphSeasons } from './selectors';
 
-// What managers press in the filters of a graph. Each asks for the prices anew.
+// Changes to a graph's filters. Each one refetches the prices.
 
-export const changePriceGraph =
-  (id: string, changes: Partial<PriceGraphRecord>): PlainOperation =>
+export const updatePriceGraphFilters =
+  (id: string, changes: Partial<PriceGraphRecord>): AppThunk =>
   async (dispatch) => {
     dispatch(updatePriceGraph({ id, changes }));
     await dispatch(getPlayerPriceGraphData({ routeId: id }));
   };
 
-/** The prices beside the graph follow. */
+/** Changes the scarcity of the graph and of the prices next to it. */
 export const setPriceGraphScarcity =
-  (id: string, scarcity: TradableUppercaseScarcities): PlainOperation =>
+  (id: string, scarcity: TradableUppercaseScarcities): AppThunk =>
   (dispatch) => {
     dispatch(setPriceTabScarcity({ priceScarcity: scarcity, id }));
-    return dispatch(changePriceGraph(id, { scarcity }));
+    return dispatch(updatePriceGraphFilters(id, { scarcity }));
   };
 export const setPriceGraphCurrency =
-  (id: string, currency: Currencies): PlainOperation =>
+  (id: string, currency: Currencies): AppThunk =>
   (dispatch) => {
     dispatch(setPriceTabCurrency({ priceCurrency: currency, id }));
-    return dispatch(changePriceGraph(id, { currency }));
+    return dispatch(updatePriceGraphFilters(id, { currency }));
   };
 
-/** A date that is picked by hand belongs to no period. */
+/** Picking a date by hand clears the selected period. */
 export const setPriceGraphDate = (
   id: string,
   date: Partial<Pick<PriceGraphRecord, 'priceGraphStartDate' | 'priceGraphEndDate'>>,
-) => changePriceGraph(id, { ...date, priceGraphTimeFrame: null });
+) => updatePriceGraphFilters(id, { ...date, priceGraphTimeFrame: null });
 
 export const toggleSeasonToPriceGraph =
-  (id: string, season: string): PlainOperation =>
+  (id: string, season: string): AppThunk =>
   (dispatch, getState) =>
     dispatch(
-      changePriceGraph(id, { seasons: getNewValuesOnPressItem(selectPriceGraphSeasons(getState(), id), season) }),
+      updatePriceGraphFilters(id, {
+        seasons: getNewValuesOnPressItem(selectPriceGraphSeasons(getState(), id), season),
+      }),
     );
 export const toggleAllSeasonsToPriceGraph =
-  (id: string): PlainOperation =>
+  (id: string): AppThunk =>
   (dispatch, getState) => {
-    const isWhole = selectPriceGraphSeasons(getState(), id).includes('all');
+    const areAllSelected = selectPriceGraphSeasons(getState(), id).includes('all');
     return dispatch(
-      changePriceGraph(id, { seasons: isWhole ? [] : selectAllFootballSeasonsValuesWithAll(getState()) }),
+      updatePriceGraphFilters(id, { seasons: areAllSelected ? [] : selectAllFootballSeasonsValuesWithAll(getState()) }),
     );
   };
 
-/** "all" among the positions takes the others along. `offered` are those of which the player has cards. */
+/**
+ * Tapping "all" selects or deselects every position. `availablePositions` lists the positions of the player's cards.
+ */
 export const togglePositionToPriceGraph =
-  (id: string, position: string, offered: readonly string[]): PlainOperation =>
+  (id: string, position: string, availablePositions: readonly string[]): AppThunk =>
   (dispatch, getState) => {
-    const chosen = selectPriceGraphPlayerPositions(getState(), id);
-    const whole = chosen.includes('all') ? [] : [...offered];
-    const positions = position === 'all' ? whole : getNewValuesOnPressItem(chosen, position);
-    return dispatch(changePriceGraph(id, { positions }));
+    const selectedPositions = selectPriceGraphPlayerPositions(getState(), id);
+    const allOrNone = selectedPositions.includes('all') ? [] : [...availablePositions];
+    const positions = position === 'all' ? allOrNone : getNewValuesOnPressItem(selectedPositions, position);
+    return dispatch(updatePriceGraphFilters(id, { positions }));
   };

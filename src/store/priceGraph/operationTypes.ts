@@ -1,8 +1,8 @@
-import type { PriceGraphAnswer } from '@/records/priceGraph';
-import { operationType, type Quiet } from '@/store/operation';
+import type { PriceGraphResponse } from '@/records/priceGraph';
+import { createOperationType, type SilentOption } from '@/store/createOperation';
 
-/** `routeId` is the key of the page that the graph stands on. */
-export const getPlayerPriceGraphData = operationType<
-  { routeId: string; priceGraphData: PriceGraphAnswer },
-  { routeId: string } & Quiet
+/** `routeId` is the route key of the page that shows the graph. */
+export const getPlayerPriceGraphData = createOperationType<
+  { routeId: string; priceGraphData: PriceGraphResponse },
+  { routeId: string } & SilentOption
 >('priceGraph/graphDetailsFetched');

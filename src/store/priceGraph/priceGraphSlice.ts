@@ -2,23 +2,23 @@ import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/t
 import { CardSeasonTypes } from '@/constants/cards';
 import { DEFAULT_GRAPH_TIME_FRAME } from '@/constants/playerPage';
 import type { PriceGraphRecord } from '@/records/priceGraph';
-import { entriesWith } from '@/utils/entriesWith';
 import { getGraphDates } from '@/utils/graphPeriods';
+import { withFields } from '@/utils/withFields';
 import { getPlayerPriceGraphData } from './operationTypes';
 
 const priceGraphAdapter = createEntityAdapter<PriceGraphRecord>();
 const { updateOne } = priceGraphAdapter;
 
-const LATEST = -1;
+const LATEST_INDEX = -1;
 
 type NewGraph = Pick<PriceGraphRecord, 'id' | 'playerId' | 'playerName' | 'currency' | 'scarcity'>;
 
-/** The price graphs of the player pages that are open, by the keys of their routes. */
+/** Price graphs of the open player pages, by route key. */
 export const priceGraphSlice = createSlice({
   name: 'priceGraph',
   initialState: priceGraphAdapter.getInitialState(),
   reducers: {
-    /** Begins anew with the last month. */
+    /** Sets up the graph of a page. It starts with the last month. */
     setPriceGraph: {
       reducer: (state, { payload }: PayloadAction<PriceGraphRecord>) => void priceGraphAdapter.setOne(state, payload),
       prepare: (graph: NewGraph) => ({
@@ -38,7 +38,7 @@ export const priceGraphSlice = createSlice({
         },
       }),
     },
-    /** Asks for nothing: after a change of what is asked for, ask for the data too. */
+    /** Sends no request. Callers that change a filter have to refetch the prices. */
     updatePriceGraph: priceGraphAdapter.updateOne,
     removePriceGraph: priceGraphAdapter.removeOne,
     setPriceGraphTooltipIndex: (state, { payload: { id, index } }: PayloadAction<{ id: string; index: number }>) => {
@@ -50,14 +50,14 @@ export const priceGraphSlice = createSlice({
     ) => {
       updateOne(state, {
         id: routeId,
-        changes: { priceGraphShowDirectOffers: value, priceGraphTooltipIndex: LATEST },
+        changes: { priceGraphShowDirectOffers: value, priceGraphTooltipIndex: LATEST_INDEX },
       });
     },
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(getPlayerPriceGraphData.pending, (state, { meta }) => {
-        if (meta.arg.quietly) return;
+        if (meta.arg.silent) return;
         const changes = { loading: true, hasFailed: false, priceGraphTooltipIndex: undefined, priceGraphData: [] };
         updateOne(state, { id: meta.arg.routeId, changes });
       })
@@ -68,15 +68,15 @@ export const priceGraphSlice = createSlice({
           changes: {
             loading: false,
             hasFailed: false,
-            priceGraphTooltipIndex: LATEST,
+            priceGraphTooltipIndex: LATEST_INDEX,
             floor: floor ?? 0,
-            histories: entriesWith(histories, 'data'),
-            priceGraphData: entriesWith(prices, 'id'),
+            histories: withFields(histories, 'data'),
+            priceGraphData: withFields(prices, 'id'),
           },
         });
       })
       .addCase(getPlayerPriceGraphData.rejected, (state, { meta }) => {
-        if (meta.arg.quietly) return;
+        if (meta.arg.silent) return;
         updateOne(state, { id: meta.arg.routeId, changes: { loading: false, hasFailed: true } });
       });
   },

@@ -13,7 +13,8 @@ import {
   isOfKind,
 } from '@/utils/priceGraph';
 
-// `id` is the key of the page that the graph stands on. Before it is set up, each gives what a new graph would show.
+// `id` is the route key of the page that shows the graph. The selectors return default values until the graph has been
+// set up.
 
 const NONE: string[] = [];
 const NO_SERIES: PriceGraphSeriesRecord[] = [];
@@ -42,15 +43,18 @@ export const selectPriceGraphEndDate = (state: RootState, id: string) =>
   selectGraph(state, id)?.priceGraphEndDate ?? '';
 
 const selectSeries = (state: RootState, id: string) => selectGraph(state, id)?.priceGraphData ?? NO_SERIES;
-const selectStoredStart = (state: RootState, id: string) => selectGraph(state, id)?.priceGraphStartDate ?? '';
-/** Where the graph begins: not before there is anything to know. */
-export const selectPriceGraphStartDate = createSelector([selectStoredStart, selectSeries], getEffectiveStartDate);
+const selectStoredStartDate = (state: RootState, id: string) => selectGraph(state, id)?.priceGraphStartDate ?? '';
+/** The selected start date, or the latest `min_date` of the series if that is later. */
+export const selectPriceGraphStartDate = createSelector([selectStoredStartDate, selectSeries], getEffectiveStartDate);
 export const selectPriceGraphRange = createSelector(
   [selectPriceGraphStartDate, selectPriceGraphEndDate],
   getRangeInMilliseconds,
 );
 
-/** What is drawn. The list stays the same, ids and all, until its input changes. */
+/**
+ * The transactions that the graph shows. The list is memoized, because its points get new ids whenever it is
+ * calculated.
+ */
 export const selectPriceGraphFilteredData = createSelector(
   [
     selectSeries,
@@ -62,7 +66,10 @@ export const selectPriceGraphFilteredData = createSelector(
   getFilteredPriceGraphData,
 );
 
-/** The place of the selected transaction in that list, which may have become shorter; -1 for none. */
+/**
+ * Index of the selected transaction in the filtered data, or -1 for none. In the store, -1 stands for the latest
+ * transaction instead.
+ */
 export const selectPriceGraphTooltipCorrectedIndex = (state: RootState, id: string): number => {
   const { priceGraphTooltipIndex: index, loading } = selectGraph(state, id) ?? {};
   const { length } = selectPriceGraphFilteredData(state, id);
@@ -70,32 +77,33 @@ export const selectPriceGraphTooltipCorrectedIndex = (state: RootState, id: stri
   return index === -1 ? length - 1 : index;
 };
 
-const historyOf = (split: CardSeasonTypes) =>
+const createHistorySelector = (seasonType: CardSeasonTypes) =>
   createSelector(
     [
-      (state: RootState, id: string) => selectGraph(state, id)?.histories.find((one) => one.split === split)?.data,
+      (state: RootState, id: string) =>
+        selectGraph(state, id)?.histories.find((history) => history.split === seasonType)?.data,
       selectPriceGraphStartDate,
       selectPriceGraphEndDate,
     ],
     getFormattedValuationHistoryData,
   );
-export const selectPriceGraphValuationHistoryDataClassic = historyOf(CardSeasonTypes.Classic);
-export const selectPriceGraphValuationHistoryDataInSeason = historyOf(CardSeasonTypes.InSeason);
+export const selectPriceGraphValuationHistoryDataClassic = createHistorySelector(CardSeasonTypes.Classic);
+export const selectPriceGraphValuationHistoryDataInSeason = createHistorySelector(CardSeasonTypes.InSeason);
 
-/** Whether any transaction of a kind came, also outside the shown time. */
-const has = (kind: Parameters<typeof isOfKind>[1]) => (state: RootState, id: string) =>
+/** Creates a selector for whether there are any transactions of a kind, including those outside the shown period. */
+const createHasTransactionsSelector = (kind: Parameters<typeof isOfKind>[1]) => (state: RootState, id: string) =>
   selectSeries(state, id).some((series) => isOfKind(series.id, kind) && !!series.data?.length);
-export const selectPriceGraphHasSales = has('Your sales');
-export const selectPriceGraphHasPurchases = has('Your purchases');
-export const selectPriceGraphHasInstantBuy = has('Instant buys');
+export const selectPriceGraphHasSales = createHasTransactionsSelector('Your sales');
+export const selectPriceGraphHasPurchases = createHasTransactionsSelector('Your purchases');
+export const selectPriceGraphHasInstantBuy = createHasTransactionsSelector('Instant buys');
 
 export const selectPriceGraphSeasonsLabel = createSelector(
   [selectPriceGraphSeasons, selectAllFootballSeasonsWithClassic, selectLocale],
-  // "all" marks a whole list, and has no name.
-  (seasons, items) =>
+  // "all" only marks a complete selection, so it has no name to show.
+  (seasons, seasonOptions) =>
     getSelectedSeasonsLabel(
       seasons.filter((season) => season !== 'all'),
-      items,
+      seasonOptions,
     ),
 );
 export const selectAllPriceGraphSeasonsEnabled = (state: RootState, id: string) =>

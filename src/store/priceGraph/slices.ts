@@ -1,4 +1,4 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { priceGraphSlice } from './priceGraphSlice';
 
-export const priceGraph = { priceGraph: emptied(priceGraphSlice) };
+export const priceGraph = { priceGraph: clearOnSignOut(priceGraphSlice) };

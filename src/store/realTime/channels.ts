@@ -1,10 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { WebsocketEvents } from '@/constants/liveEvents';
 import { getPusherState, PusherConnectionStates, realTime } from '@/platform/realTime';
-import type { BaseballAtBatEvent, BaseballLineupEvent, BaseballPitchEvent } from '@/records/baseballGames';
+import type { BaseballAtBatEvent, BaseballLineupChangeEvent, BaseballPitchEvent } from '@/records/baseballGames';
 import type { BasketballPlayEvent, BasketballStatsRecord } from '@/records/basketballGames';
 import type { GameRow } from '@/records/games';
-import { takeBasketballStats } from '@/store/liveGames/operations';
+import { receiveBasketballStats } from '@/store/liveGames/operations';
 import {
   newBasketballPlayEventReceived,
   newBaseballAtBatEventReceived,
@@ -13,63 +13,65 @@ import {
   newBaseballPitchEventReceived,
   newBaseballSubstitutionEventReceived,
 } from '@/store/liveGames/operationTypes';
-import type { PlainOperation } from '@/store/store';
-import { nullsAsAbsent } from '@/utils/nullsAsAbsent';
-import { withoutGaps } from '@/utils/withoutGaps';
+import type { AppThunk } from '@/store/store';
+import { dropNullEntries } from '@/utils/dropNullEntries';
+import { replaceNulls } from '@/utils/replaceNulls';
 import { selectWebsocketChannels } from './selectors';
 import { addWebsocketChannel, removeWebsocketChannel } from './websocketSlice';
 
-/** A failure of the connection is only noted: the game is still asked for now and then. */
-const attempt = (problem: string, act: () => void) => {
+/**
+ * Logs errors instead of throwing them, because games are also refetched at intervals. Returns whether `run` succeeded.
+ */
+const tryOrLog = (message: string, run: () => void) => {
   try {
-    act();
+    run();
     return true;
   } catch (error) {
-    console.error(problem, error);
+    console.error(message, error);
     return false;
   }
 };
 
-/** What each event changes. */
-const TAKERS: Partial<Record<WebsocketEvents, (record: object) => (UnknownAction | PlainOperation<void>)[]>> = {
+/** Functions that return the actions to dispatch, by event. */
+const ACTION_CREATORS: Partial<Record<WebsocketEvents, (record: object) => (UnknownAction | AppThunk<void>)[]>> = {
   [WebsocketEvents.BasketballLiveEvent]: (record) => [newBasketballPlayEventReceived(record as BasketballPlayEvent)],
-  [WebsocketEvents.BasketballLiveStats]: (record) => [takeBasketballStats(record as BasketballStatsRecord)],
+  [WebsocketEvents.BasketballLiveStats]: (record) => [receiveBasketballStats(record as BasketballStatsRecord)],
   [WebsocketEvents.BaseballLiveEvent]: (record) => [newBaseballLiveEventReceived(record as GameRow)],
   [WebsocketEvents.BaseballNewPitch]: (record) => [newBaseballPitchEventReceived(record as BaseballPitchEvent)],
   [WebsocketEvents.BaseballNewAtBat]: (record) => [newBaseballAtBatEventReceived(record as BaseballAtBatEvent)],
   [WebsocketEvents.BaseballNewLineup]: (record) => [
-    newBaseballLineupEventReceived(record as BaseballLineupEvent),
-    newBaseballSubstitutionEventReceived(record as BaseballLineupEvent),
+    newBaseballLineupEventReceived(record as BaseballLineupChangeEvent),
+    newBaseballSubstitutionEventReceived(record as BaseballLineupChangeEvent),
   ],
 };
 
-/** Takes in what is heard of a game. `record` names the game itself. */
+/** Handles a live event of a game. `record` contains the game's id. */
 export const onWebSocketEvent =
-  (eventName: string, record: unknown): PlainOperation<void> =>
+  (eventName: string, record: unknown): AppThunk<void> =>
   (dispatch) => {
     if (typeof record !== 'object' || record === null) {
       console.error('[onWebSocketEvent] error parsing data', record);
       return;
     }
-    nullsAsAbsent(record);
-    const take = TAKERS[eventName as WebsocketEvents];
-    if (!take) console.warn('[onWebSocketEvent] unknown event', eventName);
-    // One that lacks what it is about changes nothing. An entry of its lists that is null costs only itself.
+    replaceNulls(record);
+    const createActions = ACTION_CREATORS[eventName as WebsocketEvents];
+    if (!createActions) console.warn('[onWebSocketEvent] unknown event', eventName);
+    // An event that lacks required fields is dropped. Malformed entries in its lists are removed.
     else
-      attempt('[onWebSocketEvent] event dropped', () =>
-        take(withoutGaps(record)).forEach((action) => dispatch(action as UnknownAction)),
+      tryOrLog('[onWebSocketEvent] event dropped', () =>
+        createActions(dropNullEntries(record)).forEach((action) => dispatch(action as UnknownAction)),
       );
   };
 
 /**
- * Follows a channel. One that is followed already gets a fresh connection, which takes up all channels again.
- * `onFollowed` is for what was missed until then.
+ * Subscribes to a channel. If the channel is already subscribed, reconnects instead, which subscribes to all channels
+ * again. `onSubscribed` can then fetch the events that were missed.
  */
 export const enableWebsocketChannel =
-  (channel: string, onFollowed?: (isAgain: boolean) => void): PlainOperation<void> =>
+  (channel: string, onSubscribed?: (isResubscription: boolean) => void): AppThunk<void> =>
   (dispatch, getState) => {
     if (selectWebsocketChannels(getState()).includes(channel)) {
-      attempt('[enableWebsocketChannel] connection update failed', () => {
+      tryOrLog('[enableWebsocketChannel] connection update failed', () => {
         realTime.disconnect();
         realTime.connect();
       });
@@ -77,19 +79,19 @@ export const enableWebsocketChannel =
     }
     dispatch(addWebsocketChannel(channel));
     if (getPusherState() !== PusherConnectionStates.Connected)
-      attempt('[useWebsockets] connection update failed', realTime.connect);
-    attempt('[enableWebsocketChannel] failed to subscribe to channel', () =>
-      realTime.subscribe(channel, (name, record) => dispatch(onWebSocketEvent(name, record)), onFollowed),
+      tryOrLog('[useWebsockets] connection update failed', realTime.connect);
+    tryOrLog('[enableWebsocketChannel] failed to subscribe to channel', () =>
+      realTime.subscribe(channel, (name, record) => dispatch(onWebSocketEvent(name, record)), onSubscribed),
     );
   };
 
-/** The last channel that is given up ends the connection. */
+/** Unsubscribes from a channel, and disconnects after the last one. */
 export const disableWebsocketChannel =
-  (channel: string): PlainOperation<void> =>
+  (channel: string): AppThunk<void> =>
   (dispatch, getState) => {
     if (!selectWebsocketChannels(getState()).includes(channel)) return;
-    if (!attempt('[disableWebsocketChannel] unsubscribe failed', () => realTime.unsubscribe(channel))) return;
+    if (!tryOrLog('[disableWebsocketChannel] unsubscribe failed', () => realTime.unsubscribe(channel))) return;
     dispatch(removeWebsocketChannel(channel));
     if (!selectWebsocketChannels(getState()).length)
-      attempt('[useWebsockets] connection update failed', realTime.disconnect);
+      tryOrLog('[useWebsockets] connection update failed', realTime.disconnect);
   };

@@ -1,4 +1,4 @@
-import { kept } from '@/store/signOut';
+import { keepOnSignOut } from '@/store/signOut';
 import { websocketSlice } from './websocketSlice';
 
-export const realTime = { websockets: kept(websocketSlice) };
+export const realTime = { websockets: keepOnSignOut(websocketSlice) };

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 const initialState = {
-  /** The games whose events are followed, by the name of their channel. */
+  /** Names of the subscribed channels, one per game. */
   channels: [] as string[],
 };
 

@@ -1,8 +1,11 @@
-import { lineupsScreen } from './lineupsScreen';
+import { createLineupsScreenSlice } from './lineupsScreen';
 import { fetchBaseballLineupsResults, getBasketballLineupsResults } from './operationTypes';
 
-export const basketballLineupsPageSlice = lineupsScreen('basketballLineupsPage', getBasketballLineupsResults);
-export const baseballLineupsSlice = lineupsScreen('baseballLineups', fetchBaseballLineupsResults);
+export const basketballLineupsPageSlice = createLineupsScreenSlice(
+  'basketballLineupsPage',
+  getBasketballLineupsResults,
+);
+export const baseballLineupsSlice = createLineupsScreenSlice('baseballLineups', fetchBaseballLineupsResults);
 
 export const { setSortOrder: setBasketballLineupsSortOrder } = basketballLineupsPageSlice.actions;
 export const { setSortOrder: setBaseballLineupsSortOrder } = baseballLineupsSlice.actions;

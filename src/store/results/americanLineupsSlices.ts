@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { LineupsResultsRecord, AmericanLineupRecord } from '@/records/results';
 import { replaceMany } from '@/store/replaceMany';
-import { getFormattedLineupsResultsId, keepLineups, keepStandings, NOTHING_TOLD } from './keepLineups';
+import { getFormattedLineupsResultsId, addLineupsReducers, updateStandings, NO_RESPONSES } from './lineupsReducers';
 import {
   fetchBaseballLineupsResults,
   getBasketballLineupsResults,
@@ -14,62 +14,81 @@ import {
 export const americanLineupsAdapter = createEntityAdapter<AmericanLineupRecord, string>({
   selectId: ({ lineup }) => lineup.lineupId,
 });
-/** What the lineups of a manager in a gameweek have in common. */
+/** Data shared by all lineups of a manager in a gameweek. */
 export const americanLineupsRewardsAdapter = createEntityAdapter<LineupsResultsRecord, string>({
   selectId: ({ gameweekNumber, managerSlug }) => getFormattedLineupsResultsId(gameweekNumber, managerSlug),
 });
 
-type Own = typeof getBasketballLineupsResults;
-type Anyones = typeof getManagerBasketballLineupsResults;
+type OwnLineupsOperation = typeof getBasketballLineupsResults;
+type ManagerLineupsQuery = typeof getManagerBasketballLineupsResults;
 
-const lineupsSlice = (name: string, own: Own, anyones?: Anyones) =>
+const createLineupsSlice = (
+  name: string,
+  fetchOwnLineups: OwnLineupsOperation,
+  fetchManagerLineups?: ManagerLineupsQuery,
+) =>
   createSlice({
     name,
-    initialState: americanLineupsAdapter.getInitialState(NOTHING_TOLD),
+    initialState: americanLineupsAdapter.getInitialState(NO_RESPONSES),
     reducers: {},
-    extraReducers: (listen) => {
-      listen
+    extraReducers: (builder) => {
+      builder
         .addCase(hideLineup.fulfilled, (state, { payload: { lineupId } }) => {
           americanLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: true } });
         })
         .addCase(unHideLineup.fulfilled, (state, { payload: { lineupId } }) => {
           americanLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: false } });
         })
-        .addCase(getManagersTournamentPerformance.fulfilled, keepStandings);
-      keepLineups(listen, own, anyones, (state, { lineups: { lineups }, gameweek, managerSlug }) => {
-        const gameweekNumber = gameweek.GwNumber;
-        replaceMany(
-          americanLineupsAdapter,
-          state,
-          (lineups ?? []).map((lineup) => ({ ...lineup, gameweekNumber, managerSlug })),
-          (one) => one.gameweekNumber === gameweekNumber && one.managerSlug === managerSlug,
-        );
-      });
+        .addCase(getManagersTournamentPerformance.fulfilled, updateStandings);
+      addLineupsReducers(
+        builder,
+        fetchOwnLineups,
+        fetchManagerLineups,
+        (state, { lineups: { lineups }, gameweek, managerSlug }) => {
+          const gameweekNumber = gameweek.GwNumber;
+          replaceMany(
+            americanLineupsAdapter,
+            state,
+            (lineups ?? []).map((lineup) => ({ ...lineup, gameweekNumber, managerSlug })),
+            (storedLineup) =>
+              storedLineup.gameweekNumber === gameweekNumber && storedLineup.managerSlug === managerSlug,
+          );
+        },
+      );
     },
   });
 
-const rewardsSlice = (name: string, own: Own, anyones?: Anyones) =>
+const createRewardsSlice = (
+  name: string,
+  fetchOwnLineups: OwnLineupsOperation,
+  fetchManagerLineups?: ManagerLineupsQuery,
+) =>
   createSlice({
     name,
-    initialState: americanLineupsRewardsAdapter.getInitialState(NOTHING_TOLD),
+    initialState: americanLineupsRewardsAdapter.getInitialState(NO_RESPONSES),
     reducers: {},
-    extraReducers: (listen) =>
-      keepLineups(listen, own, anyones, (state, { lineups: answer, gameweek, managerSlug }) => {
-        const { lineups, ...rewards } = answer;
-        const common = { gameweekNumber: gameweek.GwNumber, managerSlug, lineupsCount: lineups?.length ?? 0 };
-        americanLineupsRewardsAdapter.setOne(state, { ...rewards, ...common });
-      }),
+    extraReducers: (builder) =>
+      addLineupsReducers(
+        builder,
+        fetchOwnLineups,
+        fetchManagerLineups,
+        (state, { lineups: response, gameweek, managerSlug }) => {
+          const { lineups, ...rewards } = response;
+          const sharedData = { gameweekNumber: gameweek.GwNumber, managerSlug, lineupsCount: lineups?.length ?? 0 };
+          americanLineupsRewardsAdapter.setOne(state, { ...rewards, ...sharedData });
+        },
+      ),
   });
 
-export const basketballLineupsSlice = lineupsSlice(
+export const basketballLineupsSlice = createLineupsSlice(
   'basketballLineupsResults',
   getBasketballLineupsResults,
   getManagerBasketballLineupsResults,
 );
-export const basketballLineupsRewardsSlice = rewardsSlice(
+export const basketballLineupsRewardsSlice = createRewardsSlice(
   'basketballLineupsRewards',
   getBasketballLineupsResults,
   getManagerBasketballLineupsResults,
 );
-export const baseballLineupsResultsSlice = lineupsSlice('baseballLineupsResults', fetchBaseballLineupsResults);
-export const baseballLineupsRewardsSlice = rewardsSlice('baseballLineupsRewards', fetchBaseballLineupsResults);
+export const baseballLineupsResultsSlice = createLineupsSlice('baseballLineupsResults', fetchBaseballLineupsResults);
+export const baseballLineupsRewardsSlice = createRewardsSlice('baseballLineupsRewards', fetchBaseballLineupsResults);

@@ -1,12 +1,12 @@
 import { GET_LINEUP_RESULTS_ENDPOINT } from '@/api/endpoints';
-import type { FootballLineupResultsAnswer } from '@/records/results';
+import type { FootballLineupResultsResponse } from '@/records/results';
 import { apiSlice } from '@/store/apiSlice';
 
 export const footballLineupResultsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    /** The cards of a lineup of any gameweek. */
-    getFootballLineupResults: build.query<FootballLineupResultsAnswer, { id: string }>({
-      query: ({ id }) => ({ endpoint: GET_LINEUP_RESULTS_ENDPOINT + encodeURIComponent(id), needs: 'players' }),
+    /** Fetches the cards of a lineup from any gameweek. */
+    getFootballLineupResults: build.query<FootballLineupResultsResponse, { id: string }>({
+      query: ({ id }) => ({ endpoint: GET_LINEUP_RESULTS_ENDPOINT + encodeURIComponent(id), requiredField: 'players' }),
     }),
   }),
 });

@@ -1,10 +1,10 @@
-import { lineupsScreen } from './lineupsScreen';
+import { createLineupsScreenSlice } from './lineupsScreen';
 import { getFootballLineupsResults } from './operationTypes';
 
-export const footballLineupsResultsScreenSlice = lineupsScreen(
+export const footballLineupsResultsScreenSlice = createLineupsScreenSlice(
   'footballLineupsResultsScreen',
   getFootballLineupsResults,
 );
 
-/** The order holds for football lineups wherever they are listed, and for the manager's long-term leagues. */
+/** The sort order applies to every list of football lineups, and to the user's month-long leagues. */
 export const { setSortOrder: setFootballLineupsSortOrder } = footballLineupsResultsScreenSlice.actions;

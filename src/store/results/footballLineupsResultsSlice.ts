@@ -1,21 +1,21 @@
 import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { FootballLineupsResultsRecord } from '@/records/results';
 import { getFormattedLineupsResults } from './footballResults';
-import { getFormattedLineupsResultsId, keepLineups, NOTHING_TOLD } from './keepLineups';
+import { getFormattedLineupsResultsId, addLineupsReducers, NO_RESPONSES } from './lineupsReducers';
 import { getFootballLineupsResults, getManagerFootballLineupsResults } from './operationTypes';
 
 export const footballLineupsResultsAdapter = createEntityAdapter<FootballLineupsResultsRecord, string>({
   selectId: ({ gameweekNumber, managerSlug }) => getFormattedLineupsResultsId(gameweekNumber, managerSlug),
 });
 
-/** One record for each manager and gameweek. */
+/** Combined results of a manager's lineups, one record per manager and gameweek. */
 export const footballLineupsResultsSlice = createSlice({
   name: 'footballLineupsResults',
-  initialState: footballLineupsResultsAdapter.getInitialState(NOTHING_TOLD),
+  initialState: footballLineupsResultsAdapter.getInitialState(NO_RESPONSES),
   reducers: {},
-  extraReducers: (listen) =>
-    keepLineups(listen, getFootballLineupsResults, getManagerFootballLineupsResults, (state, answered) => {
-      const { lineups, gameweek, managerSlug } = answered;
+  extraReducers: (builder) =>
+    addLineupsReducers(builder, getFootballLineupsResults, getManagerFootballLineupsResults, (state, result) => {
+      const { lineups, gameweek, managerSlug } = result;
       footballLineupsResultsAdapter.setOne(state, getFormattedLineupsResults(lineups, gameweek, managerSlug));
     }),
 });

@@ -2,7 +2,7 @@ import { createEntityAdapter, createSlice } from '@reduxjs/toolkit';
 import type { FootballLineupRecord } from '@/records/results';
 import { replaceMany } from '@/store/replaceMany';
 import { getFootballFullLineups } from './footballResults';
-import { keepLineups, keepStandings, NOTHING_TOLD } from './keepLineups';
+import { addLineupsReducers, updateStandings, NO_RESPONSES } from './lineupsReducers';
 import {
   getFootballLineupsResults,
   getManagerFootballLineupsResults,
@@ -15,27 +15,27 @@ export const footballLineupsAdapter = createEntityAdapter<FootballLineupRecord, 
   selectId: ({ lineup }) => lineup.LineupId,
 });
 
-/** The football lineups of every manager and gameweek that was looked at. */
+/** Football lineups of all managers and gameweeks that the user has viewed. */
 export const footballLineupsSlice = createSlice({
   name: 'footballLineups',
-  initialState: footballLineupsAdapter.getInitialState(NOTHING_TOLD),
+  initialState: footballLineupsAdapter.getInitialState(NO_RESPONSES),
   reducers: {},
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(hideLineup.fulfilled, (state, { payload: { lineupId } }) => {
         footballLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: true } });
       })
       .addCase(unHideLineup.fulfilled, (state, { payload: { lineupId } }) => {
         footballLineupsAdapter.updateOne(state, { id: lineupId, changes: { hidden: false } });
       })
-      .addCase(getManagersTournamentPerformance.fulfilled, keepStandings);
-    keepLineups(listen, getFootballLineupsResults, getManagerFootballLineupsResults, (state, answered) => {
-      const { lineups, gameweek, managerSlug } = answered;
+      .addCase(getManagersTournamentPerformance.fulfilled, updateStandings);
+    addLineupsReducers(builder, getFootballLineupsResults, getManagerFootballLineupsResults, (state, result) => {
+      const { lineups, gameweek, managerSlug } = result;
       replaceMany(
         footballLineupsAdapter,
         state,
         getFootballFullLineups(lineups, gameweek, managerSlug),
-        (one) => one.gameweekNumber === gameweek.GwNumber && one.managerSlug === managerSlug,
+        (record) => record.gameweekNumber === gameweek.GwNumber && record.managerSlug === managerSlug,
       );
     });
   },

@@ -2,39 +2,49 @@ import { BoxQuality } from '@/constants/rewards';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type {
   FootballLineupRecord,
-  FootballLineupsAnswer,
+  FootballLineupsResponse,
   FootballLineupsResultsRecord,
   LineupRewardRecord,
-  RewardOfLineup,
+  LineupRewardResponse,
 } from '@/records/results';
 
-const getReward = (won?: RewardOfLineup): LineupRewardRecord => {
-  if (!won) return { cards: [], eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 }, hasReward: false };
-  const cards = won.reward_cards ?? [];
-  const boxRewards = (won.probabilisticBundles ?? []).map(() => ({ quality: BoxQuality.Premium, count: 1 }));
-  const hasReward = won.eth > 0 || cards.length > 0 || boxRewards.length > 0;
-  return { cards, eth: won.eth, fiat: won.fiat, boxRewards, hasReward };
+const toRewardRecord = (reward?: LineupRewardResponse): LineupRewardRecord => {
+  if (!reward) return { cards: [], eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 }, hasReward: false };
+  const cards = reward.reward_cards ?? [];
+  const boxRewards = (reward.probabilisticBundles ?? []).map(() => ({ quality: BoxQuality.Premium, count: 1 }));
+  const hasReward = reward.eth > 0 || cards.length > 0 || boxRewards.length > 0;
+  return { cards, eth: reward.eth, fiat: reward.fiat, boxRewards, hasReward };
 };
 
-/** The lineups of an answer, each with what it has won. */
+/** Returns the response's lineups as records, each with its rewards, gameweek and manager. */
 export const getFootballFullLineups = (
-  { lineups, rewards }: FootballLineupsAnswer,
+  { lineups, rewards }: FootballLineupsResponse,
   { GwNumber: gameweekNumber }: GameweekRecord,
   managerSlug: string,
 ): FootballLineupRecord[] =>
-  (lineups ?? []).map((one) => ({
-    ...one,
-    reward: getReward(rewards?.find(({ lineupId }) => lineupId === one.lineup.LineupId)),
+  (lineups ?? []).map((entry) => ({
+    ...entry,
+    reward: toRewardRecord(rewards?.find(({ lineupId }) => lineupId === entry.lineup.LineupId)),
     gameweekNumber,
     managerSlug,
   }));
 
-/** What they have in common. Their games and players are kept elsewhere. */
+/**
+ * Returns the combined results of a manager's lineups. Omits lineups, leagues, games and players, because other slices
+ * store them.
+ */
 export const getFormattedLineupsResults = (
-  answer: FootballLineupsAnswer,
+  response: FootballLineupsResponse,
   gameweek: GameweekRecord,
   managerSlug: string,
 ): FootballLineupsResultsRecord => {
-  const { lineups, long_term_leagues: _leagues, games: _games, stats: _stats, playerStatuses: _, ...results } = answer;
+  const {
+    lineups,
+    long_term_leagues: _leagues,
+    games: _games,
+    stats: _stats,
+    playerStatuses: _playerStatuses,
+    ...results
+  } = response;
   return { ...results, gameweekNumber: gameweek.GwNumber, managerSlug, lineupsCount: lineups?.length ?? 0 };
 };

@@ -8,10 +8,10 @@ import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { changeGameweekCenterSport, updateGameweekTournaments } from '@/store/gameweeks/selection';
 import { hydrateCache } from '@/store/hydrateCache';
 import { createStore } from '@/store/store';
-import { changeAnswer } from '@/testing/changeAnswer';
+import { changeResponse } from '@/testing/changeResponse';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
-import { until } from '@/testing/until';
+import { waitUntil } from '@/testing/waitUntil';
 import {
   addNextLeaderboardBatch,
   changeShowDetails,
@@ -25,7 +25,7 @@ import {
   selectLeaderboardsData,
   selectLeaderboardsSelectedTournament,
   selectLeaderboardsSelectedTournamentFullObject,
-  selectSearchedLines,
+  selectSearchedEntryCount,
 } from './leaderboardsSelectors';
 import {
   setLeaderboardsSelectedTournament,
@@ -37,7 +37,7 @@ const api = testApi();
 
 const RARE = '-global-all_star-division-4';
 
-const storeWithTournaments = async () => {
+const createStoreWithTournaments = async () => {
   const store = createStore();
   store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloFootball }));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
@@ -45,99 +45,99 @@ const storeWithTournaments = async () => {
   await store.dispatch(fetchGameweekTournaments({ gameweek: LIVE_GAMEWEEK, sport: Sports.VexaloFootball, scarcity }));
   return store;
 };
-type Store = Awaited<ReturnType<typeof storeWithTournaments>>;
-const ranks = () =>
+type Store = Awaited<ReturnType<typeof createStoreWithTournaments>>;
+const getRequestedRankRanges = () =>
   api.requests('POST_VX5_RANKINGS_ENDPOINT').map(({ body }) => {
     const { from, to } = body as Record<string, number>;
     return `${from}-${to}`;
   });
-const count = (store: Store) => selectLeaderboardsData(store.getState()).length;
-/** Shows the other tournament. Its lines are waited for, or the next test would count their question. */
-const choose = async (store: Store) => {
+const countEntries = (store: Store) => selectLeaderboardsData(store.getState()).length;
+/** Selects another tournament and waits for its entries, so that the request isn't counted in the next test. */
+const selectTournament = async (store: Store) => {
   store.dispatch(updateRankingsTournament(RARE));
-  await until(() => count(store) > 0);
+  await waitUntil(() => countEntries(store) > 0);
 };
 
-test('a ranking grows by batches until an empty one, and lists each lineup once', async () => {
-  const store = await storeWithTournaments();
-  // By then Marie's two lineups stand in different batches.
+test('loads batches until one is empty, and lists each lineup only once', async () => {
+  const store = await createStoreWithTournaments();
+  // After eight hours, Marie's two lineups are in different batches.
   api.advance(8 * ONE_HOUR_AS_MS);
   await store.dispatch(fetchLeaderboard());
-  expect(count(store)).toBe(50);
+  expect(countEntries(store)).toBe(50);
   for (let i = 0; i < 6; i++) await store.dispatch(addNextLeaderboardBatch());
-  expect(ranks()).toEqual(['1-50', '51-101', '102-152', '153-203', '204-254']);
+  expect(getRequestedRankRanges()).toEqual(['1-50', '51-101', '102-152', '153-203', '204-254']);
   const entries = selectLeaderboardsData(store.getState());
   expect(entries.map(({ lineup }) => lineup && 'Rank' in lineup && lineup.Rank)).toEqual(entries.map((_, i) => i + 1));
   expect(entries.filter(({ manager }) => manager.Slug === 'marie-orvelin')).toHaveLength(2);
 });
 
-test('a search asks for nothing, but "Retry" below what it finds does, once', async () => {
-  const store = await storeWithTournaments();
+test('loads no batches during a search, except when the user retries a failed one', async () => {
+  const store = await createStoreWithTournaments();
   await store.dispatch(fetchLeaderboard());
   store.dispatch(setSearchByNameInput('marie'));
   await store.dispatch(addNextLeaderboardBatch());
-  expect(ranks()).toEqual(['1-50']);
+  expect(getRequestedRankRanges()).toEqual(['1-50']);
 
   store.dispatch(setSearchByNameInput(''));
   api.fault('POST_VX5_RANKINGS_ENDPOINT', '500');
   await store.dispatch(addNextLeaderboardBatch());
   store.dispatch(setSearchByNameInput('marie'));
   for (let i = 0; i < 2; i++) await store.dispatch(addNextLeaderboardBatch());
-  expect(ranks()).toEqual(['1-50', '51-101', '51-101']);
+  expect(getRequestedRankRanges()).toEqual(['1-50', '51-101', '51-101']);
 });
 
-test('a search has seen every line once a batch is not full', async () => {
-  const store = await storeWithTournaments();
+test("knows that a search covers every entry once a batch isn't full", async () => {
+  const store = await createStoreWithTournaments();
   await store.dispatch(fetchLeaderboard());
-  expect(selectSearchedLines(store.getState())).toBe(50);
-  changeAnswer(POST_VX5_RANKINGS_ENDPOINT, ({ rankings }) => rankings.splice(50));
+  expect(selectSearchedEntryCount(store.getState())).toBe(50);
+  changeResponse(POST_VX5_RANKINGS_ENDPOINT, ({ rankings }) => rankings.splice(50));
   await store.dispatch(addNextLeaderboardBatch());
-  expect([count(store), selectSearchedLines(store.getState())]).toEqual([100, 0]);
+  expect([countEntries(store), selectSearchedEntryCount(store.getState())]).toEqual([100, 0]);
 });
 
-test('a batch that fails is asked for again', async () => {
-  const store = await storeWithTournaments();
+test('requests a failed batch again', async () => {
+  const store = await createStoreWithTournaments();
   await store.dispatch(fetchLeaderboard());
   api.fault('POST_VX5_RANKINGS_ENDPOINT', '500');
   await store.dispatch(addNextLeaderboardBatch());
-  expect(count(store)).toBe(50);
+  expect(countEntries(store)).toBe(50);
   expect(store.getState().leaderboards.hasMoreFailed).toBe(true);
   await store.dispatch(addNextLeaderboardBatch());
   expect(store.getState().leaderboards.hasMoreFailed).toBe(false);
-  expect(ranks()).toEqual(['1-50', '51-101', '51-101']);
-  expect(count(store)).toBeGreaterThan(90);
+  expect(getRequestedRankRanges()).toEqual(['1-50', '51-101', '51-101']);
+  expect(countEntries(store)).toBeGreaterThan(90);
 });
 
-test('what comes late for a tournament or a gameweek that was left changes nothing', async () => {
-  const store = await storeWithTournaments();
+test('ignores late responses for a previous tournament or gameweek', async () => {
+  const store = await createStoreWithTournaments();
   api.delay('POST_VX5_RANKINGS_ENDPOINT', 300);
-  const late = store.dispatch(fetchLeaderboard());
+  const lateRequest = store.dispatch(fetchLeaderboard());
   api.delay('POST_VX5_RANKINGS_ENDPOINT', 0);
   store.dispatch(setLeaderboardsSelectedTournament(RARE));
   await store.dispatch(fetchLeaderboard());
-  await late;
-  const [first] = selectLeaderboardsData(store.getState());
-  expect(first?.lineup).toMatchObject({ DivisionId: expect.stringContaining(RARE) as string });
+  await lateRequest;
+  const [firstEntry] = selectLeaderboardsData(store.getState());
+  expect(firstEntry?.lineup).toMatchObject({ DivisionId: expect.stringContaining(RARE) as string });
 
-  const other = store.dispatch(addNextLeaderboardBatch());
+  const nextBatch = store.dispatch(addNextLeaderboardBatch());
   store.dispatch(selectedGameweekChanged({ ...LIVE_GAMEWEEK, Id: 'football-gw0560', GwNumber: 560 }));
-  await other;
+  await nextBatch;
   expect(store.getState().leaderboards).toMatchObject({ leaderboardData: [], loading: true, isLoadingMore: false });
 });
 
-test('a gameweek is asked for once, and anew after another one was shown', async () => {
-  const store = await storeWithTournaments();
+test('fetches the ranking of a gameweek only once, and again after another gameweek was shown', async () => {
+  const store = await createStoreWithTournaments();
   await store.dispatch(updateRankings(() => true));
   await store.dispatch(updateRankings(() => true));
-  expect(ranks()).toHaveLength(1);
+  expect(getRequestedRankRanges()).toHaveLength(1);
   store.dispatch(selectedGameweekChanged({ ...LIVE_GAMEWEEK, Id: 'football-gw0560', GwNumber: 560 }));
   store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
   await store.dispatch(updateRankings(() => true));
-  expect(ranks()).toHaveLength(2);
+  expect(getRequestedRankRanges()).toHaveLength(2);
 });
 
-test('while the gameweek is played the first lines come anew, unless somebody has gone on to others', async () => {
-  const store = await storeWithTournaments();
+test('refreshes the first batch during the gameweek, unless the user has scrolled down or is searching', async () => {
+  const store = await createStoreWithTournaments();
   await store.dispatch(updateRankings(() => true));
   await store.dispatch(addNextLeaderboardBatch());
   jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
@@ -145,146 +145,148 @@ test('while the gameweek is played the first lines come anew, unless somebody ha
   store.dispatch(setSearchByNameInput('a'));
   await store.dispatch(updateRankings(() => true));
   store.dispatch(setSearchByNameInput(''));
-  expect([count(store), ranks().length]).toEqual([101, 2]);
+  expect([countEntries(store), getRequestedRankRanges().length]).toEqual([101, 2]);
 
   api.fault('POST_VX5_RANKINGS_ENDPOINT', '500');
   await store.dispatch(updateRankings(() => true));
   let isAtTop = true;
-  const visit = store.dispatch(updateRankings(() => isAtTop));
+  const pendingUpdate = store.dispatch(updateRankings(() => isAtTop));
   isAtTop = false;
-  await visit;
-  expect(count(store)).toBe(101);
+  await pendingUpdate;
+  expect(countEntries(store)).toBe(101);
   await store.dispatch(updateRankings(() => true));
-  expect(count(store)).toBe(50);
+  expect(countEntries(store)).toBe(50);
   await store.dispatch(addNextLeaderboardBatch());
-  expect(ranks()).toEqual(['1-50', '51-101', '1-50', '1-50', '1-50', '51-101']);
+  expect(getRequestedRankRanges()).toEqual(['1-50', '51-101', '1-50', '1-50', '1-50', '51-101']);
 });
 
-test('who has gone on to other lines gets those around him anew, in their places', async () => {
-  const store = await storeWithTournaments();
+test('refreshes the entries around the visible one in place if the user has scrolled down', async () => {
+  const store = await createStoreWithTournaments();
   await store.dispatch(updateRankings(() => true));
   for (const _ of [1, 2]) await store.dispatch(addNextLeaderboardBatch());
-  const lines = () => selectLeaderboardsData(store.getState());
-  const before = lines();
+  const ranking = () => selectLeaderboardsData(store.getState());
+  const before = ranking();
   const update = () =>
     store.dispatch(
       updateRankings(
         () => false,
-        () => lines()[100], // the last of its batch
+        () => ranking()[100], // the last entry of the second batch
       ),
     );
-  await update(); // it has only just come
+  await update(); // sends no request, because the entry has only just been fetched
   jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
   api.advance(ONE_HOUR_AS_MS);
   api.fault('POST_VX5_RANKINGS_ENDPOINT', '500');
   await update();
-  expect(lines()).toBe(before);
+  expect(ranking()).toBe(before);
   await update();
-  expect(ranks()).toEqual(['1-50', '51-101', '102-152', '76-125', '76-125']);
-  expect(lines()).toHaveLength(before.length);
-  const seen = lines().slice(90, 110);
-  expect(seen.map(({ lineup }) => lineup && 'Rank' in lineup && lineup.Rank)).toEqual(seen.map((_, i) => 91 + i));
-  expect(lines()[100]).not.toEqual(before[100]);
-  const listed = lines().map(({ manager, details = [] }) =>
+  expect(getRequestedRankRanges()).toEqual(['1-50', '51-101', '102-152', '76-125', '76-125']);
+  expect(ranking()).toHaveLength(before.length);
+  const visibleEntries = ranking().slice(90, 110);
+  expect(visibleEntries.map(({ lineup }) => lineup && 'Rank' in lineup && lineup.Rank)).toEqual(
+    visibleEntries.map((_, i) => 91 + i),
+  );
+  expect(ranking()[100]).not.toEqual(before[100]);
+  const lineupKeys = ranking().map(({ manager, details = [] }) =>
     [manager.Slug, ...details.map(({ avatar }) => avatar)].join(),
   );
-  expect(new Set(listed).size).toBe(listed.length);
+  expect(new Set(lineupKeys).size).toBe(lineupKeys.length);
 });
 
-test('lines that come after a failure stay, though what failed were the tournaments', async () => {
-  const store = await storeWithTournaments();
-  const lines = store.dispatch(updateRankings(() => true));
+test('keeps entries that arrive after the tournaments have failed to load', async () => {
+  const store = await createStoreWithTournaments();
+  const ranking = store.dispatch(updateRankings(() => true));
   api.fault('GET_GAMEWEEK_DIVISIONS_FULL_ENDPOINT', '500');
   await store.dispatch(updateGameweekTournaments(LIVE_GAMEWEEK, true));
-  await lines;
+  await ranking;
   const update = store.dispatch(updateRankings(() => false));
-  expect(count(store)).toBe(50);
+  expect(countEntries(store)).toBe(50);
   await update;
 });
 
-test('a ranking that is on its way is asked for once, also after another one', async () => {
-  const store = await storeWithTournaments();
+test('requests a ranking only once while it is loading, even if another ranking was shown before', async () => {
+  const store = await createStoreWithTournaments();
   await store.dispatch(updateRankings(() => true));
   jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
   store.dispatch(updateRankingsTournament(RARE));
   await store.dispatch(updateRankings(() => true));
-  while (!count(store)) await new Promise((done) => setTimeout(done, 20));
-  expect(ranks()).toHaveLength(2);
+  while (!countEntries(store)) await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(getRequestedRankRanges()).toHaveLength(2);
 });
 
-test('a pull asks again after 20 seconds, and keeps the lines meanwhile', async () => {
-  const store = await storeWithTournaments();
+test('refetches the ranking on pull to refresh after 20 seconds, and keeps the entries visible meanwhile', async () => {
+  const store = await createStoreWithTournaments();
   await store.dispatch(fetchLeaderboard());
-  const asks = async (after: number) => {
-    const before = ranks().length;
-    jest.setSystemTime(Date.parse(store.getState().leaderboards.lastFetchData!.time) + after);
-    const pull = store.dispatch(refreshRankings(() => true));
-    expect(count(store)).toBe(50);
-    await pull;
+  const countRequests = async (delay: number) => {
+    const before = getRequestedRankRanges().length;
+    jest.setSystemTime(Date.parse(store.getState().leaderboards.lastFetchData!.time) + delay);
+    const refresh = store.dispatch(refreshRankings(() => true));
+    expect(countEntries(store)).toBe(50);
+    await refresh;
     expect(store.getState().leaderboards.refreshing).toBe(false);
-    return ranks().length - before;
+    return getRequestedRankRanges().length - before;
   };
-  expect([await asks(20_000), await asks(20_001)]).toEqual([0, 1]);
+  expect([await countRequests(20_000), await countRequests(20_001)]).toEqual([0, 1]);
   api.fault('POST_VX5_RANKINGS_ENDPOINT', '500');
-  expect([await asks(20_001), count(store)]).toEqual([1, 50]);
+  expect([await countRequests(20_001), countEntries(store)]).toEqual([1, 50]);
 
-  const pull = store.dispatch(refreshRankings(() => true));
-  const chosen = choose(store);
-  expect(count(store)).toBe(0); // those lines were of another tournament
-  await Promise.all([pull, chosen]);
+  const refresh = store.dispatch(refreshRankings(() => true));
+  const selection = selectTournament(store);
+  expect(countEntries(store)).toBe(0); // the previous entries belong to another tournament
+  await Promise.all([refresh, selection]);
 });
 
-test('a pull takes no lines from whoever searches among several batches', async () => {
-  const store = await storeWithTournaments();
+test('keeps all loaded batches on pull to refresh while the user is searching', async () => {
+  const store = await createStoreWithTournaments();
   await store.dispatch(fetchLeaderboard());
   await store.dispatch(addNextLeaderboardBatch());
-  const before = count(store);
-  const found = selectLeaderboardsData(store.getState())[60]!;
-  store.dispatch(setSearchByNameInput(found.manager.Slug));
+  const before = countEntries(store);
+  const match = selectLeaderboardsData(store.getState())[60]!;
+  store.dispatch(setSearchByNameInput(match.manager.Slug));
   jest.setSystemTime(Date.now() + 20_001);
-  const pull = refreshRankings(
+  const refresh = refreshRankings(
     () => true,
-    () => found,
+    () => match,
   );
-  await store.dispatch(pull);
-  expect([ranks().at(-1), count(store)]).toEqual(['36-85', before]);
+  await store.dispatch(refresh);
+  expect([getRequestedRankRanges().at(-1), countEntries(store)]).toEqual(['36-85', before]);
 });
 
-test('the search looks for the name, however it is typed, and for the slug', async () => {
-  const store = await storeWithTournaments();
+test('searches by slug and by name, ignoring case and accents', async () => {
+  const store = await createStoreWithTournaments();
   await store.dispatch(fetchLeaderboard());
-  const found = (text: string) => {
+  const match = (text: string) => {
     store.dispatch(setSearchByNameInput(text));
     return selectFilteredLeaderboardData(store.getState()).map(({ manager }) => manager.Slug);
   };
   for (const text of ['MARIE-orv', 'Marie Orvelin', 'marië orv '])
-    expect(new Set(found(text))).toEqual(new Set(['marie-orvelin']));
+    expect(new Set(match(text))).toEqual(new Set(['marie-orvelin']));
 });
 
-test('the tournament and the players are shown again after a restart, also when they were switched off', async () => {
-  const store = await storeWithTournaments();
-  await choose(store);
+test('restores the selected tournament and whether players are shown after a restart', async () => {
+  const store = await createStoreWithTournaments();
+  await selectTournament(store);
   store.dispatch(changeShowDetails(true));
   const restart = async () => {
-    const restarted = createStore();
-    await restarted.dispatch(hydrateCache());
-    return restarted.getState().leaderboards;
+    const restartedStore = createStore();
+    await restartedStore.dispatch(hydrateCache());
+    return restartedStore.getState().leaderboards;
   };
   expect(await restart()).toMatchObject({ selectedTournamentShortId: RARE, showLineups: true });
   store.dispatch(changeShowDetails(false));
   expect(await restart()).toMatchObject({ showLineups: false });
 });
 
-test('a look at another sport leaves the tournament that was chosen', async () => {
-  const store = await storeWithTournaments();
-  await choose(store);
+test('keeps the selected tournament when the user views another sport', async () => {
+  const store = await createStoreWithTournaments();
+  await selectTournament(store);
   const sport = Sports.VexaloBasketball;
   const gameweek = { ...LIVE_GAMEWEEK, sport, Id: 'basketball-gw0120', GwId: 'basketball-week0120', GwNumber: 120 };
   await store.dispatch(fetchGameweekTournaments({ gameweek, sport, scarcity: TradableUppercaseScarcities.Limited }));
   expect(selectLeaderboardsSelectedTournament(store.getState())).toBe(RARE);
 });
 
-test('basketball knows no filters', async () => {
+test('sends no filters in basketball', async () => {
   const store = createStore();
   const sport = Sports.VexaloBasketball;
   const gameweek = { ...LIVE_GAMEWEEK, sport, Id: 'basketball-gw0120', GwId: 'basketball-week0120', GwNumber: 120 };
@@ -294,24 +296,25 @@ test('basketball knows no filters', async () => {
   store.dispatch(toggleUnfinishedLineupsOnly());
   await store.dispatch(fetchLeaderboard());
   const id = selectLeaderboardsSelectedTournamentFullObject(store.getState())?.divisionId;
-  const [asked] = api.requests('GET_BASKETBALL_RANKINGS_ENDPOINT');
-  expect(asked?.path).toContain(`?divisionId=${id}&to=50&from=1&unfinished=false`);
-  expect(count(store)).toBeGreaterThan(0);
+  const [request] = api.requests('GET_BASKETBALL_RANKINGS_ENDPOINT');
+  expect(request?.path).toContain(`?divisionId=${id}&to=50&from=1&unfinished=false`);
+  expect(countEntries(store)).toBeGreaterThan(0);
 });
 
-test('what follows a short ranking is asked for once, however often that comes anew', async () => {
+test('requests the batch after a short ranking only once, no matter how often the ranking is refreshed', async () => {
   const store = createStore();
   await store.dispatch(changeGameweekCenterSport(Sports.VexaloBasketball));
-  const from = () => api.requests('GET_BASKETBALL_RANKINGS_ENDPOINT').map(({ path }) => /from=(\d+)/.exec(path)?.[1]);
+  const getStartRanks = () =>
+    api.requests('GET_BASKETBALL_RANKINGS_ENDPOINT').map(({ path }) => /from=(\d+)/.exec(path)?.[1]);
   await store.dispatch(updateRankings(() => true));
-  expect(count(store)).toBeLessThan(50);
+  expect(countEntries(store)).toBeLessThan(50);
   for (const _ of [1, 2]) {
     await store.dispatch(addNextLeaderboardBatch());
     jest.setSystemTime(Date.now() + ONE_HOUR_AS_MS);
     await store.dispatch(updateRankings(() => true));
   }
-  expect(from()).toEqual(['1', '51', '1', '1']);
-  await store.dispatch(fetchLeaderboard()); // perhaps of another tournament
+  expect(getStartRanks()).toEqual(['1', '51', '1', '1']);
+  await store.dispatch(fetchLeaderboard()); // unlike a refresh, this resets `endReached`
   await store.dispatch(addNextLeaderboardBatch());
-  expect(from().slice(4)).toEqual(['1', '51']);
+  expect(getStartRanks().slice(4)).toEqual(['1', '51']);
 });

@@ -1,19 +1,19 @@
 import { GET_BASKETBALL_RANKINGS_ENDPOINT, POST_VX5_RANKINGS_ENDPOINT } from '@/api/endpoints';
-import { QBApi, recordOf, RestMethods, type ApiRequest } from '@/api/QBApi';
+import { QBApi, getData, RestMethods, type ApiRequest } from '@/api/QBApi';
 import { GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
-import type { LeaderboardEntryRecord, RankingsAnswer } from '@/records/leaderboards';
+import type { LeaderboardEntryRecord, RankingsResponse } from '@/records/leaderboards';
+import { createOperation, type RefreshOptions } from '@/store/createOperation';
 import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { operation, type Refresh } from '@/store/operation';
-import type { PlainOperation, RootState } from '@/store/store';
-import { entriesWith } from '@/utils/entriesWith';
+import type { AppThunk, RootState } from '@/store/store';
 import { areStandingsOld, getSafeGameweekId } from '@/utils/gameweeks';
 import { getCompleteTournamentId, getFullTournaments } from '@/utils/tournaments';
-import { getPageAround } from '@/utils/withNewerRows';
+import { withFields } from '@/utils/withFields';
+import { getPageStartAround } from '@/utils/withNewerRows';
 import { selectLeaderboardsSelectedTournamentFullObject } from './leaderboardsSelectors';
 import {
   LEADERBOARDS_BATCH_SIZE,
@@ -25,12 +25,15 @@ import {
 } from './leaderboardsSlice';
 import * as types from './operationTypes';
 
-/** The ranks from `from` to `to`, both included, of the selected tournament; nothing where there is none. */
-const getRequest = (state: RootState, from: number, to: number): ApiRequest | undefined => {
+/**
+ * Returns the request for ranks `from` to `to` (inclusive) of the selected tournament, or `undefined` if there is no
+ * tournament.
+ */
+const getRankingsRequest = (state: RootState, from: number, to: number): ApiRequest | undefined => {
   const gameweek = selectGameweekCenterSelectedGameWeek(state);
   const tournament = selectLeaderboardsSelectedTournamentFullObject(state);
   if (!gameweek || !tournament) return undefined;
-  const id = getCompleteTournamentId(tournament.shortId, gameweek);
+  const tournamentId = getCompleteTournamentId(tournament.shortId, gameweek);
   const { canBeatMe, unfinishedLineupsOnly } = state.leaderboards;
   switch (selectGameweekCenterSport(state)) {
     case Sports.VexaloFootball:
@@ -39,7 +42,7 @@ const getRequest = (state: RootState, from: number, to: number): ApiRequest | un
         method: RestMethods.Post,
         body: {
           can_beat_me: canBeatMe,
-          division_full_id: id,
+          division_full_id: tournamentId,
           from,
           gw_number: gameweek.GwNumber,
           to,
@@ -47,39 +50,42 @@ const getRequest = (state: RootState, from: number, to: number): ApiRequest | un
         },
       };
     case Sports.VexaloBasketball: {
-      const query = `divisionId=${encodeURIComponent(id)}&to=${to}&from=${from}&unfinished=false`;
+      const query = `divisionId=${encodeURIComponent(tournamentId)}&to=${to}&from=${from}&unfinished=false`;
       return { endpoint: GET_BASKETBALL_RANKINGS_ENDPOINT + query };
     }
     default:
       return undefined;
   }
 };
-const ask = async (state: RootState, from: number, to: number) => {
-  const request = getRequest(state, from, to);
-  const answer = request && recordOf(await QBApi<RankingsAnswer>(request));
-  if (!answer) return undefined;
-  const answeredAt = new Date().toISOString();
-  // A line that names nobody costs only itself.
-  return { ...answer, rankings: entriesWith(answer.rankings, 'manager').map((entry) => ({ ...entry, answeredAt })) };
+const fetchRankings = async (state: RootState, from: number, to: number) => {
+  const request = getRankingsRequest(state, from, to);
+  const response = request && getData(await QBApi<RankingsResponse>(request));
+  if (!response) return undefined;
+  const receivedAt = new Date().toISOString();
+  // Skips entries without a manager.
+  return { ...response, rankings: withFields(response.rankings, 'manager').map((entry) => ({ ...entry, receivedAt })) };
 };
 
-const QUESTION = 'leaderboard';
-/** An answer for another gameweek or sport has no place in the list any more. */
-const dependsOn = (refresh: Refresh, state: RootState) => [
+const REQUEST_KEY = 'leaderboard';
+/**
+ * Drops the response if the gameweek or sport has changed, or if the user has scrolled away from the entries that it
+ * would replace.
+ */
+const dependsOn = (refresh: RefreshOptions, state: RootState) => [
   getSafeGameweekId(selectGameweekCenterSelectedGameWeek(state)),
   selectGameweekCenterSport(state),
-  refresh?.mayReplace(),
+  refresh?.canReplaceList(),
 ];
 
-export const fetchLeaderboard = operation(
+export const fetchLeaderboard = createOperation(
   types.fetchLeaderboard,
   async (refresh, { getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     const start = refresh?.start ?? 0;
-    const answer = await ask(state, start + 1, start + LEADERBOARDS_BATCH_SIZE);
-    if (!gameweek || !answer) return rejectWithValue('No rankings');
-    const { rankings, division, longTermLeagues, isMultiScarcity } = answer;
+    const response = await fetchRankings(state, start + 1, start + LEADERBOARDS_BATCH_SIZE);
+    if (!gameweek || !response) return rejectWithValue('No rankings');
+    const { rankings, division, longTermLeagues, isMultiScarcity } = response;
     return {
       leaderboardData: rankings,
       tournament: division && getFullTournaments([division], gameweek, selectGameweekCenterSport(state))[0],
@@ -89,92 +95,98 @@ export const fetchLeaderboard = operation(
       time: new Date().toISOString(),
     };
   },
-  { question: QUESTION, dependsOn },
+  { takeLatest: REQUEST_KEY, dependsOn },
 );
 
-export const addNextLeaderboardBatch = operation(
+export const addNextLeaderboardBatch = createOperation(
   types.addNextLeaderboardBatch,
   async (_, { getState, rejectWithValue }) => {
-    // Each batch asks for one rank more than the one before it ended with: 51 to 101, then 102 to 152.
+    // Every batch after the first has 51 ranks: 51 to 101, then 102 to 152.
     const from = (LEADERBOARDS_BATCH_SIZE + 1) * getState().leaderboards.batchIndex;
-    const answer = await ask(getState(), from, from + LEADERBOARDS_BATCH_SIZE);
-    return answer ? { leaderboardData: answer.rankings } : rejectWithValue('No rankings');
+    const response = await fetchRankings(getState(), from, from + LEADERBOARDS_BATCH_SIZE);
+    return response ? { leaderboardData: response.rankings } : rejectWithValue('No rankings');
   },
   {
-    follows: QUESTION,
+    cancelledBy: REQUEST_KEY,
     dependsOn,
     condition: (_, { getState }) => {
       const { leaderboardData, endReached, isLoadingMore, loading } = getState().leaderboards;
       const { searchByNameInput, hasMoreFailed } = getState().leaderboards;
-      // A search looks at the lines that are there. What it finds ends soon, and would ask for batch after batch: only
-      // "Retry" asks for one.
-      const mayAsk = !searchByNameInput || hasMoreFailed;
-      return leaderboardData.length > 0 && !endReached && !isLoadingMore && !loading && mayAsk;
+      // A search leaves so few rows that the end of the list is always visible, which would load one batch after
+      // another. During a search, therefore, only "Retry" loads a batch.
+      const canLoadMore = !searchByNameInput || hasMoreFailed;
+      return leaderboardData.length > 0 && !endReached && !isLoadingMore && !loading && canLoadMore;
     },
   },
 );
 
-/** The choice also holds at the next start. */
+/** Selects a tournament, persists the selection, and fetches the ranking. */
 export const updateRankingsTournament =
-  (shortId: string): PlainOperation<void> =>
+  (shortId: string): AppThunk<void> =>
   (dispatch) => {
     void setAsyncStorageKey(AsyncStorageKeys.LeaderboardDefaultTournament, shortId);
     dispatch(setLeaderboardsSelectedTournament(shortId));
     void dispatch(fetchLeaderboard());
   };
 
-const areOld = ({ leaderboards: { lastFetchData } }: RootState) =>
+const isRankingStale = ({ leaderboards: { lastFetchData } }: RootState) =>
   !lastFetchData || Date.now() - Date.parse(lastFetchData.time) > GW_CENTER_PULL_TO_REFRESH_COOLDOWN;
 
-/** Whoever has scrolled for more lines keeps them, and his place; so does whoever searches among them. */
-const mayReplace = ({ leaderboards }: RootState, isAtTop: boolean) => {
+/**
+ * Whether a refresh can replace the list with the first batch. Once more batches are loaded, the list is kept if the
+ * user has scrolled down or is searching.
+ */
+const canReplaceList = ({ leaderboards }: RootState, isAtTop: boolean) => {
   const { leaderboardData, isLoadingMore, searchByNameInput } = leaderboards;
   const isFirstBatch = leaderboardData.length <= LEADERBOARDS_BATCH_SIZE;
   return !isLoadingMore && (isFirstBatch || (isAtTop && !searchByNameInput));
 };
 
-/** When the manager pulls the list: the lines stay until newer ones come, and all among which he searches. */
+/**
+ * Handles pull to refresh. The entries stay visible until newer ones arrive. A refresh during a search keeps all loaded
+ * batches.
+ */
 export const refreshRankings =
-  (isAtTop: () => boolean, getShown?: () => LeaderboardEntryRecord | undefined): PlainOperation =>
+  (isAtTop: () => boolean, getVisibleEntry?: () => LeaderboardEntryRecord | undefined): AppThunk =>
   async (dispatch, getState) => {
     dispatch(setRefreshingLeaderboards(true));
-    if (getState().leaderboards.searchByNameInput) await dispatch(updateRankings(isAtTop, getShown));
-    else if (areOld(getState()))
-      await dispatch(fetchLeaderboard({ mayReplace: () => mayReplace(getState(), isAtTop()) }));
+    if (getState().leaderboards.searchByNameInput) await dispatch(updateRankings(isAtTop, getVisibleEntry));
+    else if (isRankingStale(getState()))
+      await dispatch(fetchLeaderboard({ canReplaceList: () => canReplaceList(getState(), isAtTop()) }));
     dispatch(setRefreshingLeaderboards(false));
   };
 
 /**
- * Asks unless the lines of the selected gameweek are there, and nothing can have changed since. Whoever keeps his place gets
- * the lines around the one on show anew.
+ * Fetches the ranking if it hasn't loaded yet or may have changed. If the list can't be replaced, only the entries
+ * around the visible one are refetched.
  */
 export const updateRankings =
-  (isAtTop: () => boolean, getShown?: () => LeaderboardEntryRecord | undefined): PlainOperation<unknown> =>
+  (isAtTop: () => boolean, getVisibleEntry?: () => LeaderboardEntryRecord | undefined): AppThunk<unknown> =>
   (dispatch, getState) => {
     const { lastFetchData, hasFailed, loading, isLoadingMore, leaderboardData } = getState().leaderboards;
     const gameweek = selectGameweekCenterSelectedGameWeek(getState());
     if (!gameweek) return console.error('[updateRankings] No gameweek selected');
     if (hasFailed || lastFetchData?.gameweekId !== getSafeGameweekId(gameweek)) return dispatch(fetchLeaderboard());
-    const refresh = { mayReplace: () => mayReplace(getState(), isAtTop()) };
-    const isWhole = refresh.mayReplace();
-    const shown = isWhole ? undefined : getShown?.();
-    if (loading || isLoadingMore || (!isWhole && !shown)) return undefined;
-    if (!areStandingsOld(gameweek, shown ? shown.answeredAt : lastFetchData.time)) return undefined;
-    const start = shown && getPageAround(leaderboardData.indexOf(shown), LEADERBOARDS_BATCH_SIZE);
+    const refresh = { canReplaceList: () => canReplaceList(getState(), isAtTop()) };
+    const canReplace = refresh.canReplaceList();
+    const visibleEntry = canReplace ? undefined : getVisibleEntry?.();
+    if (loading || isLoadingMore || (!canReplace && !visibleEntry)) return undefined;
+    if (!areStandingsOld(gameweek, visibleEntry ? visibleEntry.receivedAt : lastFetchData.time)) return undefined;
+    const start = visibleEntry && getPageStartAround(leaderboardData.indexOf(visibleEntry), LEADERBOARDS_BATCH_SIZE);
     return dispatch(fetchLeaderboard({ ...refresh, start }));
   };
 
-export const changeCanBeatMe = (): PlainOperation<void> => (dispatch) => {
+export const toggleCanBeatMeFilter = (): AppThunk<void> => (dispatch) => {
   dispatch(toggleCanBeatMe());
   void dispatch(fetchLeaderboard());
 };
-export const changeUnfinishedLineupsOnly = (): PlainOperation<void> => (dispatch) => {
+export const toggleUnfinishedLineupsFilter = (): AppThunk<void> => (dispatch) => {
   dispatch(toggleUnfinishedLineupsOnly());
   void dispatch(fetchLeaderboard());
 };
-/** Also the next start shows the players, or leaves them out. */
+/** Shows or hides the players of each entry, and persists the choice. */
 export const changeShowDetails =
-  (areShown: boolean): PlainOperation<void> =>
+  (areShown: boolean): AppThunk<void> =>
   (dispatch) => {
     void setAsyncStorageKey(AsyncStorageKeys.LeaderboardsShowDetails, areShown);
     dispatch(toggleShowDetails());

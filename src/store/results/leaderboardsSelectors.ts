@@ -1,31 +1,36 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getResultsLabel } from '@/i18n/filterLabels';
-import { getKnownCount } from '@/store/answer';
 import {
   selectGameweekCenterSelectedGameweekNumber,
   selectGameweekCenterSport,
   selectGameweekCenterTournamentsLoading,
 } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectGameweekTournaments, selectGroupedGameweekTournaments } from '@/store/gameweeks/tournamentSelectors';
+import { getFinalCount } from '@/store/requestStatus';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { isNamed } from '@/utils/foldAccents';
+import { matchesSearch } from '@/utils/foldAccents';
 import { getRarityFromLabel } from '@/utils/scarcities';
 import { getTournamentLoadingId, isFootballFullTournament } from '@/utils/tournaments';
 
 export const selectLeaderboardsSelectedTournamentShortId = (state: RootState) =>
   state.leaderboards.selectedTournamentShortId;
-/** The tournament in effect: the chosen one where the gameweek has it, else its first one; empty without any. */
+/**
+ * Short id of the tournament whose ranking is shown: the selected one if the gameweek includes it, otherwise the first
+ * one. Empty if there are no tournaments.
+ */
 export const selectLeaderboardsSelectedTournament = (state: RootState): string => {
-  const chosen = selectLeaderboardsSelectedTournamentShortId(state);
+  const selectedShortId = selectLeaderboardsSelectedTournamentShortId(state);
   const options = selectGroupedGameweekTournaments(state);
-  return options.some(({ value }) => value === chosen) ? chosen : (options[0]?.value ?? '');
+  return options.some(({ value }) => value === selectedShortId) ? selectedShortId : (options[0]?.value ?? '');
 };
-/** With the name and the rarity that all sports have in common. */
+/**
+ * The tournament whose ranking is shown. Adds `name` and `rarity`, because each sport stores them in different fields.
+ */
 export const selectLeaderboardsSelectedTournamentFullObject = createSelector(
   [selectGameweekTournaments, selectLeaderboardsSelectedTournament],
-  (tournaments, selected) => {
-    const tournament = tournaments.find(({ shortId }) => shortId === selected);
+  (tournaments, selectedId) => {
+    const tournament = tournaments.find(({ shortId }) => shortId === selectedId);
     if (!tournament) return undefined;
     return isFootballFullTournament(tournament)
       ? { ...tournament, name: tournament.DisplayName, rarity: tournament.RarityType }
@@ -44,23 +49,25 @@ export const selectLeaderboardsIsLoadingMore = (state: RootState) => state.leade
 export const selectLeaderboardsHasMoreFailed = (state: RootState) => state.leaderboards.hasMoreFailed;
 export const selectLeaderboardsLongTermLeagues = (state: RootState) => state.leaderboards.longTermLeagues;
 export const selectLeaderboardSearchByNameInput = (state: RootState) => state.leaderboards.searchByNameInput;
-/** The first lines, or the tournaments that have to come before them. */
+/** Whether the first entries are loading, or the tournaments that have to load before them. */
 export const selectLeaderboardsIsLoading = (state: RootState) =>
   state.leaderboards.loading ||
   selectGameweekCenterTournamentsLoading(state).includes(
     getTournamentLoadingId(selectGameweekCenterSelectedGameweekNumber(state), selectGameweekCenterSport(state)),
   );
 
-/** The search looks at the name that is shown, and at the slug, which never changes. */
+/**
+ * The entries whose manager matches the search, by displayed name or by slug. Unlike the name, the slug never changes.
+ */
 export const selectFilteredLeaderboardData = createSelector(
   [selectLeaderboardsData, selectLeaderboardSearchByNameInput],
-  (entries, search) => entries.filter(({ manager }) => isNamed(search, manager.Nickname, manager.Slug)),
+  (entries, searchText) => entries.filter(({ manager }) => matchesSearch(searchText, manager.Nickname, manager.Slug)),
 );
-/** How many lines a search looks at where others may follow; else none. */
-export const selectSearchedLines = ({ leaderboards: { isLastBatchFull, leaderboardData } }: RootState) =>
+/** Number of entries that a search covers, or 0 if it covers all of them. */
+export const selectSearchedEntryCount = ({ leaderboards: { isLastBatchFull, leaderboardData } }: RootState) =>
   isLastBatchFull ? leaderboardData.length : 0;
 export const selectLeaderBoardFiltersSubtitle = (state: RootState) => {
-  const answer = state.leaderboards.hasFailed ? 'failed' : selectLeaderboardsIsLoading(state) ? 'awaited' : 'given';
-  const count = getKnownCount(selectFilteredLeaderboardData(state).length, answer, !selectSearchedLines(state));
+  const status = state.leaderboards.hasFailed ? 'failed' : selectLeaderboardsIsLoading(state) ? 'pending' : 'succeeded';
+  const count = getFinalCount(selectFilteredLeaderboardData(state).length, status, !selectSearchedEntryCount(state));
   return getResultsLabel(count, selectLocale(state));
 };

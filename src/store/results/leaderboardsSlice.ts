@@ -1,63 +1,71 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import { Sports } from '@/constants/sports';
 import type { LeaderboardEntryRecord } from '@/records/leaderboards';
+import { SUPERSEDED } from '@/store/createOperation';
 import { fetchGameweekTournaments, selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { ASKED_AGAIN } from '@/store/operation';
 import { profileLoaded } from '@/store/user/operationTypes';
 import { getDefaultTournamentFromScarcity } from '@/utils/tournaments';
 import { withNewerRows } from '@/utils/withNewerRows';
 import { addNextLeaderboardBatch, fetchLeaderboard } from './operationTypes';
 
-/** How many lines the first batch has. */
+/** Number of entries in the first batch. */
 export const LEADERBOARDS_BATCH_SIZE = 50;
 
 const initialState = {
-  /** The tournament whose ranking is shown: its short id. */
+  /**
+   * The selected gameweek may not include this tournament. `selectLeaderboardsSelectedTournament` returns the one that
+   * is shown.
+   */
   selectedTournamentShortId: '',
-  // Which lineups are listed, in football alone.
+  // These filters only apply to football.
   canBeatMe: false,
   unfinishedLineupsOnly: false,
-  /** Each line shows its players. */
+  /** Whether each entry shows its players. */
   showLineups: false,
-  /** Looked for among the lines that are loaded. */
+  /** Text that filters the loaded entries. It isn't sent to the server. */
   searchByNameInput: '',
   leaderboardData: [] as LeaderboardEntryRecord[],
-  /** The month-long leagues that the tournament counts for. */
+  /** The month-long leagues that the tournament counts toward. */
   longTermLeagues: [] as { id: string }[],
   isMultiScarcity: false,
-  /** Of the next batch. */
+  /** Index of the next batch. */
   batchIndex: 0,
   endReached: true,
-  /** The last lines that came filled their batch: only then can more follow. */
+  /** Whether the last batch was full. If it wasn't, no more entries follow. */
   isLastBatchFull: false,
-  /** The first lines are on their way, or are about to be asked for. */
+  /** Whether the first entries are being fetched or soon will be. */
   loading: true,
   hasFailed: false,
   isLoadingMore: false,
   hasMoreFailed: false,
   refreshing: false,
-  /** Which gameweek the lines are of, and when they came; nothing while there are none. */
+  /** The gameweek of the loaded entries, and when they were fetched. `null` until a ranking has loaded. */
   lastFetchData: null as { gameweekId: string; time: string } | null,
 };
-type State = typeof initialState;
+type LeaderboardsState = typeof initialState;
 
-/** A list that is pulled down keeps its lines until the answer is there; where another one is wanted, none may stay. */
-const wantAnother = (state: State) => {
+/** Ends pull to refresh, which would keep the entries of the previous selection visible. */
+const endRefreshing = (state: LeaderboardsState) => {
   state.refreshing = false;
 };
-/** What is shown belongs to another gameweek: nothing of it is left. */
-const empty = (state: State) => {
+/** Removes everything that belongs to the previous ranking. */
+const clearRanking = (state: LeaderboardsState) => {
   state.leaderboardData = [];
   state.longTermLeagues = [];
   state.hasMoreFailed = false;
 };
 
-/** Lines have no ids, and a manager may have several lineups in a tournament: their players tell them apart. */
-const lineupOf = ({ manager, details = [] }: LeaderboardEntryRecord) =>
+/**
+ * Identifies a lineup by its manager and players, because entries have no ids and a manager may enter several lineups.
+ */
+const getLineupKey = ({ manager, details = [] }: LeaderboardEntryRecord) =>
   [manager.Slug, ...details.map(({ avatar }) => avatar)].join(' ');
 
-/** For reading alone. Through `state` each line becomes a copy that can be changed: thousands of them hold up a phone. */
-const linesOf = (state: State) => original(state)?.leaderboardData ?? [];
+/**
+ * Returns the entries without Immer's drafts, for reading only. Creating a draft of each entry would block the app if
+ * there are thousands.
+ */
+const getOriginalEntries = (state: LeaderboardsState) => original(state)?.leaderboardData ?? [];
 
 export const leaderboardsSlice = createSlice({
   name: 'leaderboards',
@@ -65,7 +73,7 @@ export const leaderboardsSlice = createSlice({
   reducers: {
     setLeaderboardsSelectedTournament: (state, { payload }: PayloadAction<string>) => {
       state.selectedTournamentShortId = payload;
-      wantAnother(state);
+      endRefreshing(state);
     },
     setLeaderboardsShowDetails: (state, { payload }: PayloadAction<boolean>) => {
       state.showLineups = payload;
@@ -75,11 +83,11 @@ export const leaderboardsSlice = createSlice({
     },
     toggleCanBeatMe: (state) => {
       state.canBeatMe = !state.canBeatMe;
-      wantAnother(state);
+      endRefreshing(state);
     },
     toggleUnfinishedLineupsOnly: (state) => {
       state.unfinishedLineupsOnly = !state.unfinishedLineupsOnly;
-      wantAnother(state);
+      endRefreshing(state);
     },
     setRefreshingLeaderboards: (state, { payload }: PayloadAction<boolean>) => {
       state.refreshing = payload;
@@ -88,10 +96,10 @@ export const leaderboardsSlice = createSlice({
       state.searchByNameInput = payload;
     },
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(selectedGameweekChanged, (state) => {
-        empty(state);
+        clearRanking(state);
         state.loading = true;
         state.hasFailed = false;
         state.isLoadingMore = false;
@@ -104,11 +112,11 @@ export const leaderboardsSlice = createSlice({
         state.hasFailed = false;
       })
       .addCase(fetchGameweekTournaments.fulfilled, (state, { payload: { tournaments, scarcity }, meta }) => {
-        // Other sports have other tournaments: a look at them doesn't undo what was chosen.
+        // Other sports have other tournaments, so viewing them doesn't change the selection.
         const isFootball = meta.arg.sport === Sports.VexaloFootball;
         if (isFootball && !tournaments.some(({ shortId }) => shortId === state.selectedTournamentShortId))
           state.selectedTournamentShortId = getDefaultTournamentFromScarcity(scarcity);
-        // Without a tournament there is nothing to ask for.
+        // Without a tournament, there is nothing to fetch.
         if (!tournaments.length) state.loading = false;
       })
       .addCase(fetchGameweekTournaments.rejected, (state) => {
@@ -121,7 +129,7 @@ export const leaderboardsSlice = createSlice({
       .addCase(fetchLeaderboard.pending, (state, { meta }) => {
         state.isLoadingMore = false;
         if (meta.arg) return;
-        empty(state);
+        clearRanking(state);
         state.loading = true;
         state.endReached = false;
         state.hasFailed = false;
@@ -130,11 +138,12 @@ export const leaderboardsSlice = createSlice({
         const { gameweekId, time, leaderboardData, longTermLeagues, isMultiScarcity } = payload;
         const start = meta.arg?.start;
         if (start !== undefined) {
-          const page = { start, size: LEADERBOARDS_BATCH_SIZE, newer: leaderboardData };
-          state.leaderboardData = withNewerRows(linesOf(state), page, lineupOf);
+          const refreshedBatch = { start, size: LEADERBOARDS_BATCH_SIZE, newer: leaderboardData };
+          state.leaderboardData = withNewerRows(getOriginalEntries(state), refreshedBatch, getLineupKey);
           return;
         }
-        // Of a short ranking that has ended there is no more to ask for each time that it comes anew.
+        // If a short ranking is refreshed after its end was reached, `endReached` stays set, so that the app doesn't
+        // request another batch after every refresh.
         state.endReached &&= Math.max(state.leaderboardData.length, leaderboardData.length) < LEADERBOARDS_BATCH_SIZE;
         Object.assign(state, { leaderboardData, longTermLeagues, isMultiScarcity });
         state.isLastBatchFull = leaderboardData.length >= LEADERBOARDS_BATCH_SIZE;
@@ -144,10 +153,10 @@ export const leaderboardsSlice = createSlice({
         state.batchIndex = 1;
       })
       .addCase(fetchLeaderboard.rejected, (state, { payload }) => {
-        // Another gameweek was chosen since: its own lines are still to come.
-        if (payload === ASKED_AGAIN) return;
+        // The response was dropped because the selection has changed. The new selection may still be loading.
+        if (payload === SUPERSEDED) return;
         state.loading = false;
-        // Only a pull leaves lines: they stay, though it brought nothing.
+        // If entries are still listed, only their refresh has failed, so they stay visible.
         state.hasFailed = !state.leaderboardData.length;
       })
       .addCase(addNextLeaderboardBatch.pending, (state) => {
@@ -155,16 +164,20 @@ export const leaderboardsSlice = createSlice({
         state.hasMoreFailed = false;
       })
       .addCase(addNextLeaderboardBatch.fulfilled, (state, { payload: { leaderboardData } }) => {
-        const lines = linesOf(state);
-        const listed = new Set(lines.map(lineupOf));
-        state.leaderboardData = [...lines, ...leaderboardData.filter((entry) => !listed.has(lineupOf(entry)))];
+        const entries = getOriginalEntries(state);
+        const listedKeys = new Set(entries.map(getLineupKey));
+        state.leaderboardData = [
+          ...entries,
+          ...leaderboardData.filter((entry) => !listedKeys.has(getLineupKey(entry))),
+        ];
         state.batchIndex += 1;
         state.endReached = !leaderboardData.length;
-        state.isLastBatchFull = leaderboardData.length > LEADERBOARDS_BATCH_SIZE; // it asks for one line more than the first
+        // batches after the first have one more entry
+        state.isLastBatchFull = leaderboardData.length > LEADERBOARDS_BATCH_SIZE;
         state.isLoadingMore = false;
       })
       .addCase(addNextLeaderboardBatch.rejected, (state, { payload }) => {
-        if (payload === ASKED_AGAIN) return;
+        if (payload === SUPERSEDED) return;
         state.isLoadingMore = false;
         state.hasMoreFailed = true;
       });

@@ -1,4 +1,3 @@
-import { askedAhead } from '@/api/askAhead';
 import {
   GET_VX5_BASEBALL_RESULTS_ENDPOINT,
   GET_VX5_BASKETBALL_RESULTS_ENDPOINT,
@@ -8,32 +7,39 @@ import {
   POST_VX5_HIDE_LINEUP,
   POST_VX5_UNHIDE_LINEUP,
 } from '@/api/endpoints';
-import { CARD_RESIZE_WIDTH, recordOf, RestMethods, type ApiRequest } from '@/api/QBApi';
+import { takePrefetched } from '@/api/prefetch';
+import { CARD_RESIZE_WIDTH, getData, RestMethods, type ApiRequest } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
-import type { FootballLineupsAnswer, AmericanLineupsAnswer } from '@/records/results';
-import { askUnchanged, noteChange } from '@/store/askNewest';
+import type { FootballLineupsResponse, AmericanLineupsResponse } from '@/records/results';
+import { createOperation, type OperationType, type ThunkContext } from '@/store/createOperation';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
-import { operation, type OperationType, type ThunkContext } from '@/store/operation';
-import type { AppDispatch, PlainOperation } from '@/store/store';
+import { fetchUntilUnchanged, markAsChanged } from '@/store/latestRequest';
+import type { AppDispatch, AppThunk } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { change } from '@/store/utils/change';
+import { sendChange } from '@/store/utils/sendChange';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { baseballLineupsSlice, basketballLineupsPageSlice } from './americanLineupsScreenSlices';
+import { dropIncompleteLineups, type LineupsResponse } from './dropIncompleteLineups';
 import { footballLineupsResultsScreenSlice } from './footballLineupsResultsScreenSlice';
 import { selectLineupsScreen, selectSportOfLineup, type SportWithLineups } from './lineupsSelectors';
 import * as types from './operationTypes';
-import { withoutOddLineups, type LineupsAnswer } from './withoutOddLineups';
 
-const now = () => new Date().toISOString();
-/** What the manager has hidden meanwhile must not come back with an older answer. */
-export const HIDDEN = 'hiddenLineups';
+const getTimestamp = () => new Date().toISOString();
+/**
+ * Identifies changes to hidden lineups. If lineups are hidden or unhidden during a request with this key, they are
+ * fetched again, because the response may be older than the change.
+ */
+export const HIDDEN_LINEUPS_KEY = 'hiddenLineups';
 
-/** The manager's own lineups of the selected gameweek. `endpointOf` is given his slug, fit for an address. */
-const lineupsOperation = <Answer extends LineupsAnswer>(
-  type: OperationType<types.LineupsOfManager<Answer>, void>,
-  endpointOf: (managerSlug: string, gameweekNumber: number) => string,
+/**
+ * Creates an operation that fetches the user's lineups of the selected gameweek. `getEndpoint` receives the URL-encoded
+ * slug.
+ */
+const createLineupsOperation = <Data extends LineupsResponse>(
+  type: OperationType<types.ManagerLineups<Data>, void>,
+  getEndpoint: (managerSlug: string, gameweekNumber: number) => string,
 ) =>
-  operation(type, async (_, { getState, rejectWithValue }) => {
+  createOperation(type, async (_, { getState, rejectWithValue }) => {
     const state = getState();
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     const managerSlug = selectVexaloSlug(state);
@@ -41,87 +47,98 @@ const lineupsOperation = <Answer extends LineupsAnswer>(
       console.error(`[${type.type}] no gameweek or manager`, gameweek, managerSlug);
       return rejectWithValue('');
     }
-    const endpoint = endpointOf(encodeURIComponent(managerSlug), gameweek.GwNumber);
-    const answer = await askUnchanged(HIDDEN, async () => recordOf(await askedAhead<Answer>(endpoint)));
-    if (!answer) return rejectWithValue(now());
-    return { gameweek, lineups: withoutOddLineups(answer), managerSlug, lastFetchTime: now() };
+    const endpoint = getEndpoint(encodeURIComponent(managerSlug), gameweek.GwNumber);
+    const response = await fetchUntilUnchanged(HIDDEN_LINEUPS_KEY, async () =>
+      getData(await takePrefetched<Data>(endpoint)),
+    );
+    if (!response) return rejectWithValue(getTimestamp());
+    return { gameweek, lineups: dropIncompleteLineups(response), managerSlug, lastFetchTime: getTimestamp() };
   });
 
-/** `managerSlug` is fit for an address. */
-export const footballLineupsOf = (managerSlug: string, gameweekNumber: number) =>
+/** `managerSlug` has to be URL-encoded. */
+export const getFootballLineupsEndpoint = (managerSlug: string, gameweekNumber: number) =>
   `${GET_VX5_RESULTS_ENDPOINT}${managerSlug}/${gameweekNumber}?resizeWidth=${CARD_RESIZE_WIDTH}`;
 
-// Screens call `updateLineupsResults` instead.
-export const getFootballLineupsResults = lineupsOperation<FootballLineupsAnswer>(
+// Screens should call `updateLineupsResults` instead, which only sends a request if needed.
+export const getFootballLineupsResults = createLineupsOperation<FootballLineupsResponse>(
   types.getFootballLineupsResults,
-  footballLineupsOf,
+  getFootballLineupsEndpoint,
 );
-export const getBasketballLineupsResults = lineupsOperation<AmericanLineupsAnswer>(
+export const getBasketballLineupsResults = createLineupsOperation<AmericanLineupsResponse>(
   types.getBasketballLineupsResults,
-  (slug, number) => `${GET_VX5_BASKETBALL_RESULTS_ENDPOINT}${number}&username=${slug}`,
+  (managerSlug, gameweekNumber) => `${GET_VX5_BASKETBALL_RESULTS_ENDPOINT}${gameweekNumber}&username=${managerSlug}`,
 );
-export const fetchBaseballLineupsResults = lineupsOperation<AmericanLineupsAnswer>(
+export const fetchBaseballLineupsResults = createLineupsOperation<AmericanLineupsResponse>(
   types.fetchBaseballLineupsResults,
-  (slug, number) => `${GET_VX5_BASEBALL_RESULTS_ENDPOINT}${number}&username=${slug}`,
+  (managerSlug, gameweekNumber) => `${GET_VX5_BASEBALL_RESULTS_ENDPOINT}${gameweekNumber}&username=${managerSlug}`,
 );
 
-const LISTS = {
+const LINEUPS_SCREENS = {
   [Sports.VexaloFootball]: {
-    ask: (dispatch: AppDispatch) => dispatch(getFootballLineupsResults()),
+    fetchLineups: (dispatch: AppDispatch) => dispatch(getFootballLineupsResults()),
     actions: footballLineupsResultsScreenSlice.actions,
   },
   [Sports.VexaloBasketball]: {
-    ask: (dispatch: AppDispatch) => dispatch(getBasketballLineupsResults()),
+    fetchLineups: (dispatch: AppDispatch) => dispatch(getBasketballLineupsResults()),
     actions: basketballLineupsPageSlice.actions,
   },
   [Sports.VexaloBaseball]: {
-    ask: (dispatch: AppDispatch) => dispatch(fetchBaseballLineupsResults()),
+    fetchLineups: (dispatch: AppDispatch) => dispatch(fetchBaseballLineupsResults()),
     actions: baseballLineupsSlice.actions,
   },
 } as const satisfies Record<SportWithLineups, object>;
 
-/** Asks for the manager's lineups of the selected gameweek if those held are old enough. */
+/** Fetches the user's lineups of the selected gameweek if the stored ones may be out of date. */
 export const updateLineupsResults =
-  (sport: SportWithLineups): PlainOperation<Promise<unknown>> =>
+  (sport: SportWithLineups): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const state = getState();
-    const { ask, actions } = LISTS[sport];
+    const { fetchLineups, actions } = LINEUPS_SCREENS[sport];
     const gameweek = selectGameweekCenterSelectedGameWeek(state);
     if (!gameweek) return console.error('[updateLineupsResults] No gameweek selected');
-    const { lastFetchTime, answeredAt, hasFailed } = selectLineupsScreen(state, sport);
-    const cameAt = answeredAt[gameweek.id];
-    // They are no fresher because another gameweek's have just come.
-    if (getShouldRefreshGameweekData(hasFailed ? lastFetchTime : cameAt, gameweek, cameAt)) return ask(dispatch);
+    const { lastFetchTime, receivedAt, hasFailed } = selectLineupsScreen(state, sport);
+    const responseTime = receivedAt[gameweek.id];
+    // `lastFetchTime` may belong to another gameweek, so it only counts if the request for this one has failed.
+    if (getShouldRefreshGameweekData(hasFailed ? lastFetchTime : responseTime, gameweek, responseTime))
+      return fetchLineups(dispatch);
     return void dispatch(actions.settled());
   };
 
-/** The same when the manager pulls the list. Where it reads that they `failed` to come, they are asked for at once. */
-export const pullLineupsResults =
-  (sport: SportWithLineups, failed: boolean): PlainOperation =>
+/** Handles pull to refresh. Lineups that have failed to load are always fetched again. */
+export const refreshLineupsResults =
+  (sport: SportWithLineups, hasFailed: boolean): AppThunk =>
   async (dispatch) => {
-    const { ask, actions } = LISTS[sport];
+    const { fetchLineups, actions } = LINEUPS_SCREENS[sport];
     dispatch(actions.setRefreshing(true));
-    await (failed ? ask(dispatch) : dispatch(updateLineupsResults(sport)));
+    await (hasFailed ? fetchLineups(dispatch) : dispatch(updateLineupsResults(sport)));
   };
 
-/** Whether the server has agreed; a refusal is told. */
-const hide = async ({ dispatch }: ThunkContext, request: Omit<ApiRequest, 'method'>) => {
-  const isDone = (await dispatch(change({ ...request, method: RestMethods.Post }))) !== undefined;
-  if (isDone) noteChange(HIDDEN);
-  return isDone;
+/** Returns whether the server has accepted the change, and shows an error if it hasn't. */
+const saveVisibility = async ({ dispatch }: ThunkContext, request: Omit<ApiRequest, 'method'>) => {
+  const isSaved = (await dispatch(sendChange({ ...request, method: RestMethods.Post }))) !== undefined;
+  if (isSaved) markAsChanged(HIDDEN_LINEUPS_KEY);
+  return isSaved;
 };
-const lineupHiding = (type: typeof types.hideLineup, endpoint: string) =>
-  operation(type, async ({ lineupId }, context) => {
+const createLineupVisibilityOperation = (type: typeof types.hideLineup, endpoint: string) =>
+  createOperation(type, async ({ lineupId }, context) => {
     const body = { lineupId, sport: selectSportOfLineup(context.getState(), lineupId) };
-    return (await hide(context, { endpoint, body })) ? { lineupId } : context.rejectWithValue('');
+    return (await saveVisibility(context, { endpoint, body })) ? { lineupId } : context.rejectWithValue('');
   });
-const leagueHiding = (type: typeof types.hideLongTermLeague, path: string, end: string) =>
-  operation(type, async (league, context) => {
-    const endpoint = path + encodeURIComponent(league.leagueId) + end;
-    return (await hide(context, { endpoint })) ? league : context.rejectWithValue('');
+const createLeagueVisibilityOperation = (type: typeof types.hideLongTermLeague, path: string, suffix: string) =>
+  createOperation(type, async (league, context) => {
+    const endpoint = path + encodeURIComponent(league.leagueId) + suffix;
+    return (await saveVisibility(context, { endpoint })) ? league : context.rejectWithValue('');
   });
 
-export const hideLineup = lineupHiding(types.hideLineup, POST_VX5_HIDE_LINEUP);
-export const unHideLineup = lineupHiding(types.unHideLineup, POST_VX5_UNHIDE_LINEUP);
-export const hideLongTermLeague = leagueHiding(types.hideLongTermLeague, POST_HIDE_LONG_TERM_LEAGUE, '/hide');
-export const unhideLongTermLeague = leagueHiding(types.unhideLongTermLeague, POST_UNHIDE_LONG_TERM_LEAGUE, '/unhide');
+export const hideLineup = createLineupVisibilityOperation(types.hideLineup, POST_VX5_HIDE_LINEUP);
+export const unHideLineup = createLineupVisibilityOperation(types.unHideLineup, POST_VX5_UNHIDE_LINEUP);
+export const hideLongTermLeague = createLeagueVisibilityOperation(
+  types.hideLongTermLeague,
+  POST_HIDE_LONG_TERM_LEAGUE,
+  '/hide',
+);
+export const unhideLongTermLeague = createLeagueVisibilityOperation(
+  types.unhideLongTermLeague,
+  POST_UNHIDE_LONG_TERM_LEAGUE,
+  '/unhide',
+);

@@ -1,35 +1,37 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { DEFAULT_LINEUP_SORT_ORDER, type LineupsSortOrders } from '@/constants/sortOrders';
 import type { GameweekRecord } from '@/records/gameweeks';
-import { awaitNothing, begin, isAwaited } from '@/store/awaited';
+import type { OperationType } from '@/store/createOperation';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import type { OperationType } from '@/store/operation';
+import { ignorePendingRequest, setLatestRequest, isLatestRequest } from '@/store/latestRequestId';
 
 const initialState = {
-  /** When the last request ended. */
+  /** Time at which the last request finished. */
   lastFetchTime: '',
-  /** When the lineups of a gameweek last came, by its id. */
-  answeredAt: {} as Partial<Record<string, string>>,
-  /** The same, also where the answer has left out their list: there were none. */
-  heardAt: {} as Partial<Record<string, string>>,
+  /** When a gameweek's lineups were last received, by gameweek id. `undefined` if the last response omitted them. */
+  receivedAt: {} as Partial<Record<string, string>>,
+  /** When the server last responded, by gameweek id, even if the response omitted the lineups. */
+  lastResponseTimes: {} as Partial<Record<string, string>>,
   loading: true,
   refreshing: false,
-  /** The last request for this gameweek has brought nothing. */
+  /** Whether the last request for the selected gameweek failed. */
   hasFailed: false,
   requestId: '',
   sortOrder: DEFAULT_LINEUP_SORT_ORDER,
 };
 type LineupsScreenState = typeof initialState;
 
-const settle = (state: LineupsScreenState) => {
+const stopLoading = (state: LineupsScreenState) => {
   state.loading = false;
   state.refreshing = false;
 };
 
-/** How the list of the manager's own lineups stands in one sport. `own` is what asks for them. */
-export const lineupsScreen = <Answer extends { gameweek: GameweekRecord; lineups: object; lastFetchTime?: string }>(
+/** Creates the slice for a list of the user's own lineups in one sport. */
+export const createLineupsScreenSlice = <
+  Result extends { gameweek: GameweekRecord; lineups: object; lastFetchTime?: string },
+>(
   name: string,
-  own: OperationType<Answer, void>,
+  fetchOwnLineups: OperationType<Result, void>,
 ) =>
   createSlice({
     name,
@@ -41,35 +43,35 @@ export const lineupsScreen = <Answer extends { gameweek: GameweekRecord; lineups
       setSortOrder: (state, { payload }: PayloadAction<LineupsSortOrders>) => {
         state.sortOrder = payload;
       },
-      /** What is held is fresh enough. */
-      settled: settle,
+      /** Ends the loading state without a request, because the stored lineups are recent enough. */
+      settled: stopLoading,
     },
-    extraReducers: (listen) => {
-      listen
-        .addCase(own.pending, (state, action) => {
+    extraReducers: (builder) => {
+      builder
+        .addCase(fetchOwnLineups.pending, (state, action) => {
           state.loading = true;
-          begin(state, action);
+          setLatestRequest(state, action);
         })
-        .addCase(own.fulfilled, (state, action) => {
+        .addCase(fetchOwnLineups.fulfilled, (state, action) => {
           const { gameweek, lineups, lastFetchTime } = action.payload;
-          state.heardAt[gameweek.id] = lastFetchTime;
-          // Where it names no list, the next look asks again, even for a gameweek that is over.
-          state.answeredAt[gameweek.id] = 'lineups' in lineups ? lastFetchTime : undefined;
-          if (!isAwaited(state, action)) return;
-          settle(state);
+          state.lastResponseTimes[gameweek.id] = lastFetchTime;
+          // If the response omits the lineups, the next visit fetches them again, even if the gameweek is over.
+          state.receivedAt[gameweek.id] = 'lineups' in lineups ? lastFetchTime : undefined;
+          if (!isLatestRequest(state, action)) return;
+          stopLoading(state);
           state.hasFailed = false;
           state.lastFetchTime = lastFetchTime ?? state.lastFetchTime;
         })
-        .addCase(own.rejected, (state, action) => {
-          if (!isAwaited(state, action)) return;
-          settle(state);
+        .addCase(fetchOwnLineups.rejected, (state, action) => {
+          if (!isLatestRequest(state, action)) return;
+          stopLoading(state);
           state.hasFailed = true;
           state.lastFetchTime = action.payload || state.lastFetchTime;
         })
         .addCase(selectedGameweekChanged, (state) => {
           state.loading = true;
           state.hasFailed = false;
-          awaitNothing(state);
+          ignorePendingRequest(state);
         });
     },
   });

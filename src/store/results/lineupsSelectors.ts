@@ -21,77 +21,85 @@ import { sortGenericLineups, sortLineups, sortLongTermLeagues } from '@/utils/so
 import { americanLineupsAdapter, americanLineupsRewardsAdapter } from './americanLineupsSlices';
 import { footballLineupsResultsAdapter } from './footballLineupsResultsSlice';
 import { footballLineupsAdapter } from './footballLineupsSlice';
-import { getFormattedLineupsResultsId } from './keepLineups';
-import { isLeagueOf, longTermLeaguesAdapter } from './longTermLeaguesSlice';
+import { getFormattedLineupsResultsId } from './lineupsReducers';
+import { isActiveLeague, longTermLeaguesAdapter } from './longTermLeaguesSlice';
 import { getResultsRows, type LineupsResultsRow } from './resultsRows';
 import { selectManagerSummaryExpanded } from './selectors';
 
-const football = footballLineupsAdapter.getSelectors((state: RootState) => state.footballLineups);
-const basketball = americanLineupsAdapter.getSelectors((state: RootState) => state.basketballLineups);
-const baseball = americanLineupsAdapter.getSelectors((state: RootState) => state.baseballLineupsResults);
-const leagues = longTermLeaguesAdapter.getSelectors((state: RootState) => state.longTermLeagues);
+const footballLineups = footballLineupsAdapter.getSelectors((state: RootState) => state.footballLineups);
+const basketballLineups = americanLineupsAdapter.getSelectors((state: RootState) => state.basketballLineups);
+const baseballLineups = americanLineupsAdapter.getSelectors((state: RootState) => state.baseballLineupsResults);
+const longTermLeagues = longTermLeaguesAdapter.getSelectors((state: RootState) => state.longTermLeagues);
 const footballResults = footballLineupsResultsAdapter.getSelectors((state: RootState) => state.footballLineupsResults);
 const basketballRewards = americanLineupsRewardsAdapter.getSelectors(
   (state: RootState) => state.basketballLineupsRewards,
 );
 const baseballRewards = americanLineupsRewardsAdapter.getSelectors((state: RootState) => state.baseballLineupsRewards);
 
-export const selectFootballLineupById = football.selectById;
-// Both sports are kept alike; only their statistics differ.
+export const selectFootballLineupById = footballLineups.selectById;
+// Basketball and baseball share an adapter that doesn't know the type of a sport's stats, so the selectors add it.
 export const selectBasketballLineupById = (state: RootState, lineupId: string) =>
-  basketball.selectById(state, lineupId) as AmericanLineupRecord<BasketballStatsRecord> | undefined;
+  basketballLineups.selectById(state, lineupId) as AmericanLineupRecord<BasketballStatsRecord> | undefined;
 export const selectBaseballLineupById = (state: RootState, lineupId: string) =>
-  baseball.selectById(state, lineupId) as AmericanLineupRecord<BaseballStatsRecord> | undefined;
-/** A sheet may show a lineup of another sport than that of the gameweek center. */
+  baseballLineups.selectById(state, lineupId) as AmericanLineupRecord<BaseballStatsRecord> | undefined;
+/**
+ * Returns the lineup's own sport, because a bottom sheet may show a lineup of a sport that isn't selected in the
+ * gameweek center.
+ */
 export const selectSportOfLineup = (state: RootState, lineupId: string): Sports => {
   if (selectFootballLineupById(state, lineupId)) return Sports.VexaloFootball;
   if (selectBasketballLineupById(state, lineupId)) return Sports.VexaloBasketball;
   return selectBaseballLineupById(state, lineupId) ? Sports.VexaloBaseball : selectGameweekCenterSport(state);
 };
-/** What it was entered for: a sheet may show it while the gameweek center shows another gameweek. */
-export const selectGameweekOfResult = (state: RootState, lineupId: string) => {
+/**
+ * Returns the gameweek that the lineup was entered for, because a bottom sheet may show it while another gameweek is
+ * selected in the gameweek center.
+ */
+export const selectGameweekOfLineup = (state: RootState, lineupId: string) => {
   const lineup =
     selectFootballLineupById(state, lineupId) ??
     selectBasketballLineupById(state, lineupId) ??
     selectBaseballLineupById(state, lineupId);
   return lineup && selectGameweekByNumber(state, lineup.gameweekNumber, selectSportOfLineup(state, lineupId));
 };
-export const selectLongTermLeagueById = leagues.selectById;
+export const selectLongTermLeagueById = longTermLeagues.selectById;
 
-const SCREENS = {
+const SCREEN_STATE_KEYS = {
   [Sports.VexaloFootball]: 'footballLineupsResultsScreen',
   [Sports.VexaloBasketball]: 'basketballLineupsPage',
   [Sports.VexaloBaseball]: 'baseballLineups',
 } as const;
-export type SportWithLineups = keyof typeof SCREENS;
-/** How the list of the manager's own lineups stands. */
-export const selectLineupsScreen = (state: RootState, sport: SportWithLineups) => state[SCREENS[sport]];
+export type SportWithLineups = keyof typeof SCREEN_STATE_KEYS;
+/** State of the list of the user's own lineups. */
+export const selectLineupsScreen = (state: RootState, sport: SportWithLineups) => state[SCREEN_STATE_KEYS[sport]];
 
 export const selectFootballLineupsSortOrder = (state: RootState) => state.footballLineupsResultsScreen.sortOrder;
 export const selectBasketballLineupsSortOrder = (state: RootState) => state.basketballLineupsPage.sortOrder;
 export const selectBaseballLineupsSortOrder = (state: RootState) => state.baseballLineups.sortOrder;
 
-const idIn = (state: RootState, managerSlug: string) =>
+const getResultsId = (state: RootState, managerSlug: string) =>
   getFormattedLineupsResultsId(selectGameweekCenterSelectedGameweekNumber(state), managerSlug);
 
-/** What a manager's lineups of the selected gameweek have in common, or of that of a lineup. */
+/** Combined results of a manager's lineups, in the gameweek of `lineupId` if given, otherwise in the selected one. */
 export const selectFootballLineupsResults = (state: RootState, managerSlug: string, lineupId = '') => {
   const lineup = selectFootballLineupById(state, lineupId);
-  const id = lineup ? getFormattedLineupsResultsId(lineup.gameweekNumber, managerSlug) : idIn(state, managerSlug);
+  const id = lineup
+    ? getFormattedLineupsResultsId(lineup.gameweekNumber, managerSlug)
+    : getResultsId(state, managerSlug);
   return footballResults.selectById(state, id);
 };
-/** In the sport of the gameweek center, unless another one is named. */
+/** Combined results of a manager's lineups in the selected gameweek. */
 export const selectLineupResults = (
   state: RootState,
   managerSlug: string,
   sport = selectGameweekCenterSport(state),
 ): LineupsResultsRecord | undefined => {
-  const id = idIn(state, managerSlug);
+  const id = getResultsId(state, managerSlug);
   if (sport === Sports.VexaloFootball) return footballResults.selectById(state, id);
   if (sport === Sports.VexaloBasketball) return basketballRewards.selectById(state, id);
   return sport === Sports.VexaloBaseball ? baseballRewards.selectById(state, id) : undefined;
 };
-/** Of a gameweek that has begun, the manager's own could not be had. */
+/** Whether the selected gameweek has started but the user's football lineups haven't loaded. */
 export const selectAreLineupsMissing = (state: RootState) =>
   selectGameweekCenterSelectedGameweekStatus(state) !== GameweekStatus.future &&
   (selectLineupsScreen(state, Sports.VexaloFootball).hasFailed ||
@@ -99,7 +107,7 @@ export const selectAreLineupsMissing = (state: RootState) =>
 export const selectLineupsResultsCount = (state: RootState, managerSlug: string) =>
   selectLineupResults(state, managerSlug)?.lineupsCount ?? 0;
 
-/** Who leaves a division; null where nobody does. */
+/** Promotion and relegation in a division, or `null` if the server provides none. */
 export const selectFootballDivisionChange = (
   state: RootState,
   managerSlug: string,
@@ -107,107 +115,137 @@ export const selectFootballDivisionChange = (
   lineupId?: string,
 ) => selectFootballLineupsResults(state, managerSlug, lineupId)?.divisions_change_map?.[divisionId] ?? null;
 
-/** What more points would bring a lineup. */
+/** The next better reward, which the lineup would win with more points. */
 export const selectNextRewardForFootballLineup = (state: RootState, managerSlug: string, lineupId: string) =>
   selectFootballLineupsResults(state, managerSlug, lineupId)?.next_rewards?.[lineupId];
 
-/** In their order. */
-interface Ids {
+/** Ids in display order. `visible` and `hidden` split up `all`. */
+interface IdsByVisibility {
   all: string[];
   visible: string[];
   hidden: string[];
 }
-const getIds = <Item extends { hidden?: boolean }>(items: readonly Item[], idOf: (item: Item) => string): Ids => ({
-  all: items.map(idOf),
-  visible: items.filter(({ hidden }) => !hidden).map(idOf),
-  hidden: items.filter(({ hidden }) => hidden).map(idOf),
+const splitIdsByVisibility = <Item extends { hidden?: boolean }>(
+  items: readonly Item[],
+  getId: (item: Item) => string,
+): IdsByVisibility => ({
+  all: items.map(getId),
+  visible: items.filter(({ hidden }) => !hidden).map(getId),
+  hidden: items.filter(({ hidden }) => hidden).map(getId),
 });
-/** A refresh that moves nothing draws no row anew. */
-const keptWhileSame = {
+/** Makes a selector return the previous ids if they haven't changed, so that a refresh doesn't re-render the rows. */
+const idsSelectorOptions = {
   memoizeOptions: {
-    resultEqualityCheck: (a: Ids, b: Ids) => shallowEqual(a.all, b.all) && shallowEqual(a.hidden, b.hidden),
+    resultEqualityCheck: (a: IdsByVisibility, b: IdsByVisibility) =>
+      shallowEqual(a.all, b.all) && shallowEqual(a.hidden, b.hidden),
   },
 };
-const slugOf = (_: RootState, managerSlug: string) => managerSlug;
-const isOwnOf = (_: RootState, __: string, isOwn: boolean) => isOwn;
+const getManagerSlug = (_: RootState, managerSlug: string) => managerSlug;
+const getIsOwn = (_: RootState, __: string, isOwn: boolean) => isOwn;
 
-/** A manager's lineups of the selected gameweek. */
-const lineupsIn = <Lineup extends { gameweekNumber: number; managerSlug: string }>(
+const filterLineups = <Lineup extends { gameweekNumber: number; managerSlug: string }>(
   lineups: readonly Lineup[],
   gameweekNumber: number,
   managerSlug: string,
-) => lineups.filter((one) => one.gameweekNumber === gameweekNumber && one.managerSlug === managerSlug);
+) => lineups.filter((entry) => entry.gameweekNumber === gameweekNumber && entry.managerSlug === managerSlug);
 
-const selectFootballIds = createSelector(
-  [football.selectAll, selectGameweekCenterSelectedGameweekNumber, slugOf, selectFootballLineupsSortOrder],
-  (all, gameweekNumber, slug, order) =>
-    getIds(sortLineups(lineupsIn(all, gameweekNumber, slug), order), ({ lineup }) => lineup.LineupId),
-  keptWhileSame,
+const selectFootballLineupIds = createSelector(
+  [
+    footballLineups.selectAll,
+    selectGameweekCenterSelectedGameweekNumber,
+    getManagerSlug,
+    selectFootballLineupsSortOrder,
+  ],
+  (all, gameweekNumber, managerSlug, sortOrder) =>
+    splitIdsByVisibility(
+      sortLineups(filterLineups(all, gameweekNumber, managerSlug), sortOrder),
+      ({ lineup }) => lineup.LineupId,
+    ),
+  idsSelectorOptions,
 );
-const selectBasketballIds = createSelector(
-  [basketball.selectAll, selectGameweekCenterSelectedGameweekNumber, slugOf, selectBasketballLineupsSortOrder],
-  (all, gameweekNumber, slug, order) =>
-    getIds(sortGenericLineups(lineupsIn(all, gameweekNumber, slug), order), ({ lineup }) => lineup.lineupId),
-  keptWhileSame,
+const selectBasketballLineupIds = createSelector(
+  [
+    basketballLineups.selectAll,
+    selectGameweekCenterSelectedGameweekNumber,
+    getManagerSlug,
+    selectBasketballLineupsSortOrder,
+  ],
+  (all, gameweekNumber, managerSlug, sortOrder) =>
+    splitIdsByVisibility(
+      sortGenericLineups(filterLineups(all, gameweekNumber, managerSlug), sortOrder),
+      ({ lineup }) => lineup.lineupId,
+    ),
+  idsSelectorOptions,
 );
-const selectBaseballIds = createSelector(
-  [baseball.selectAll, selectGameweekCenterSelectedGameweekNumber, slugOf, selectBaseballLineupsSortOrder],
-  (all, gameweekNumber, slug, order) =>
-    getIds(sortGenericLineups(lineupsIn(all, gameweekNumber, slug), order), ({ lineup }) => lineup.lineupId),
-  keptWhileSame,
+const selectBaseballLineupIds = createSelector(
+  [
+    baseballLineups.selectAll,
+    selectGameweekCenterSelectedGameweekNumber,
+    getManagerSlug,
+    selectBaseballLineupsSortOrder,
+  ],
+  (all, gameweekNumber, managerSlug, sortOrder) =>
+    splitIdsByVisibility(
+      sortGenericLineups(filterLineups(all, gameweekNumber, managerSlug), sortOrder),
+      ({ lineup }) => lineup.lineupId,
+    ),
+  idsSelectorOptions,
 );
-/** Of the month-long leagues that the selected gameweek counts for. */
+/** Ids of the month-long leagues that the selected gameweek counts toward. */
 const selectLeagueIds = createSelector(
   [
-    leagues.selectAll,
+    longTermLeagues.selectAll,
     selectGameweekCenterSelectedGameweekNumber,
-    slugOf,
+    getManagerSlug,
     (state: RootState, _: string, isOwn: boolean) =>
       isOwn ? selectFootballLineupsSortOrder(state) : DEFAULT_LINEUP_SORT_ORDER,
   ],
-  (all, number, slug, order) => {
-    const own = all.filter((one) => isLeagueOf(one, number, slug));
-    return getIds(sortLongTermLeagues(own, order), ({ id }) => id);
+  (all, gameweekNumber, managerSlug, sortOrder) => {
+    const managerLeagues = all.filter((entry) => isActiveLeague(entry, gameweekNumber, managerSlug));
+    return splitIdsByVisibility(sortLongTermLeagues(managerLeagues, sortOrder), ({ id }) => id);
   },
-  keptWhileSame,
+  idsSelectorOptions,
 );
 
-const NO_IDS: Ids = { all: [], visible: [], hidden: [] };
-const selectLineupIds = (state: RootState, managerSlug: string): Ids => {
+const NO_IDS: IdsByVisibility = { all: [], visible: [], hidden: [] };
+const selectLineupIds = (state: RootState, managerSlug: string): IdsByVisibility => {
   const sport = selectGameweekCenterSport(state);
-  if (sport === Sports.VexaloFootball) return selectFootballIds(state, managerSlug);
-  if (sport === Sports.VexaloBasketball) return selectBasketballIds(state, managerSlug);
-  return sport === Sports.VexaloBaseball ? selectBaseballIds(state, managerSlug) : NO_IDS;
+  if (sport === Sports.VexaloFootball) return selectFootballLineupIds(state, managerSlug);
+  if (sport === Sports.VexaloBasketball) return selectBasketballLineupIds(state, managerSlug);
+  return sport === Sports.VexaloBaseball ? selectBaseballLineupIds(state, managerSlug) : NO_IDS;
 };
-const selectOtherIds = (state: RootState, managerSlug: string, isOwn: boolean): Ids =>
+const selectShownLeagueIds = (state: RootState, managerSlug: string, isOwn: boolean): IdsByVisibility =>
   selectGameweekCenterSport(state) === Sports.VexaloFootball ? selectLeagueIds(state, managerSlug, isOwn) : NO_IDS;
 
-/** The list of a manager's lineups in the sport of the gameweek center. Only his own are told apart by what is hidden. */
+/**
+ * The rows of a manager's lineups list, in the sport of the gameweek center. Only the user's own list has a separate
+ * section for hidden lineups.
+ */
 export const selectLineupResultsData = createSelector(
   [
     selectLineupIds,
-    selectOtherIds,
-    isOwnOf,
+    selectShownLeagueIds,
+    getIsOwn,
     selectRankingSummaryOpened,
     selectHiddenRankingSummaryOpened,
     selectManagerSummaryExpanded,
   ],
-  (lineups, others, isOwn, isOpened, isHiddenOpened, isManagerOpened): LineupsResultsRow[] =>
+  (lineups, leagueIds, isOwn, isOpened, isHiddenSummaryOpened, isManagerSummaryOpened): LineupsResultsRow[] =>
     isOwn
       ? getResultsRows(
-          { lineups: lineups.visible, leagues: others.visible, isExpanded: isOpened },
-          { lineups: lineups.hidden, leagues: others.hidden, isExpanded: isHiddenOpened },
+          { lineups: lineups.visible, leagues: leagueIds.visible, isExpanded: isOpened },
+          { lineups: lineups.hidden, leagues: leagueIds.hidden, isExpanded: isHiddenSummaryOpened },
         )
-      : getResultsRows({ lineups: lineups.all, leagues: others.visible, isExpanded: isManagerOpened }),
+      : getResultsRows({ lineups: lineups.all, leagues: leagueIds.visible, isExpanded: isManagerSummaryOpened }),
 );
-/** Month-long leagues are counted along with the lineups, unless they are alone. */
+/** Whether the manager has hidden lineups, not counting month-long leagues. */
 export const selectHasHiddenLineups = (state: RootState, managerSlug: string) =>
   selectLineupIds(state, managerSlug).hidden.length > 0;
 export const selectTotalHiddenLineups = (state: RootState, managerSlug: string, isOwn: boolean) =>
-  selectLineupIds(state, managerSlug).hidden.length + selectOtherIds(state, managerSlug, isOwn).hidden.length;
+  selectLineupIds(state, managerSlug).hidden.length + selectShownLeagueIds(state, managerSlug, isOwn).hidden.length;
 
-/** The best lineups of a manager in a month-long league; null stands where he has fewer. */
+/** The manager's best lineups in a month-long league, with `null` for each missing lineup. */
 export const selectSortedLineupsFromLongTermLeague = createSelector(
   [(state: RootState, id: string) => selectLongTermLeagueById(state, id)?.currentRanking.leaderboard.scores],
-  (scores) => getBestLineups((scores ?? []).map((one) => (one?.lineupId && one.gwNumber ? one : null))),
+  (scores) => getBestLineups((scores ?? []).map((entry) => (entry?.lineupId && entry.gwNumber ? entry : null))),
 );

@@ -1,17 +1,17 @@
 import { GET_ALL_LONG_TERM_LEAGUES_ENDPOINT, GET_LONG_TERM_LEAGUE_PROGRESS_ENDPOINT } from '@/api/endpoints';
-import type { LeagueProgressRecord, LongTermLeaguesAnswer } from '@/records/leaderboards';
+import type { LeagueProgressRecord, LongTermLeaguesResponse } from '@/records/leaderboards';
 import { apiSlice } from '@/store/apiSlice';
 
-/** What stands above the ranking of a month-long league. */
+/** Requests for the month-long leagues to choose from, and for the progress of the selected one. */
 export const longTermLeaderboardsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    getAllLongTermLeagues: build.query<LongTermLeaguesAnswer, { vexaloSlug: string }>({
+    getAllLongTermLeagues: build.query<LongTermLeaguesResponse, { vexaloSlug: string }>({
       query: ({ vexaloSlug }) => ({ endpoint: GET_ALL_LONG_TERM_LEAGUES_ENDPOINT + encodeURIComponent(vexaloSlug) }),
     }),
     getLongTermLeaderboardProgress: build.query<LeagueProgressRecord, { id: string }>({
       query: ({ id }) => ({
         endpoint: `${GET_LONG_TERM_LEAGUE_PROGRESS_ENDPOINT}${encodeURIComponent(id)}/progress`,
-        needs: 'totalGw',
+        requiredField: 'totalGw',
       }),
     }),
   }),

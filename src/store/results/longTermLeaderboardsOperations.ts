@@ -1,10 +1,10 @@
 import { GET_LONG_TERM_LEAGUE_LEADERBOARD_ENDPOINT } from '@/api/endpoints';
-import { hasError, QBApi, recordOf } from '@/api/QBApi';
+import { hasError, QBApi, getData } from '@/api/QBApi';
 import { GW_CENTER_PULL_TO_REFRESH_COOLDOWN } from '@/constants/gameweeks';
-import type { LongTermLeaderboardAnswer } from '@/records/leaderboards';
-import { operation } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
-import { getPageAround } from '@/utils/withNewerRows';
+import type { LongTermLeaderboardResponse } from '@/records/leaderboards';
+import { createOperation } from '@/store/createOperation';
+import type { AppThunk } from '@/store/store';
+import { getPageStartAround } from '@/utils/withNewerRows';
 import { longTermLeaderboardsApi } from './longTermLeaderboardsApi';
 import {
   selectAllLeagueLeaderboardsIds,
@@ -19,7 +19,7 @@ import {
 } from './longTermLeaderboardsSlice';
 import * as types from './operationTypes';
 
-export const fetchLongTermLeaderboard = operation(
+export const fetchLongTermLeaderboard = createOperation(
   types.fetchLongTermLeaderboard,
   async ({ addBatch, refreshing, start }, { dispatch, getState, rejectWithValue }) => {
     const { selectedLeagueId, filters, managerSlug, offset } = getState().longTermLeaderboards;
@@ -32,64 +32,68 @@ export const fetchLongTermLeaderboard = operation(
       if (start !== undefined) return start;
       return addBatch ? offset + LONG_TERM_LEADERBOARDS_BATCH_SIZE : refreshing ? 0 : offset;
     };
-    const result = await QBApi<LongTermLeaderboardAnswer>({
+    const result = await QBApi<LongTermLeaderboardResponse>({
       endpoint: `${GET_LONG_TERM_LEAGUE_LEADERBOARD_ENDPOINT}${encodeURIComponent(selectedLeagueId)}/leaderboard?${query}`,
       limit: LONG_TERM_LEADERBOARDS_BATCH_SIZE,
       offset: getOffset(),
     });
-    const answer = recordOf(result);
-    if (!answer || hasError(result)) return rejectWithValue('No leaderboard');
-    // How far the league has come stands above the lines, and grows old with them.
+    const response = getData(result);
+    if (!response || hasError(result)) return rejectWithValue('No leaderboard');
+    // The league's progress is shown above the entries and becomes outdated with them, so it is refetched too.
     const { getLongTermLeaderboardProgress } = longTermLeaderboardsApi.endpoints;
     const forceRefetch = GW_CENTER_PULL_TO_REFRESH_COOLDOWN / 1000;
     void dispatch(
       getLongTermLeaderboardProgress.initiate({ id: selectedLeagueId }, { subscribe: false, forceRefetch }),
     );
-    return { longTermLeagueLeaderboard: answer, paginationHasNext: result.paginationHasNext };
+    return { longTermLeagueLeaderboard: response, paginationHasNext: result.paginationHasNext };
   },
   {
-    question: 'longTermLeaderboard',
-    // An answer that comes after the manager has left the ranking is nobody's.
+    takeLatest: 'longTermLeaderboard',
+    // Drops a response that arrives after the user has left the ranking or selected another league.
     dependsOn: (_, { longTermLeaderboards: { selectedLeagueId, managerSlug } }) => [selectedLeagueId, managerSlug],
-    // A list that still rolls while its page slides away may come to its end there.
+    // While the screen closes, its list may still be scrolling and request another batch. By then, no league is
+    // selected.
     condition: ({ addBatch }, { getState }) => !addBatch || !!getState().longTermLeaderboards.selectedLeagueId,
   },
 );
 
-/** While the league is played: the lines anew around the one at this index of all, unless that has just come. */
+/**
+ * Refetches the page around the entry at `index`, unless that entry has just been fetched. `index` also counts the
+ * entries pinned at the top.
+ */
 export const updateLongTermLeaderboard =
-  (index: number): PlainOperation<unknown> =>
+  (index: number): AppThunk<unknown> =>
   (dispatch, getState) => {
     const { loading, leagueLeaderboardsIds } = getState().longTermLeaderboards;
-    const all = selectAllLeagueLeaderboardsIds(getState());
-    const { answeredAt = 0 } = selectLeagueLeaderboardById(getState(), all[index] ?? '') ?? {};
-    if (loading || Math.abs(Date.now() - answeredAt) <= GW_CENTER_PULL_TO_REFRESH_COOLDOWN) return undefined;
-    const onTop = all.length - leagueLeaderboardsIds.length;
+    const allIds = selectAllLeagueLeaderboardsIds(getState());
+    const { receivedAt = 0 } = selectLeagueLeaderboardById(getState(), allIds[index] ?? '') ?? {};
+    if (loading || Math.abs(Date.now() - receivedAt) <= GW_CENTER_PULL_TO_REFRESH_COOLDOWN) return undefined;
+    const pinnedCount = allIds.length - leagueLeaderboardsIds.length;
     return dispatch(
-      fetchLongTermLeaderboard({ start: getPageAround(index - onTop, LONG_TERM_LEADERBOARDS_BATCH_SIZE) }),
+      fetchLongTermLeaderboard({ start: getPageStartAround(index - pinnedCount, LONG_TERM_LEADERBOARDS_BATCH_SIZE) }),
     );
   };
 
 export const updateLongTermLeaderboardsSelectedLeague =
-  (id: string): PlainOperation<void> =>
+  (leagueId: string): AppThunk<void> =>
   (dispatch) => {
-    dispatch(setLongTermLeaderboardsSelectedLeagueId(id));
+    dispatch(setLongTermLeaderboardsSelectedLeagueId(leagueId));
     void dispatch(fetchLongTermLeaderboard({ changeQuery: true }));
   };
 
-/** Another month begins with its first league. */
+/** Selects a month and its first league, and fetches the league's ranking. */
 export const updateLongTermLeaderboardsSelectedPeriod =
-  (slug: string): PlainOperation<void> =>
+  (periodSlug: string): AppThunk<void> =>
   (dispatch, getState) => {
-    dispatch(setLongTermLeaderboardsSelectedPeriodSlug(slug));
-    const [first] = selectLongTermLeaderboardLeaguePeriodBySlug(getState(), slug)?.leagueIds ?? [];
-    if (first) dispatch(setLongTermLeaderboardsSelectedLeagueId(first));
+    dispatch(setLongTermLeaderboardsSelectedPeriodSlug(periodSlug));
+    const [firstLeagueId] = selectLongTermLeaderboardLeaguePeriodBySlug(getState(), periodSlug)?.leagueIds ?? [];
+    if (firstLeagueId) dispatch(setLongTermLeaderboardsSelectedLeagueId(firstLeagueId));
     void dispatch(fetchLongTermLeaderboard({ changeQuery: true }));
   };
 
-/** For the filters that say which managers are listed. */
+/** Toggles a filter that the server applies, and refetches the ranking. */
 export const toggleLongTermLeaderboardsFilter =
-  (filter: 'canBeatMe' | 'unfinishedLineupsOnly'): PlainOperation<void> =>
+  (filter: 'canBeatMe' | 'unfinishedLineupsOnly'): AppThunk<void> =>
   (dispatch, getState) => {
     dispatch(updateLongTermLeaderboardsFilters({ [filter]: !getState().longTermLeaderboards.filters[filter] }));
     void dispatch(fetchLongTermLeaderboard({ changeQuery: true }));

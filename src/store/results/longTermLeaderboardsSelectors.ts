@@ -8,33 +8,38 @@ export const { selectById: selectLeagueLeaderboardById } = leagueLeaderboardsAda
   (state: RootState) => state.leagueLeaderboards,
 );
 
-const screen = (state: RootState) => state.longTermLeaderboards;
-export const selectLongTermLeaderboardsSelectedLeagueId = (state: RootState) => screen(state).selectedLeagueId;
-export const selectLongTermLeaderboardsFilters = (state: RootState) => screen(state).filters;
-export const selectLongTermLeaderboardsManagerSlug = (state: RootState) => screen(state).managerSlug;
-export const selectLongTermLeaderboardsLeagues = (state: RootState) => screen(state).longTermLeagues;
-export const selectLongTermLeaderboardsLeaguePeriods = (state: RootState) => screen(state).leaguePeriods;
-export const selectLongTermLeaderboardsEndReached = (state: RootState) => screen(state).endReached;
-export const selectLongTermLeaderboardsLoading = (state: RootState) => screen(state).loading;
-export const selectLongTermLeaderboardsHasFailed = (state: RootState) => screen(state).hasFailed;
-export const selectLongTermLeaderboardsHasMoreFailed = (state: RootState) => screen(state).hasMoreFailed;
-export const selectLongTermLeaderboardsIsLoadingMore = (state: RootState) => screen(state).isLoadingMore;
+const selectScreenState = (state: RootState) => state.longTermLeaderboards;
+export const selectLongTermLeaderboardsSelectedLeagueId = (state: RootState) =>
+  selectScreenState(state).selectedLeagueId;
+export const selectLongTermLeaderboardsFilters = (state: RootState) => selectScreenState(state).filters;
+export const selectLongTermLeaderboardsManagerSlug = (state: RootState) => selectScreenState(state).managerSlug;
+export const selectLongTermLeaderboardsLeagues = (state: RootState) => selectScreenState(state).longTermLeagues;
+export const selectLongTermLeaderboardsLeaguePeriods = (state: RootState) => selectScreenState(state).leaguePeriods;
+export const selectLongTermLeaderboardsEndReached = (state: RootState) => selectScreenState(state).endReached;
+export const selectLongTermLeaderboardsLoading = (state: RootState) => selectScreenState(state).loading;
+export const selectLongTermLeaderboardsHasFailed = (state: RootState) => selectScreenState(state).hasFailed;
+export const selectLongTermLeaderboardsHasMoreFailed = (state: RootState) => selectScreenState(state).hasMoreFailed;
+export const selectLongTermLeaderboardsIsLoadingMore = (state: RootState) => selectScreenState(state).isLoadingMore;
 
-/** The signed-in manager's line and another viewed manager's stand on top; both may come again at their rank. */
+/**
+ * Ids of all entries in display order. The entries of the user and the viewed manager are pinned at the top, and may
+ * appear again at their ranks.
+ */
 export const selectAllLeagueLeaderboardsIds = createSelector(
   [
-    (state: RootState) => screen(state).managerLeagueLeaderboardId,
-    (state: RootState) => screen(state).userLeagueLeaderboardId,
-    (state: RootState) => screen(state).leagueLeaderboardsIds,
+    (state: RootState) => selectScreenState(state).managerLeagueLeaderboardId,
+    (state: RootState) => selectScreenState(state).userLeagueLeaderboardId,
+    (state: RootState) => selectScreenState(state).leagueLeaderboardsIds,
   ],
-  (own, viewed, listed) => [...new Set([own, viewed]), ...listed].filter((id) => id !== ''),
+  (ownEntryId, viewedEntryId, listedIds) =>
+    [...new Set([ownEntryId, viewedEntryId]), ...listedIds].filter((id) => id !== ''),
 );
 
 export const selectLongTermLeaderboardLeaguePeriodBySlug = (state: RootState, slug: string) =>
   selectLongTermLeaderboardsLeaguePeriods(state).find((period) => period.slug === slug);
-/** The chosen month, else that of the league. */
+/** The month that the user has chosen, otherwise the month of the selected league. */
 export const selectLongTermLeaderboardsSelectedPeriod = (state: RootState) => {
-  const { selectedPeriodSlug, selectedLeagueId, leaguePeriods } = screen(state);
+  const { selectedPeriodSlug, selectedLeagueId, leaguePeriods } = selectScreenState(state);
   return selectedPeriodSlug
     ? selectLongTermLeaderboardLeaguePeriodBySlug(state, selectedPeriodSlug)
     : leaguePeriods.find(({ leagueIds }) => leagueIds.includes(selectedLeagueId));
@@ -42,7 +47,7 @@ export const selectLongTermLeaderboardsSelectedPeriod = (state: RootState) => {
 export const selectLongTermLeaderboardsSelectedPeriodSlug = (state: RootState) =>
   selectLongTermLeaderboardsSelectedPeriod(state)?.slug ?? '';
 
-/** The leagues of that month, for a picker. */
+/** The leagues of the selected month, as options for a picker. */
 export const selectLongTermLeaderboardsLeaguesOptions = createSelector(
   [selectLongTermLeaderboardsLeagues, selectLongTermLeaderboardsSelectedPeriod],
   (leagues, period) =>

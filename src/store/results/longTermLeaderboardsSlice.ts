@@ -4,21 +4,21 @@ import type {
   LeaguePeriodRecord,
   LongTermLeagueSummaryRecord,
 } from '@/records/leaderboards';
-import { ASKED_AGAIN } from '@/store/operation';
-import { entriesWith } from '@/utils/entriesWith';
+import { SUPERSEDED } from '@/store/createOperation';
+import { withFields } from '@/utils/withFields';
 import { withNewerRows } from '@/utils/withNewerRows';
 import { fetchLongTermLeaderboard, getAllLongTermLeagues } from './operationTypes';
 
 export const LONG_TERM_LEADERBOARDS_BATCH_SIZE = 30;
 const DEFAULT_LONG_TERM_LEADERBOARDS_FILTERS = {
   canBeatMe: false,
-  /** Changes how the lines look, not which ones there are. */
+  /** Changes how entries are displayed, not which ones are fetched. */
   showTopScores: false,
   unfinishedLineupsOnly: false,
 };
 type LongTermLeaderboardsFilters = typeof DEFAULT_LONG_TERM_LEADERBOARDS_FILTERS;
 
-/** A manager has a line in each league. */
+/** Combines league and manager, because a manager has one entry per league. */
 export const getLeagueLeaderboardId = (entry?: LeagueLeaderboardEntryRecord | null) =>
   entry ? `${entry.id}${entry.user}` : '';
 
@@ -29,38 +29,42 @@ export const leagueLeaderboardsSlice = createSlice({
   name: 'leagueLeaderboards',
   initialState: leagueLeaderboardsAdapter.getInitialState(),
   reducers: { resetLeagueLeaderboards: () => leagueLeaderboardsAdapter.getInitialState() },
-  extraReducers: (listen) => {
-    listen.addCase(fetchLongTermLeaderboard.fulfilled, (state, { payload: { longTermLeagueLeaderboard: answer } }) => {
-      const pinned = [answer.authenticatedUserLeaderboard, answer.userLeaderboard];
-      const entries = [...pinned, ...(answer.leaderboard ?? [])].filter((entry) => !!entry);
-      const answeredAt = Date.now();
-      leagueLeaderboardsAdapter.upsertMany(
-        state,
-        entries.map((entry) => ({ ...entry, answeredAt })),
-      );
-    });
+  extraReducers: (builder) => {
+    builder.addCase(
+      fetchLongTermLeaderboard.fulfilled,
+      (state, { payload: { longTermLeagueLeaderboard: response } }) => {
+        const pinnedEntries = [response.authenticatedUserLeaderboard, response.userLeaderboard];
+        const entries = [...pinnedEntries, ...(response.leaderboard ?? [])].filter((entry) => !!entry);
+        const receivedAt = Date.now();
+        leagueLeaderboardsAdapter.upsertMany(
+          state,
+          entries.map((entry) => ({ ...entry, receivedAt })),
+        );
+      },
+    );
   },
 });
 export const { resetLeagueLeaderboards } = leagueLeaderboardsSlice.actions;
 
 const initialState = {
   selectedLeagueId: '',
-  /** Empty until a month is chosen: then it is the league's. */
+  /** Empty until the user chooses a month. Until then, the month of the selected league applies. */
   selectedPeriodSlug: '',
-  /** Whose place is asked for and marked. */
+  /** The manager whose rank is requested and highlighted. */
   managerSlug: '',
   filters: DEFAULT_LONG_TERM_LEADERBOARDS_FILTERS,
-  // Ids of lines: those of the pages, the signed-in manager's and the viewed manager's.
+  // Ids of the entries on the fetched pages. The other two ids are the pinned entries: `managerLeagueLeaderboardId`
+  // belongs to the signed-in user, `userLeagueLeaderboardId` to the viewed manager.
   leagueLeaderboardsIds: [] as string[],
   managerLeagueLeaderboardId: '',
   userLeagueLeaderboardId: '',
-  /** Where the last page began. */
+  /** Offset of the last page fetched. */
   offset: 0,
   endReached: false,
   loading: true,
   hasFailed: false,
   isLoadingMore: false,
-  /** The next page. What is there stays. */
+  /** Whether the next page failed to load. Loaded entries stay visible. */
   hasMoreFailed: false,
   longTermLeagues: [] as LongTermLeagueSummaryRecord[],
   leaguePeriods: [] as LeaguePeriodRecord[],
@@ -82,11 +86,11 @@ export const longTermLeaderboardsSlice = createSlice({
     updateLongTermLeaderboardsFilters: (state, { payload }: PayloadAction<Partial<LongTermLeaderboardsFilters>>) => {
       Object.assign(state.filters, payload);
     },
-    /** The next visit begins anew, with the same filters. */
+    /** Resets everything except the filters, which also apply to the next visit. */
     resetLongTermLeaderboards: ({ filters }) => ({ ...initialState, filters }),
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(fetchLongTermLeaderboard.pending, (state, { meta: { arg } }) => {
         if (arg.start !== undefined) return;
         state.loading = true;
@@ -106,8 +110,8 @@ export const longTermLeaderboardsSlice = createSlice({
         state.managerLeagueLeaderboardId = getLeagueLeaderboardId(authenticatedUserLeaderboard);
         state.userLeagueLeaderboardId = getLeagueLeaderboardId(userLeaderboard);
         if (arg.start !== undefined) {
-          const page = { start: arg.start, size: LONG_TERM_LEADERBOARDS_BATCH_SIZE, newer: ids };
-          state.leagueLeaderboardsIds = withNewerRows(state.leagueLeaderboardsIds, page, String);
+          const refreshedPage = { start: arg.start, size: LONG_TERM_LEADERBOARDS_BATCH_SIZE, newer: ids };
+          state.leagueLeaderboardsIds = withNewerRows(state.leagueLeaderboardsIds, refreshedPage, String);
           return;
         }
         state.leagueLeaderboardsIds = arg.addBatch ? [...new Set([...state.leagueLeaderboardsIds, ...ids])] : ids;
@@ -118,15 +122,15 @@ export const longTermLeaderboardsSlice = createSlice({
         state.isLoadingMore = false;
       })
       .addCase(fetchLongTermLeaderboard.rejected, (state, { payload, meta: { arg } }) => {
-        if (payload === ASKED_AGAIN || arg.start !== undefined) return;
+        if (payload === SUPERSEDED || arg.start !== undefined) return;
         state.loading = false;
         state.isLoadingMore = false;
         state.hasFailed = true;
         state.hasMoreFailed = !!arg.addBatch;
       })
       .addMatcher(getAllLongTermLeagues.fulfilled, (state, { payload: { leagues, periods } }) => {
-        if (leagues) state.longTermLeagues = entriesWith(Object.values(leagues), 'id');
-        state.leaguePeriods = entriesWith(periods?.monthLong, 'slug', 'leagueIds');
+        if (leagues) state.longTermLeagues = withFields(Object.values(leagues), 'id');
+        state.leaguePeriods = withFields(periods?.monthLong, 'slug', 'leagueIds');
       });
   },
 });

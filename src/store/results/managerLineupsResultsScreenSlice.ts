@@ -4,7 +4,7 @@ const initialState = {
   isSummaryExpanded: false,
 };
 
-/** The lineups of another manager. Leaving the screen resets it. */
+/** State of the screen that shows another manager's lineups. Reset when the screen closes. */
 export const managerLineupsResultsScreenSlice = createSlice({
   name: 'managerLineupsResultsScreen',
   initialState,

@@ -11,7 +11,7 @@ import { setUser } from '@/store/user/userSlice';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { buildGameweek, LIVE_GAMEWEEK } from '@/testing/gameweeks';
 import { testApi } from '@/testing/testApi';
-import { until } from '@/testing/until';
+import { waitUntil } from '@/testing/waitUntil';
 import {
   refreshManagersPerformance,
   updateManagersSelectedTournament,
@@ -37,8 +37,8 @@ import { startManagersWatchlist, toggleChosenManager } from './managersWatchlist
 
 const api = testApi();
 
-/** With Marie's watchlists, of which "Rivals" with its 65 managers is shown. */
-const storeWithRivals = async () => {
+/** Creates a store with Marie's watchlists and selects "Rivals", which has 65 managers. */
+const createStoreWithRivals = async () => {
   const store = createStore();
   store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
   store.dispatch(setGameweekCenterSport({ sport: Sports.VexaloFootball }));
@@ -48,42 +48,42 @@ const storeWithRivals = async () => {
   await store.dispatch(getManagersWatchlists());
   const rivals = selectActivatedManagersWatchlists(store.getState()).find(({ name }) => name === 'Rivals')!;
   await store.dispatch(updateManagersSelectedWatchlistId(rivals.id));
-  return { store, rivals: rivals.id };
+  return { store, rivalsId: rivals.id };
 };
-type Store = Awaited<ReturnType<typeof storeWithRivals>>['store'];
-const shownName = (store: Store) => selectManagersSelectedWatchlist(store.getState())?.name;
-const members = (store: Store) => selectManagersInWatchlist(store.getState());
+type Store = Awaited<ReturnType<typeof createStoreWithRivals>>['store'];
+const getSelectedWatchlistName = (store: Store) => selectManagersSelectedWatchlist(store.getState())?.name;
+const getMembers = (store: Store) => selectManagersInWatchlist(store.getState());
 
-test('30 managers of a watchlist show at first, then the others; the choice survives a restart', async () => {
-  const { store, rivals } = await storeWithRivals();
-  const count = () => selectManagersToDisplay(store.getState()).length;
-  const counts = [count()];
+test('shows the managers of a watchlist in batches of 30 and restores the selected watchlist after a restart', async () => {
+  const { store, rivalsId } = await createStoreWithRivals();
+  const countShownManagers = () => selectManagersToDisplay(store.getState()).length;
+  const managerCounts = [countShownManagers()];
   for (let i = 0; i < 2; i++) {
     store.dispatch(addManagersNextBatch());
-    counts.push(count());
+    managerCounts.push(countShownManagers());
   }
-  expect(counts).toEqual([30, 60, 65]);
-  const restarted = createStore();
-  await restarted.dispatch(hydrateCache());
-  expect(restarted.getState().managers.selectedWatchlistId).toBe(rivals);
+  expect(managerCounts).toEqual([30, 60, 65]);
+  const restartedStore = createStore();
+  await restartedStore.dispatch(hydrateCache());
+  expect(restartedStore.getState().managers.selectedWatchlistId).toBe(rivalsId);
 });
 
-test('a pull asks again after a minute, and at once where the managers could not be had', async () => {
-  const { store, rivals } = await storeWithRivals();
-  const asks = async (after: number) => {
-    const before = api.requests('GET_MANAGERS_PERFORMANCE_ENDPOINT').length;
-    jest.setSystemTime(Date.parse(store.getState().managers.lastFetchTime) + after);
+test('refetches on pull to refresh after a minute, or immediately if the last request failed', async () => {
+  const { store, rivalsId } = await createStoreWithRivals();
+  const countRequests = async (delay: number) => {
+    const previousCount = api.requests('GET_MANAGERS_PERFORMANCE_ENDPOINT').length;
+    jest.setSystemTime(Date.parse(store.getState().managers.lastFetchTime) + delay);
     await store.dispatch(refreshManagersPerformance());
-    return api.requests('GET_MANAGERS_PERFORMANCE_ENDPOINT').length - before;
+    return api.requests('GET_MANAGERS_PERFORMANCE_ENDPOINT').length - previousCount;
   };
-  expect([await asks(59_999), await asks(60_000)]).toEqual([0, 1]);
+  expect([await countRequests(59_999), await countRequests(60_000)]).toEqual([0, 1]);
   api.fault('GET_MANAGERS_PERFORMANCE_ENDPOINT', '500');
-  await store.dispatch(updateManagersSelectedWatchlistId(rivals));
-  expect([await asks(1000), await asks(1000)]).toEqual([1, 0]);
+  await store.dispatch(updateManagersSelectedWatchlistId(rivalsId));
+  expect([await countRequests(1000), await countRequests(1000)]).toEqual([1, 0]);
 });
 
-test('a list that is being read stays as long as it is, also when it cannot be had anew', async () => {
-  const { store } = await storeWithRivals();
+test('keeps all loaded batches visible after a refetch, even if it fails', async () => {
+  const { store } = await createStoreWithRivals();
   store.dispatch(addManagersNextBatch());
   await store.dispatch(getManagersPerformance());
   for (const fault of ['500', 'emptyRecord'] as const) {
@@ -94,106 +94,109 @@ test('a list that is being read stays as long as it is, also when it cannot be h
   expect(store.getState().managers.hasFailed).toBe(false);
 });
 
-test('a tournament that was left doesn’t fill the list of the one that is shown', async () => {
-  const { store } = await storeWithRivals();
-  const choose = (id: string) => store.dispatch(updateManagersSelectedTournament(id));
+test('ignores a late response for a tournament that is no longer selected', async () => {
+  const { store } = await createStoreWithRivals();
+  const selectTournament = (id: string) => store.dispatch(updateManagersSelectedTournament(id));
   api.delay('GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT', 300);
-  const late = choose('-global-all_star-division-5');
+  const lateRequest = selectTournament('-global-all_star-division-5');
   api.delay('GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT', 0);
-  await choose('-global-all_star-division-4');
-  const shown = selectManagersPerformance(store.getState());
-  expect(shown.some((one) => 'lineup' in one && one.lineup)).toBe(true);
-  await late;
-  expect(selectManagersPerformance(store.getState())).toBe(shown);
+  await selectTournament('-global-all_star-division-4');
+  const shownManagers = selectManagersPerformance(store.getState());
+  expect(shownManagers.some((entry) => 'lineup' in entry && entry.lineup)).toBe(true);
+  await lateRequest;
+  expect(selectManagersPerformance(store.getState())).toBe(shownManagers);
 });
 
-test('a chosen tournament is asked for once the tournaments of another gameweek are known', async () => {
-  const { store } = await storeWithRivals();
+test('treats the managers as missing once the tournaments of another gameweek have loaded', async () => {
+  const { store } = await createStoreWithRivals();
   await store.dispatch(updateManagersSelectedTournament('-global-all_star-division-5'));
-  const next = buildGameweek(559, '2026-12-08T12:00Z', '2026-12-11T11:30Z', { Id: 'football-gw0559' });
-  store.dispatch(selectedGameweekChanged(next));
+  const nextGameweek = buildGameweek(559, '2026-12-08T12:00Z', '2026-12-11T11:30Z', { Id: 'football-gw0559' });
+  store.dispatch(selectedGameweekChanged(nextGameweek));
   await store.dispatch(getManagersPerformance());
   expect(selectAreManagersMissing(store.getState())).toBe(false);
   await store.dispatch(updateGameweekTournaments());
   expect(selectAreManagersMissing(store.getState())).toBe(true);
   await store.dispatch(getManagersPerformance());
   expect(selectAreManagersMissing(store.getState())).toBe(false);
-  expect(selectManagersPerformance(store.getState()).some((one) => 'lineup' in one)).toBe(true);
+  expect(selectManagersPerformance(store.getState()).some((entry) => 'lineup' in entry)).toBe(true);
 });
 
 describe('a watchlist of managers', () => {
-  const [ann, bob] = ['noah-tressigny', 'nina-valcroze'].map((Slug) => ({ Slug, Nickname: Slug }));
+  const [noah, nina] = ['noah-tressigny', 'nina-valcroze'].map((Slug) => ({ Slug, Nickname: Slug }));
 
-  test('is made with whom it is to hold, and shown', async () => {
-    const { store } = await storeWithRivals();
+  test('is created with the chosen managers, and selected', async () => {
+    const { store } = await createStoreWithRivals();
     store.dispatch(startManagersWatchlist({ name: 'Friends', privacy: WatchlistPrivacy.Public }));
-    for (const manager of [ann!, bob!, ann!]) store.dispatch(toggleChosenManager(manager));
+    for (const manager of [noah!, nina!, noah!]) store.dispatch(toggleChosenManager(manager));
     await store.dispatch(createManagersWatchList());
-    expect(shownName(store)).toBe('Friends');
+    expect(getSelectedWatchlistName(store)).toBe('Friends');
     await store.dispatch(getManagersPerformance());
-    expect(members(store)?.map(({ Slug }) => Slug)).toEqual([bob!.Slug]);
+    expect(getMembers(store)?.map(({ Slug }) => Slug)).toEqual([nina!.Slug]);
   });
 
-  test.each(['500', 'null'] as const)('gets nobody after the answer %s, and that is told', async (answer) => {
-    const { store, rivals } = await storeWithRivals();
-    store.dispatch(startManagersWatchlist({ members: members(store), chosen: [bob!] }));
-    api.fault('POST_ADD_WATCHLIST_ITEMS_ENDPOINT', answer);
-    expect(await store.dispatch(addManagersToWatchList(rivals))).toBe(false);
+  test.each(['500', 'null'] as const)('shows an error if adding managers fails with %s', async (response) => {
+    const { store, rivalsId } = await createStoreWithRivals();
+    store.dispatch(startManagersWatchlist({ members: getMembers(store), selected: [nina!] }));
+    api.fault('POST_ADD_WATCHLIST_ITEMS_ENDPOINT', response);
+    expect(await store.dispatch(addManagersToWatchList(rivalsId))).toBe(false);
     expect(store.getState().utils.snackbarMessage).toBe('Save failed');
   });
 
-  test('keeps all that it has when the server refuses a change', async () => {
-    const { store, rivals } = await storeWithRivals();
-    const all = members(store)!;
-    store.dispatch(startManagersWatchlist({ name: 'Foes', members: all, chosen: all.slice(1) }));
+  test('keeps its name and managers until the server accepts an edit', async () => {
+    const { store, rivalsId } = await createStoreWithRivals();
+    const allMembers = getMembers(store)!;
+    store.dispatch(startManagersWatchlist({ name: 'Foes', members: allMembers, selected: allMembers.slice(1) }));
     api.fault('EDIT_MANAGERS_WATCH_LIST', '500');
-    const refused = await store.dispatch(editManagersWatchList({ watchlistId: rivals }));
-    expect([editManagersWatchList.fulfilled.match(refused), shownName(store)]).toEqual([false, 'Rivals']);
-    expect(store.getState().managersWatchlistEditor.chosen).toHaveLength(64);
+    const rejectedAction = await store.dispatch(editManagersWatchList({ watchlistId: rivalsId }));
+    expect([editManagersWatchList.fulfilled.match(rejectedAction), getSelectedWatchlistName(store)]).toEqual([
+      false,
+      'Rivals',
+    ]);
+    expect(store.getState().managersWatchlistEditor.selected).toHaveLength(64);
 
-    await store.dispatch(editManagersWatchList({ watchlistId: rivals }));
-    expect(selectWatchlistById(store.getState(), rivals)).toMatchObject({ name: 'Foes', nbItems: 64 });
+    await store.dispatch(editManagersWatchList({ watchlistId: rivalsId }));
+    expect(selectWatchlistById(store.getState(), rivalsId)).toMatchObject({ name: 'Foes', nbItems: 64 });
     await store.dispatch(getManagersPerformance());
-    expect(members(store)).toHaveLength(64);
+    expect(getMembers(store)).toHaveLength(64);
   });
 
-  test('is not known while its managers are awaited, or could not be had', async () => {
-    const { store, rivals } = await storeWithRivals();
-    const [, empty] = selectActivatedManagersWatchlists(store.getState())
+  test('has no known members while they are loading or after a failure', async () => {
+    const { store, rivalsId } = await createStoreWithRivals();
+    const [, emptyWatchlistId] = selectActivatedManagersWatchlists(store.getState())
       .map(({ id }) => id)
-      .sort((a) => (a === rivals ? -1 : 1));
-    const answer = store.dispatch(updateManagersSelectedWatchlistId(empty!));
-    expect(members(store)).toBeUndefined();
-    await answer;
-    expect(members(store)).toEqual([]);
+      .sort((a) => (a === rivalsId ? -1 : 1));
+    const response = store.dispatch(updateManagersSelectedWatchlistId(emptyWatchlistId!));
+    expect(getMembers(store)).toBeUndefined();
+    await response;
+    expect(getMembers(store)).toEqual([]);
     api.fault('GET_MANAGERS_PERFORMANCE_ENDPOINT', '500');
-    await store.dispatch(updateManagersSelectedWatchlistId(rivals));
-    expect(members(store)).toBeUndefined();
+    await store.dispatch(updateManagersSelectedWatchlistId(rivalsId));
+    expect(getMembers(store)).toBeUndefined();
     await store.dispatch(getManagersPerformance());
-    store.dispatch(startManagersWatchlist({ members: members(store), chosen: [] }));
-    await store.dispatch(addManagersToWatchList(rivals));
-    expect(selectWatchlistById(store.getState(), rivals)?.nbItems).toBe(65);
+    store.dispatch(startManagersWatchlist({ members: getMembers(store), selected: [] }));
+    await store.dispatch(addManagersToWatchList(rivalsId));
+    expect(selectWatchlistById(store.getState(), rivalsId)?.nbItems).toBe(65);
   });
 
   test.each([
-    ['another one is left', 1],
-    ['none is left', 3],
-  ])('is shown no more when another phone has deleted it and %s', async (_, deleted) => {
-    const { store, rivals } = await storeWithRivals();
-    const ids = store.getState().managers.managersWatchlistsIds;
-    const gone = [rivals, ...ids.filter((id) => id !== rivals)].slice(0, deleted);
-    for (const id of gone) await fetch(`${api.url}apiv2/watchlists/id/${id}`, { method: 'DELETE' });
+    ['others remain', 1],
+    ['none remains', 3],
+  ])('is deselected if it was deleted on another device and %s', async (_, deletedCount) => {
+    const { store, rivalsId } = await createStoreWithRivals();
+    const watchlistIds = store.getState().managers.managersWatchlistsIds;
+    const deletedIds = [rivalsId, ...watchlistIds.filter((id) => id !== rivalsId)].slice(0, deletedCount);
+    for (const id of deletedIds) await fetch(`${api.url}apiv2/watchlists/id/${id}`, { method: 'DELETE' });
     await store.dispatch(getManagersPerformance());
-    await until(() => store.getState().managers.selectedWatchlistId !== rivals);
-    await until(() => !store.getState().managers.isLoading);
+    await waitUntil(() => store.getState().managers.selectedWatchlistId !== rivalsId);
+    await waitUntil(() => !store.getState().managers.isLoading);
     const { managersWatchlistsIds, selectedWatchlistId, hasFailed } = store.getState().managers;
     expect([selectedWatchlistId, hasFailed]).toEqual([managersWatchlistsIds[0] ?? '', false]);
   });
 
-  test('gives way to the first one that is left when it is deleted', async () => {
-    const { store, rivals } = await storeWithRivals();
-    await store.dispatch(deleteManagersWatchList({ watchlistId: rivals }));
-    expect(shownName(store)).toBe('Nobody yet');
+  test('is replaced by the first remaining watchlist when it is deleted', async () => {
+    const { store, rivalsId } = await createStoreWithRivals();
+    await store.dispatch(deleteManagersWatchList({ watchlistId: rivalsId }));
+    expect(getSelectedWatchlistName(store)).toBe('Nobody yet');
     await store.dispatch(deleteManagersWatchList({ watchlistId: store.getState().managers.selectedWatchlistId }));
     expect(store.getState().managers).toMatchObject({ selectedWatchlistId: '', isLoading: false });
   });

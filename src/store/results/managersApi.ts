@@ -6,25 +6,30 @@ import {
   GET_VX5_RESULTS_ENDPOINT,
   SEARCH_MANAGER_ENDPOINT,
 } from '@/api/endpoints';
-import { hasError, QBApi, recordOf } from '@/api/QBApi';
+import { hasError, QBApi, getData } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import type { GameweekRecord } from '@/records/gameweeks';
-import type { FootballLineupsAnswer, ListedManager, ManagerDetails, AmericanLineupsAnswer } from '@/records/results';
-import type { AutocompleteAnswer, AutocompleteResultRecord } from '@/records/scouting';
+import type {
+  FootballLineupsResponse,
+  ListedManager,
+  ManagerIdentity,
+  AmericanLineupsResponse,
+} from '@/records/results';
+import type { AutocompleteResponse, AutocompleteResultRecord } from '@/records/scouting';
 import { apiSlice } from '@/store/apiSlice';
-import { askUnchanged } from '@/store/askNewest';
 import { selectGameweekCenterSelectedGameWeekId } from '@/store/gameweeks/gameweekCenterSelectors';
-import type { PlainOperation } from '@/store/store';
+import { fetchUntilUnchanged } from '@/store/latestRequest';
+import type { AppThunk } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { areStandingsOld } from '@/utils/gameweeks';
-import { footballLineupsOf, HIDDEN, updateLineupsResults } from './lineupsOperations';
+import { dropIncompleteLineups } from './dropIncompleteLineups';
+import { getFootballLineupsEndpoint, HIDDEN_LINEUPS_KEY, updateLineupsResults } from './lineupsOperations';
 import { selectLineupsScreen, type SportWithLineups } from './lineupsSelectors';
 import type { ManagerInGameweek } from './operationTypes';
-import { withoutOddLineups } from './withoutOddLineups';
 
-const NOBODY: AutocompleteResultRecord[] = [];
+const NO_MANAGERS: AutocompleteResultRecord[] = [];
 
-/** What screens ask about other managers. */
+/** Requests for searching managers, and for their details and lineups. */
 const managersApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     searchManagers: build.query<AutocompleteResultRecord[], { text: string; limit?: number }>({
@@ -32,39 +37,44 @@ const managersApi = apiSlice.injectEndpoints({
         api: apiConfig.searchApi,
         endpoint: `${GET_AUTOCOMPLETE_SEARCH_ENDPOINT}${encodeURIComponent(text)}${limit ? `&limit=${limit}&type=user` : ''}`,
       }),
-      transformResponse: ({ user }: AutocompleteAnswer) => user ?? NOBODY,
+      transformResponse: ({ user }: AutocompleteResponse) => user ?? NO_MANAGERS,
     }),
-    getManagerDetails: build.query<ManagerDetails, { managerSlug: string }>({
+    getManagerDetails: build.query<ManagerIdentity, { managerSlug: string }>({
       query: ({ managerSlug }) => ({
         endpoint: GET_MANAGER_INFO_ENDPOINT + encodeURIComponent(managerSlug),
-        needs: 'manager',
+        requiredField: 'manager',
       }),
-      transformResponse: ({ manager }: { manager: ManagerDetails }) => manager,
+      transformResponse: ({ manager }: { manager: ManagerIdentity }) => manager,
     }),
-    // The slices of the lineups keep what these bring.
-    getManagerFootballLineupsResults: build.query<FootballLineupsAnswer, ManagerInGameweek>({
-      queryFn: async ({ managerSlug, gameweek, isOwn }, _, __, ask) => {
+    // The lineup slices store the responses to the next two queries.
+    getManagerFootballLineupsResults: build.query<FootballLineupsResponse, ManagerInGameweek>({
+      queryFn: async ({ managerSlug, gameweek, isOwn }, _, __, baseQuery) => {
         const slug = encodeURIComponent(managerSlug);
-        // His own come as his list asks for them, with the pictures that it shows.
+        // The user's own lineups are requested from the same URL as in their lineups list, which resizes the card
+        // pictures.
         const endpoint = isOwn
-          ? footballLineupsOf(slug, gameweek.GwNumber)
+          ? getFootballLineupsEndpoint(slug, gameweek.GwNumber)
           : `${GET_VX5_RESULTS_ENDPOINT}${slug}/${gameweek.GwNumber}`;
-        const { data, error, meta } = await askUnchanged(HIDDEN, async () => ask({ endpoint }));
-        return data ? { data: withoutOddLineups(data as FootballLineupsAnswer), meta } : { error, meta };
+        const { data, error, meta } = await fetchUntilUnchanged(HIDDEN_LINEUPS_KEY, async () =>
+          baseQuery({ endpoint }),
+        );
+        return data ? { data: dropIncompleteLineups(data as FootballLineupsResponse), meta } : { error, meta };
       },
     }),
-    getManagerBasketballLineupsResults: build.query<AmericanLineupsAnswer, ManagerInGameweek>({
+    getManagerBasketballLineupsResults: build.query<AmericanLineupsResponse, ManagerInGameweek>({
       query: ({ managerSlug, gameweek }) => ({
         endpoint: `${GET_VX5_BASKETBALL_RESULTS_ENDPOINT}${gameweek.GwNumber}&username=${encodeURIComponent(managerSlug)}`,
       }),
-      transformResponse: withoutOddLineups<AmericanLineupsAnswer>,
+      transformResponse: dropIncompleteLineups<AmericanLineupsResponse>,
     }),
-    /** The manager of exactly this name, if there is one. Where there is none, the server may say so by a refusal. */
+    /**
+     * Returns the manager with exactly this name, or `null`. The server may respond to an unknown name with an error.
+     */
     findManager: build.query<ListedManager | null, string>({
       queryFn: async (name) => {
         const result = await QBApi<ListedManager>({ endpoint: SEARCH_MANAGER_ENDPOINT + encodeURIComponent(name) });
         if (hasError(result) && ![200, 400, 404, 422].includes(result.status ?? 0)) return { error: result.error };
-        const manager = recordOf(result);
+        const manager = getData(result);
         return { data: manager?.CreationDate ? manager : null };
       },
     }),
@@ -79,29 +89,29 @@ export const {
   useGetManagerBasketballLineupsResultsQuery,
 } = managersApi;
 
-type LineupsRequest = typeof managersApi.endpoints.getManagerFootballLineupsResults;
-/** By sport. Nobody sees another manager's lineups of baseball. */
-const LINEUPS_REQUESTS: Partial<Record<Sports, LineupsRequest>> = {
+type LineupsQuery = typeof managersApi.endpoints.getManagerFootballLineupsResults;
+/** Lineup queries by sport. Other managers' baseball lineups can't be viewed. */
+const LINEUPS_QUERIES: Partial<Record<Sports, LineupsQuery>> = {
   [Sports.VexaloFootball]: managersApi.endpoints.getManagerFootballLineupsResults,
-  // Only its answer is of another type, which the slices read.
-  [Sports.VexaloBasketball]: managersApi.endpoints.getManagerBasketballLineupsResults as unknown as LineupsRequest,
+  // The cast is safe, because only the response types differ, and only the slices read the responses.
+  [Sports.VexaloBasketball]: managersApi.endpoints.getManagerBasketballLineupsResults as unknown as LineupsQuery,
 };
-/** Asks for a manager's lineups of a gameweek if those held can have changed since. */
-export const updateLineupsOf =
-  (managerSlug: string, gameweek: GameweekRecord): PlainOperation<unknown> =>
+/** Refetches a manager's lineups of a gameweek if the stored ones may be out of date. */
+export const updateManagerLineups =
+  (managerSlug: string, gameweek: GameweekRecord): AppThunk<unknown> =>
   (dispatch, getState) => {
     const state = getState();
     const sport = gameweek.sport as SportWithLineups;
     const isOwn = selectVexaloSlug(state) === managerSlug;
-    const question = { gameweek, managerSlug, isOwn };
-    const request = LINEUPS_REQUESTS[sport];
-    const asked = request?.select(question)(state);
-    if (asked?.isLoading) return undefined;
-    const time = asked?.fulfilledTimeStamp ?? 0;
-    // The list of the manager's own has a question of its own.
-    const listTime = Date.parse((isOwn && selectLineupsScreen(state, sport).answeredAt[gameweek.id]) || '') || 0;
-    if (!areStandingsOld(gameweek, Math.max(time, listTime))) return undefined;
+    const queryArg = { gameweek, managerSlug, isOwn };
+    const lineupsQuery = LINEUPS_QUERIES[sport];
+    const cachedResult = lineupsQuery?.select(queryArg)(state);
+    if (cachedResult?.isLoading) return undefined;
+    const fetchTime = cachedResult?.fulfilledTimeStamp ?? 0;
+    // The user's own lineups may have been fetched by their lineups list instead, which uses a separate request.
+    const listFetchTime = Date.parse((isOwn && selectLineupsScreen(state, sport).receivedAt[gameweek.id]) || '') || 0;
+    if (!areStandingsOld(gameweek, Math.max(fetchTime, listFetchTime))) return undefined;
     if (isOwn && selectGameweekCenterSelectedGameWeekId(state) === gameweek.id)
       return dispatch(updateLineupsResults(sport));
-    return request && dispatch(request.initiate(question, { forceRefetch: true, subscribe: false }));
+    return lineupsQuery && dispatch(lineupsQuery.initiate(queryArg, { forceRefetch: true, subscribe: false }));
   };

@@ -5,7 +5,7 @@ import type {
 } from '@/constants/sortOrders';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
-import type { PlainOperation } from '@/store/store';
+import type { AppThunk } from '@/store/store';
 import { getShouldRefreshGameweekData } from '@/utils/gameweeks';
 import { getManagersPerformance } from './managersOperations';
 import {
@@ -16,48 +16,48 @@ import {
   setSelectedManagerWatchlistId,
 } from './managersSlice';
 
-// What the list of managers shows. Each choice empties it and asks for it anew.
+// Operations that change which managers are listed, or refresh them. Every change clears the list and refetches it.
 
-/** Also the next start shows this watchlist. */
+/** Selects a watchlist, persists the selection, and fetches its managers. */
 export const updateManagersSelectedWatchlistId =
-  (id: string): PlainOperation =>
+  (watchlistId: string): AppThunk =>
   async (dispatch) => {
-    void setAsyncStorageKey(AsyncStorageKeys.ManagerDefaultWatchList, id);
-    dispatch(setSelectedManagerWatchlistId(id));
+    void setAsyncStorageKey(AsyncStorageKeys.ManagerDefaultWatchList, watchlistId);
+    dispatch(setSelectedManagerWatchlistId(watchlistId));
     await dispatch(getManagersPerformance());
   };
 
-/** A tournament's short id, or "all". */
+/** `tournamentId` is a tournament's short id or "all". */
 export const updateManagersSelectedTournament =
-  (tournament: string): PlainOperation =>
+  (tournamentId: string): AppThunk =>
   async (dispatch) => {
-    dispatch(setManagersSelectedTournament(tournament));
+    dispatch(setManagersSelectedTournament(tournamentId));
     await dispatch(getManagersPerformance());
   };
 
 export const updateManagersGameweekSortOrder =
-  (order: ManagersGameweekPerformanceSortOrders): PlainOperation =>
+  (sortOrder: ManagersGameweekPerformanceSortOrders): AppThunk =>
   async (dispatch) => {
-    dispatch(setManagersGameweekPerformanceSortOrder(order));
+    dispatch(setManagersGameweekPerformanceSortOrder(sortOrder));
     await dispatch(getManagersPerformance());
   };
 export const updateManagersTournamentSortOrder =
-  (order: ManagersTournamentPerformanceSortOrders): PlainOperation =>
+  (sortOrder: ManagersTournamentPerformanceSortOrders): AppThunk =>
   async (dispatch) => {
-    dispatch(setManagersTournamentPerformanceSortOrder(order));
+    dispatch(setManagersTournamentPerformanceSortOrder(sortOrder));
     await dispatch(getManagersPerformance());
   };
 
-/** Asks anew unless nothing can have changed since. */
-export const updateManagersPerformance = (): PlainOperation<unknown> => (dispatch, getState) => {
+/** Refetches the managers unless nothing can have changed since the last request. */
+export const updateManagersPerformance = (): AppThunk<unknown> => (dispatch, getState) => {
   const gameweek = selectGameweekCenterSelectedGameWeek(getState());
   const { lastFetchTime } = getState().managers;
-  const isOld = gameweek && getShouldRefreshGameweekData(lastFetchTime, gameweek, lastFetchTime);
-  return isOld ? dispatch(getManagersPerformance()) : undefined;
+  const isStale = gameweek && getShouldRefreshGameweekData(lastFetchTime, gameweek, lastFetchTime);
+  return isStale ? dispatch(getManagersPerformance()) : undefined;
 };
 
-/** When the manager pulls the list. Where it reads that it could not be had, it is asked for at once. */
-export const refreshManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
+/** Handles pull to refresh. After a failure, the list is refetched no matter how recent the last request is. */
+export const refreshManagersPerformance = (): AppThunk => async (dispatch, getState) => {
   const { hasFailed, lastFetchTime } = getState().managers;
   const age = Date.now() - Date.parse(lastFetchTime);
   if (!hasFailed && age < MANAGERS_GAMEWEEK_PERFORMANCE_FORCE_REFRESH_DELAY_MS) return;

@@ -4,38 +4,41 @@ import {
   POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT,
   WATCHLIST_ON_ID_SEGMENT,
 } from '@/api/endpoints';
-import { listOf, QBApi, recordOf, recordWith, RestMethods } from '@/api/QBApi';
+import { getList, QBApi, getData, getDataWith, RestMethods } from '@/api/QBApi';
 import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { WatchlistTypes } from '@/constants/watchlists';
-import type { ManagersPerformanceAnswer, ManagerTournamentResultsRecord } from '@/records/results';
+import type { ManagersPerformanceResponse, ManagerTournamentResultsRecord } from '@/records/results';
 import type { WatchlistRecord } from '@/records/watchlists';
+import { createOperation, type ThunkContext } from '@/store/createOperation';
 import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSport,
 } from '@/store/gameweeks/gameweekCenterSelectors';
-import { operation, type ThunkContext } from '@/store/operation';
-import type { PlainOperation, RootState } from '@/store/store';
-import { entriesWith } from '@/utils/entriesWith';
+import type { AppThunk, RootState } from '@/store/store';
+import { dropNullEntries } from '@/utils/dropNullEntries';
 import { getSafeGameweekId } from '@/utils/gameweeks';
 import { getCompleteTournamentId } from '@/utils/tournaments';
-import { withoutGaps } from '@/utils/withoutGaps';
+import { withFields } from '@/utils/withFields';
+import { dropIncompleteCards } from './dropIncompleteCards';
 import {
   selectAreManagersMissing,
   selectIsWholeGameweekShown,
   selectManagersSelectedTournament,
   selectManagersSelectedWatchlist,
 } from './managersSelectors';
-import { managersNotAskedFor } from './managersSlice';
+import { managersRequestSkipped } from './managersSlice';
 import * as types from './operationTypes';
-import { withWholeCards } from './withWholeCards';
 
-const now = () => new Date().toISOString();
-/** An entry that names nobody costs only itself. */
-const named = <Entry extends { manager?: object }>(entries: Entry[] | undefined) =>
-  withoutGaps(entries ?? []).filter(({ manager }) => !!manager);
+const getTimestamp = () => new Date().toISOString();
+/** Drops entries without a manager, so that one incomplete entry doesn't break the list. */
+const dropEntriesWithoutManager = <Entry extends { manager?: object }>(entries: Entry[] | undefined) =>
+  dropNullEntries(entries ?? []).filter(({ manager }) => !!manager);
 
-/** The manager's own watchlists of managers and those that he follows. The first one is shown unless he has chosen. */
-export const getManagersWatchlists = operation(types.getManagersWatchlists, async (_, { rejectWithValue }) => {
+/**
+ * Fetches the watchlists of managers that the user owns or follows. If the selected watchlist isn't among them, the
+ * first enabled one is selected.
+ */
+export const getManagersWatchlists = createOperation(types.getManagersWatchlists, async (_, { rejectWithValue }) => {
   const body = {
     defaultFirst: true,
     followedListFirst: true,
@@ -49,48 +52,58 @@ export const getManagersWatchlists = operation(types.getManagersWatchlists, asyn
     types: [WatchlistTypes.Manager],
   };
   const request = { endpoint: POST_SEARCH_INTERESTING_WATCHLISTS_ENDPOINT, method: RestMethods.Post, body };
-  const watchlists = listOf(await QBApi<WatchlistRecord[]>(request));
-  return watchlists ? { watchlists: entriesWith(watchlists, 'id'), timestamp: now() } : rejectWithValue(now());
+  const watchlists = getList(await QBApi<WatchlistRecord[]>(request));
+  return watchlists
+    ? { watchlists: withFields(watchlists, 'id'), timestamp: getTimestamp() }
+    : rejectWithValue(getTimestamp());
 });
 
-/** `path` stands between the watchlist and the query. */
+/** `path` is the part between the watchlist's id and the query string. */
 const getPerformanceEndpoint = (state: RootState, path: string, sortOrder: string) => {
   const gameweekId = getSafeGameweekId(selectGameweekCenterSelectedGameWeek(state));
   const query = `gameweek=${encodeURIComponent(gameweekId)}&sortBy=${encodeURIComponent(sortOrder)}&sport=${selectGameweekCenterSport(state)}`;
   return `${WATCHLIST_ON_ID_SEGMENT}${encodeURIComponent(state.managers.selectedWatchlistId)}${path}?${query}`;
 };
 
-/** Where another phone has deleted the watchlist, the managers of the first one that is left take their place. */
-const askForManagers = async <Answer extends { managers?: unknown }>(
+/**
+ * Fetches the watchlist's managers. If the watchlist has been deleted on another device, the managers of the first
+ * remaining one are fetched instead.
+ */
+const fetchManagers = async <Data extends { managers?: unknown }>(
   { dispatch, getState }: ThunkContext,
   endpoint: string,
 ) => {
-  const result = await QBApi<Answer>({ endpoint });
+  const result = await QBApi<Data>({ endpoint });
   if (result.status === 404) {
     await dispatch(getManagersWatchlists());
-    void dispatch(getMissingManagersPerformance());
+    void dispatch(getManagersPerformanceIfMissing());
   }
-  // Only a watchlist that holds nobody may have its list left out.
-  return selectManagersSelectedWatchlist(getState())?.nbItems ? recordWith('managers', result) : recordOf(result);
+  // The response may omit the managers only if the watchlist is empty.
+  return selectManagersSelectedWatchlist(getState())?.nbItems ? getDataWith('managers', result) : getData(result);
 };
-const getMissingManagersPerformance = (): PlainOperation => async (dispatch, getState) => {
+const getManagersPerformanceIfMissing = (): AppThunk => async (dispatch, getState) => {
   if (selectAreManagersMissing(getState())) await dispatch(getManagersPerformance());
 };
 
-export const getManagersGameweekPerformance = operation(types.getManagersGameweekPerformance, async (_, context) => {
-  const { getState, rejectWithValue } = context;
-  const state = getState();
-  const { selectedWatchlistId, gameweekPerformanceSortOrder } = state.managers;
-  if (!selectGameweekCenterSelectedGameWeek(state) || !selectedWatchlistId) {
-    console.error('[getManagersGameweekPerformance] gameweek or watch list is not initialized');
-    return rejectWithValue('');
-  }
-  const endpoint = getPerformanceEndpoint(state, GET_MANAGERS_PERFORMANCE_ENDPOINT, gameweekPerformanceSortOrder);
-  const answer = await askForManagers<ManagersPerformanceAnswer>(context, endpoint);
-  return answer ? { managersPerformance: named(answer.managers), timestamp: now() } : rejectWithValue(now());
-});
+export const getManagersGameweekPerformance = createOperation(
+  types.getManagersGameweekPerformance,
+  async (_, context) => {
+    const { getState, rejectWithValue } = context;
+    const state = getState();
+    const { selectedWatchlistId, gameweekPerformanceSortOrder } = state.managers;
+    if (!selectGameweekCenterSelectedGameWeek(state) || !selectedWatchlistId) {
+      console.error('[getManagersGameweekPerformance] gameweek or watch list is not initialized');
+      return rejectWithValue('');
+    }
+    const endpoint = getPerformanceEndpoint(state, GET_MANAGERS_PERFORMANCE_ENDPOINT, gameweekPerformanceSortOrder);
+    const response = await fetchManagers<ManagersPerformanceResponse>(context, endpoint);
+    return response
+      ? { managersPerformance: dropEntriesWithoutManager(response.managers), timestamp: getTimestamp() }
+      : rejectWithValue(getTimestamp());
+  },
+);
 
-export const getManagersTournamentPerformance = operation(
+export const getManagersTournamentPerformance = createOperation(
   types.getManagersTournamentPerformance,
   async (_, context) => {
     const { getState, rejectWithValue } = context;
@@ -104,20 +117,23 @@ export const getManagersTournamentPerformance = operation(
     const tournamentId = getCompleteTournamentId(selectManagersSelectedTournament(state), gameweek);
     const path = GET_MANAGERS_TOURNAMENT_PERFORMANCE_ENDPOINT + encodeURIComponent(tournamentId);
     const endpoint = getPerformanceEndpoint(state, path, tournamentPerformanceSortOrder);
-    const answer = await askForManagers<ManagerTournamentResultsRecord>(context, endpoint);
-    if (!answer) return rejectWithValue(now());
-    const managers = named(answer.managers).map((one) => ({
-      ...one,
-      lineup: one.lineup?.lineup ? withWholeCards(one.lineup) : null,
+    const response = await fetchManagers<ManagerTournamentResultsRecord>(context, endpoint);
+    if (!response) return rejectWithValue(getTimestamp());
+    const managers = dropEntriesWithoutManager(response.managers).map((entry) => ({
+      ...entry,
+      lineup: entry.lineup?.lineup ? dropIncompleteCards(entry.lineup) : null,
     }));
-    const tournamentResults = { ...answer, managers };
-    return { sport: selectGameweekCenterSport(state), tournamentResults, timestamp: now() };
+    const tournamentResults = { ...response, managers };
+    return { sport: selectGameweekCenterSport(state), tournamentResults, timestamp: getTimestamp() };
   },
 );
 
-/** What the managers of the chosen watchlist do, in the tournament that is in effect or in all. No list, no question. */
-export const getManagersPerformance = (): PlainOperation<Promise<unknown>> => async (dispatch, getState) => {
-  if (!getState().managers.selectedWatchlistId) return void dispatch(managersNotAskedFor());
+/**
+ * Fetches the performance of the selected watchlist's managers, in the selected tournament or in the whole gameweek.
+ * Sends no request if no watchlist is selected.
+ */
+export const getManagersPerformance = (): AppThunk<Promise<unknown>> => async (dispatch, getState) => {
+  if (!getState().managers.selectedWatchlistId) return void dispatch(managersRequestSkipped());
   return selectIsWholeGameweekShown(getState())
     ? dispatch(getManagersGameweekPerformance())
     : dispatch(getManagersTournamentPerformance());

@@ -7,9 +7,9 @@ import type { ManagerInTournamentRecord, ManagerPerformanceRecord } from '@/reco
 import { selectGroupedGameweekTournamentsWithAll } from '@/store/gameweeks/tournamentSelectors';
 import type { RootState } from '@/store/store';
 import { selectWatchlistEntities } from '@/store/watchlists/selectors';
-import { getLineupId } from './keepLineups';
+import { getLineupId } from './lineupsReducers';
 
-/** Whoever has no watchlist waits for nothing, once that is known. */
+/** If no watchlist is selected, the managers count as loading until the watchlists have been fetched or have failed. */
 export const selectManagersPerformanceIsLoading = ({ managers }: RootState) =>
   managers.selectedWatchlistId
     ? managers.isLoading
@@ -17,23 +17,25 @@ export const selectManagersPerformanceIsLoading = ({ managers }: RootState) =>
 export const selectManagersPerformanceIsRefreshing = (state: RootState) => state.managers.refreshing;
 export const selectManagersSelectedWatchlistId = (state: RootState) => state.managers.selectedWatchlistId;
 
-/** The tournament in effect: the chosen one where the gameweek has it, else all of them; empty without any. */
+/**
+ * The selected tournament's short id if the gameweek includes it, otherwise "all". Empty if there are no tournaments.
+ */
 export const selectManagersSelectedTournament = (state: RootState): string => {
   const { selectedTournament } = state.managers;
   const options = selectGroupedGameweekTournamentsWithAll(state);
-  const isOffered = options.some(({ value }) => value === selectedTournament);
-  return isOffered ? selectedTournament : (options[0]?.value ?? '');
+  const isAvailable = options.some(({ value }) => value === selectedTournament);
+  return isAvailable ? selectedTournament : (options[0]?.value ?? '');
 };
 
-/** Not one tournament alone. */
+/** Whether the list covers the whole gameweek instead of a single tournament. */
 export const selectIsWholeGameweekShown = (state: RootState) => {
-  const tournament = selectManagersSelectedTournament(state);
-  return !tournament || tournament === DEFAULT_MANAGERS_TOURNAMENT;
+  const tournamentId = selectManagersSelectedTournament(state);
+  return !tournamentId || tournamentId === DEFAULT_MANAGERS_TOURNAMENT;
 };
 
 /**
- * Nobody has asked for the list since another one was wanted; or only for that of the whole gameweek, since its
- * tournaments were not known yet.
+ * Whether the managers still have to be fetched. Either nothing has been requested since the selection changed, or only
+ * the results of the whole gameweek, because its tournaments hadn't loaded yet.
  */
 export const selectAreManagersMissing = (state: RootState) => {
   const { hasFailed, isLoading, managersTournamentResults, requestId, tournamentsResultsFetched } = state.managers;
@@ -42,8 +44,8 @@ export const selectAreManagersMissing = (state: RootState) => {
 };
 
 const NONE: ManagerInTournamentRecord[] = [];
-/** His lineup in the tournament as it stands now, also for whoever comes back from his lineups. */
-const withStanding = weakMapMemoize(
+/** Merges the stored lineup into the entry, because viewing the manager's lineups may have fetched a newer standing. */
+const withNewestStanding = weakMapMemoize(
   (entry: ManagerInTournamentRecord, standing: object | undefined): ManagerInTournamentRecord =>
     standing && entry.lineup
       ? {
@@ -58,14 +60,14 @@ const selectManagersInTournament = createSelector(
     ({ footballLineups }: RootState) => footballLineups.entities,
     ({ basketballLineups }: RootState) => basketballLineups.entities,
   ],
-  (entries, football, basketball) =>
+  (entries, footballLineups, basketballLineups) =>
     entries.map((entry) => {
       const id = entry.lineup ? getLineupId(entry.lineup) : '';
-      return withStanding(entry, (football[id] ?? basketball[id])?.lineup);
+      return withNewestStanding(entry, (footballLineups[id] ?? basketballLineups[id])?.lineup);
     }),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
-/** In the order in which the server ranks them. */
+/** The selected watchlist's managers, in the order of the server's ranking. */
 export const selectManagersPerformance = (
   state: RootState,
 ): readonly (ManagerPerformanceRecord | ManagerInTournamentRecord)[] => {
@@ -73,7 +75,10 @@ export const selectManagersPerformance = (
     ? state.managers.managersGameweekPerformance
     : selectManagersInTournament(state);
 };
-/** The managers, or even the watchlists, could not be had. Whoever is known to have none need not hear of a later failure. */
+/**
+ * Whether the managers failed to load. If no watchlist is selected, whether the watchlists failed to load, unless they
+ * had loaded before.
+ */
 export const selectHaveManagersFailed = ({ managers }: RootState) =>
   managers.selectedWatchlistId
     ? managers.hasFailed
@@ -84,41 +89,41 @@ export const selectManagersToDisplayLandingPage = createSelector([selectManagers
 
 export const selectManagersToDisplay = createSelector(
   [selectManagersPerformance, (state: RootState) => state.managers.managersDisplayed],
-  // A list that is shown to its end stays the same one, however often its end is reached.
-  (managers, count) => (managers.length > count ? managers.slice(0, count) : managers),
+  // Returns the same array once all managers are shown, so that reaching the end again doesn't re-render the list.
+  (managers, displayedCount) => (managers.length > displayedCount ? managers.slice(0, displayedCount) : managers),
 );
 
-/** Those that can be shown: a disabled one keeps its managers and shows none. */
+/** The enabled watchlists of managers. A disabled watchlist keeps its managers but can't be selected. */
 export const selectActivatedManagersWatchlists = createSelector(
   [(state: RootState) => state.managers.managersWatchlistsIds, selectWatchlistEntities],
-  (ids, watchlists) =>
-    ids
+  (watchlistIds, watchlists) =>
+    watchlistIds
       .map((id) => watchlists[id])
-      .filter((list) => list !== undefined)
+      .filter((watchlist) => watchlist !== undefined)
       .filter(({ enabled, type }) => enabled && type === WatchlistTypes.Manager),
 );
 export const selectUserHasManagersWatchlists = (state: RootState) =>
   selectActivatedManagersWatchlists(state).length > 0;
-/** The watchlist whose managers are shown, unless it was disabled. */
+/** The selected watchlist, or `undefined` if it is disabled. */
 export const selectManagersSelectedWatchlist = (state: RootState) => {
   const id = selectManagersSelectedWatchlistId(state);
-  return selectActivatedManagersWatchlists(state).find((list) => list.id === id);
+  return selectActivatedManagersWatchlists(state).find((watchlist) => watchlist.id === id);
 };
 
-/** All managers of the chosen watchlist; nothing while an answer is awaited, or after it has failed. */
+/** All managers of the selected watchlist, or `undefined` while they are loading or after a failure. */
 export const selectManagersInWatchlist = createSelector(
   [
     selectManagersPerformance,
-    // What is kept of another gameweek may be older than the watchlist.
+    // Excludes managers cached from an earlier visit to the gameweek, because the watchlist may have changed since.
     ({ managers }: RootState) => managers.tournamentsResultsFetched && !managers.hasFailed,
     ({ managers }: RootState) => managers.isLoading,
   ],
-  (managers, isAnswered, isLoading) =>
-    isAnswered && (managers.length || !isLoading) ? managers.flatMap(({ manager }) => manager ?? []) : undefined,
+  (managers, isFetched, isLoading) =>
+    isFetched && (managers.length || !isLoading) ? managers.flatMap(({ manager }) => manager ?? []) : undefined,
 );
 
-/** Whom the manager has picked for a watchlist, in the order of his choice. */
-export const selectSelectedManagers = (state: RootState) => state.managersWatchlistEditor.chosen;
+/** The managers chosen in the watchlist editor, in the order in which they were chosen. */
+export const selectSelectedManagers = (state: RootState) => state.managersWatchlistEditor.selected;
 export const selectManagersSelectedIds = createSelector([selectSelectedManagers], (managers) =>
   managers.map(({ Slug }) => Slug),
 );

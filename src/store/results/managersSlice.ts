@@ -6,9 +6,9 @@ import {
   MANAGERS_PERFORMANCES_BATCH_SIZE,
 } from '@/constants/managers';
 import type { ManagerPerformanceRecord, ManagerTournamentResultsRecord } from '@/records/results';
-import { awaitNothing, begin, isAwaited } from '@/store/awaited';
+import { createSetter } from '@/store/createSetter';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { setterOf } from '@/store/setterOf';
+import { ignorePendingRequest, setLatestRequest, isLatestRequest } from '@/store/latestRequestId';
 import {
   createManagersWatchList,
   deleteManagersWatchList,
@@ -20,56 +20,59 @@ import {
 const initialState = {
   isLoading: true,
   refreshing: false,
-  /** The list could not be had. One that is there stays, though it could not be had anew. */
+  /** Whether the request failed while no managers were listed. If a refetch fails, the listed managers stay visible. */
   hasFailed: false,
   managersDisplayed: MANAGERS_PERFORMANCES_BATCH_SIZE,
-  /** When the last request ended. */
+  /** ISO time at which the last request succeeded or failed. */
   lastFetchTime: '',
   requestId: '',
   managersGameweekPerformance: [] as ManagerPerformanceRecord[],
-  /** The selected gameweek, and what the list has shown of others that were left: coming back shows it at once. */
+  /**
+   * Id of the selected gameweek. When another one is selected, the managers are cached under this id in
+   * `listsByGameweek`, so that they reappear immediately.
+   */
   gameweekId: '',
-  ofGameweeks: {} as Partial<Record<string, ManagerPerformanceRecord[]>>,
+  listsByGameweek: {} as Partial<Record<string, ManagerPerformanceRecord[]>>,
   managersTournamentResults: null as ManagerTournamentResultsRecord | null,
-  /** "all", or a tournament's short id. */
+  /** A tournament's short id, or "all". */
   selectedTournament: DEFAULT_MANAGERS_TOURNAMENT,
   gameweekPerformanceSortOrder: DEFAULT_MANAGERS_GAMEWEEK_PERFORMANCE_SORT_ORDER,
   tournamentPerformanceSortOrder: DEFAULT_MANAGERS_TOURNAMENT_PERFORMANCE_SORT_ORDER,
-  /** False asks whoever shows the list to load it. */
+  /** Whether a request has finished, successfully or not. While `false`, the screen has to fetch the managers. */
   tournamentsResultsFetched: false,
-  /** Empty when none is chosen. */
+  /** Empty if no watchlist is selected. */
   selectedWatchlistId: '',
-  /** In the server's order, disabled ones included. */
+  /** In the server's order, including disabled watchlists. */
   managersWatchlistsIds: [] as string[],
   areManagersWatchlistsFetched: false,
   haveManagersWatchlistsFailed: false,
 };
 type ManagersState = typeof initialState;
 
-/** Another list is wanted. */
-const empty = (state: ManagersState) => {
+/** Clears the managers before those of another selection are fetched. */
+const clearList = (state: ManagersState) => {
   state.isLoading = true;
   state.hasFailed = false;
-  state.ofGameweeks = {};
+  state.listsByGameweek = {};
   state.managersGameweekPerformance = [];
   state.managersTournamentResults = null;
   state.managersDisplayed = MANAGERS_PERFORMANCES_BATCH_SIZE;
-  awaitNothing(state);
+  ignorePendingRequest(state);
 };
-/** An action that sets the field, and with it what the list shows. */
-const choose =
+/** Returns a reducer that sets a field and clears the managers, because they depend on that field. */
+const setAndClearList =
   <Field extends keyof ManagersState>(field: Field) =>
   (state: ManagersState, { payload }: PayloadAction<ManagersState[Field]>) => {
-    empty(state);
+    clearList(state);
     state[field] = payload;
   };
-const set = setterOf<ManagersState>();
+const setField = createSetter<ManagersState>();
 
-const settle = (state: ManagersState, time?: string) => {
+const endLoading = (state: ManagersState, fetchTime?: string) => {
   Object.assign(state, { isLoading: false, refreshing: false, tournamentsResultsFetched: true });
-  if (time) state.lastFetchTime = time;
+  if (fetchTime) state.lastFetchTime = fetchTime;
 };
-/** How the managers of a watchlist do in the selected gameweek. */
+/** How the managers of a watchlist perform in the selected gameweek. */
 export const managersSlice = createSlice({
   name: 'managers',
   initialState,
@@ -77,58 +80,58 @@ export const managersSlice = createSlice({
     addManagersNextBatch: (state) => {
       state.managersDisplayed += MANAGERS_PERFORMANCES_BATCH_SIZE;
     },
-    setManagersGameweekPerformanceSortOrder: choose('gameweekPerformanceSortOrder'),
-    setManagersTournamentPerformanceSortOrder: choose('tournamentPerformanceSortOrder'),
-    setManagersSelectedTournament: choose('selectedTournament'),
-    setManagersPerformanceIsRefreshing: set('refreshing'),
-    /** Without a watchlist there is nothing to wait for. */
-    managersNotAskedFor: (state) => settle(state),
-    setSelectedManagerWatchlistId: choose('selectedWatchlistId'),
+    setManagersGameweekPerformanceSortOrder: setAndClearList('gameweekPerformanceSortOrder'),
+    setManagersTournamentPerformanceSortOrder: setAndClearList('tournamentPerformanceSortOrder'),
+    setManagersSelectedTournament: setAndClearList('selectedTournament'),
+    setManagersPerformanceIsRefreshing: setField('refreshing'),
+    /** Ends the loading state if there is no watchlist whose managers could be fetched. */
+    managersRequestSkipped: (state) => endLoading(state),
+    setSelectedManagerWatchlistId: setAndClearList('selectedWatchlistId'),
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(selectedGameweekChanged, (state, { payload }) => {
-        const ofGameweeks = { ...state.ofGameweeks, [state.gameweekId]: state.managersGameweekPerformance };
-        empty(state);
+        const listsByGameweek = { ...state.listsByGameweek, [state.gameweekId]: state.managersGameweekPerformance };
+        clearList(state);
         state.gameweekId = payload.id;
-        state.ofGameweeks = ofGameweeks;
-        state.managersGameweekPerformance = ofGameweeks[payload.id] ?? [];
+        state.listsByGameweek = listsByGameweek;
+        state.managersGameweekPerformance = listsByGameweek[payload.id] ?? [];
         state.tournamentsResultsFetched = false;
       })
       .addCase(getManagersGameweekPerformance.fulfilled, (state, action) => {
-        if (!isAwaited(state, action)) return;
+        if (!isLatestRequest(state, action)) return;
         const { payload } = action;
-        settle(state, payload.timestamp);
+        endLoading(state, payload.timestamp);
         state.managersGameweekPerformance = payload.managersPerformance;
         state.hasFailed = false;
       })
       .addCase(getManagersGameweekPerformance.rejected, (state, action) => {
-        if (!isAwaited(state, action)) return;
-        settle(state, action.payload);
+        if (!isLatestRequest(state, action)) return;
+        endLoading(state, action.payload);
         state.hasFailed = !state.managersGameweekPerformance.length;
       })
       .addCase(getManagersTournamentPerformance.fulfilled, (state, action) => {
-        if (!isAwaited(state, action)) return;
+        if (!isLatestRequest(state, action)) return;
         const { payload } = action;
-        settle(state, payload.timestamp);
+        endLoading(state, payload.timestamp);
         state.managersTournamentResults = payload.tournamentResults;
         state.hasFailed = false;
       })
       .addCase(getManagersTournamentPerformance.rejected, (state, action) => {
-        if (!isAwaited(state, action)) return;
-        settle(state, action.payload);
+        if (!isLatestRequest(state, action)) return;
+        endLoading(state, action.payload);
         state.hasFailed = !state.managersTournamentResults;
       })
       .addCase(getManagersWatchlists.fulfilled, (state, { payload }) => {
         state.managersWatchlistsIds = payload.watchlists.map(({ id }) => id);
         state.areManagersWatchlistsFetched = true;
-        const first = payload.watchlists.find(({ enabled }) => enabled)?.id ?? '';
+        const firstEnabledId = payload.watchlists.find(({ enabled }) => enabled)?.id ?? '';
         const isListed = state.managersWatchlistsIds.includes(state.selectedWatchlistId);
-        if (isListed || state.selectedWatchlistId === first) return;
-        empty(state);
-        state.selectedWatchlistId = first;
+        if (isListed || state.selectedWatchlistId === firstEnabledId) return;
+        clearList(state);
+        state.selectedWatchlistId = firstEnabledId;
         state.tournamentsResultsFetched = false;
-        if (!first) settle(state);
+        if (!firstEnabledId) endLoading(state);
       })
       .addCase(getManagersWatchlists.pending, (state) => {
         state.haveManagersWatchlistsFailed = false;
@@ -137,21 +140,21 @@ export const managersSlice = createSlice({
         state.haveManagersWatchlistsFailed = true;
       })
       .addCase(createManagersWatchList.fulfilled, (state, { payload: { watchlist } }) => {
-        empty(state);
+        clearList(state);
         state.selectedWatchlistId = watchlist.id;
         state.managersWatchlistsIds.push(watchlist.id);
       })
       .addCase(deleteManagersWatchList.fulfilled, (state, { payload }) => {
-        empty(state);
+        clearList(state);
         state.selectedWatchlistId = payload.newSelectedWatchlistId;
         state.managersWatchlistsIds = state.managersWatchlistsIds.filter((id) => id !== payload.watchlistId);
-        if (!payload.newSelectedWatchlistId) settle(state);
+        if (!payload.newSelectedWatchlistId) endLoading(state);
       })
       .addMatcher(
         isAnyOf(getManagersGameweekPerformance.pending, getManagersTournamentPerformance.pending),
         (state, action) => {
           state.isLoading = true;
-          begin(state, action);
+          setLatestRequest(state, action);
         },
       );
   },
@@ -163,6 +166,6 @@ export const {
   setManagersTournamentPerformanceSortOrder,
   setManagersSelectedTournament,
   setManagersPerformanceIsRefreshing,
-  managersNotAskedFor,
+  managersRequestSkipped,
   setSelectedManagerWatchlistId,
 } = managersSlice.actions;

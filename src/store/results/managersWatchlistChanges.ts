@@ -6,15 +6,15 @@ import {
   POST_ADD_WATCHLIST_ITEMS_ENDPOINT,
   POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT,
 } from '@/api/endpoints';
-import { recordOf, RestMethods } from '@/api/QBApi';
+import { getData, RestMethods } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import { WatchlistTypes } from '@/constants/watchlists';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import type { WatchlistRecord } from '@/records/watchlists';
-import { operation } from '@/store/operation';
-import type { PlainOperation, RootState } from '@/store/store';
-import { tellRefusal } from '@/store/utils/tell';
-import { changeWatchlist, findNewWatchlist } from '@/store/watchlists/listOperations';
+import { createOperation } from '@/store/createOperation';
+import type { AppThunk, RootState } from '@/store/store';
+import { showSaveError } from '@/store/utils/messages';
+import { sendWatchlistChange, findNewWatchlist } from '@/store/watchlists/listOperations';
 import { updateWatchlist } from '@/store/watchlists/watchlistsSlice';
 import { getManagersPerformance } from './managersOperations';
 import { selectActivatedManagersWatchlists } from './managersSelectors';
@@ -23,7 +23,7 @@ import * as types from './operationTypes';
 
 const { Post, Put, Delete } = RestMethods;
 
-const getBody = ({ managersWatchlistEditor: { name, privacy } }: RootState) => ({
+const getWatchlistBody = ({ managersWatchlistEditor: { name, privacy } }: RootState) => ({
   name,
   privacy,
   sport: Sports.Multi,
@@ -31,72 +31,76 @@ const getBody = ({ managersWatchlistEditor: { name, privacy } }: RootState) => (
 });
 const slugsOf = (managers: readonly ChosenManager[]) => managers.map(({ Slug }) => Slug);
 
-/** `end` says whether they come or go. */
+/** Adds or removes managers, depending on the endpoint's suffix. Resolves to whether the server accepted the change. */
 const changeMembers =
-  (watchlistId: string, end: string, managers: readonly ChosenManager[]): PlainOperation<Promise<boolean>> =>
+  (watchlistId: string, suffix: string, managers: readonly ChosenManager[]): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const endpoint = `${ADD_MANAGERS_WATCH_LIST}/${encodeURIComponent(watchlistId)}${end}`;
-    return (await dispatch(changeWatchlist({ endpoint, method: Post, body: slugsOf(managers) }))) !== undefined;
+    const endpoint = `${ADD_MANAGERS_WATCH_LIST}/${encodeURIComponent(watchlistId)}${suffix}`;
+    return (await dispatch(sendWatchlistChange({ endpoint, method: Post, body: slugsOf(managers) }))) !== undefined;
   };
 
-/** Makes the watchlist that the editor holds. If only its managers are refused, it is there without them. */
-export const createManagersWatchList = operation(
+/**
+ * Creates the watchlist from the editor's state. If the server then fails to add the managers, the watchlist stays
+ * empty.
+ */
+export const createManagersWatchList = createOperation(
   types.createManagersWatchList,
   async (_, { dispatch, getState, rejectWithValue }) => {
     const state = getState();
-    const { chosen } = state.managersWatchlistEditor;
-    const body = getBody(state);
-    const findDone = () => findNewWatchlist(state, body);
-    const request = { endpoint: CREATE_MANAGERS_WATCH_LIST, method: Post, body, findDone };
-    const result = await dispatch(changeWatchlist<WatchlistRecord>(request));
-    const watchlist = result && recordOf(result);
+    const { selected } = state.managersWatchlistEditor;
+    const body = getWatchlistBody(state);
+    const findResult = () => findNewWatchlist(state, body);
+    const request = { endpoint: CREATE_MANAGERS_WATCH_LIST, method: Post, body, findResult };
+    const result = await dispatch(sendWatchlistChange<WatchlistRecord>(request));
+    const watchlist = result && getData(result);
     if (!watchlist?.id) {
-      if (result) dispatch(tellRefusal());
+      if (result) dispatch(showSaveError());
       return rejectWithValue('');
     }
     const areAdded =
-      !chosen.length || (await dispatch(changeMembers(watchlist.id, POST_ADD_WATCHLIST_ITEMS_ENDPOINT, chosen)));
-    return { watchlist, nbrManagersIds: areAdded ? chosen.length : 0 };
+      !selected.length || (await dispatch(changeMembers(watchlist.id, POST_ADD_WATCHLIST_ITEMS_ENDPOINT, selected)));
+    return { watchlist, nbrManagersIds: areAdded ? selected.length : 0 };
   },
 );
 
-/** Takes over the name and the privacy, and takes out whoever is no longer chosen. */
-export const editManagersWatchList = operation(
+/** Saves the name and privacy, and removes the managers who are no longer chosen. */
+export const editManagersWatchList = createOperation(
   types.editManagersWatchList,
   async ({ watchlistId }, { dispatch, getState, rejectWithValue }) => {
-    const { chosen, members } = getState().managersWatchlistEditor;
+    const { selected, members } = getState().managersWatchlistEditor;
     const endpoint = `${EDIT_MANAGERS_WATCH_LIST}/${encodeURIComponent(watchlistId)}`;
     const result = await dispatch(
-      changeWatchlist<WatchlistRecord>({ endpoint, method: Put, body: getBody(getState()) }),
+      sendWatchlistChange<WatchlistRecord>({ endpoint, method: Put, body: getWatchlistBody(getState()) }),
     );
     if (!result?.data || typeof result.data !== 'object') return rejectWithValue('');
     const { name, privacy } = result.data;
     dispatch(updateWatchlist({ id: watchlistId, changes: { name, privacy } }));
-    const stay = new Set(slugsOf(chosen));
-    const gone = members.filter(({ Slug }) => !stay.has(Slug));
-    const areGone =
-      !gone.length || (await dispatch(changeMembers(watchlistId, POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT, gone)));
-    return areGone ? { watchlist: result.data, nbrManagersIds: chosen.length } : rejectWithValue('');
+    const chosenSlugs = new Set(slugsOf(selected));
+    const removedManagers = members.filter(({ Slug }) => !chosenSlugs.has(Slug));
+    const areRemoved =
+      !removedManagers.length ||
+      (await dispatch(changeMembers(watchlistId, POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT, removedManagers)));
+    return areRemoved ? { watchlist: result.data, nbrManagersIds: selected.length } : rejectWithValue('');
   },
 );
 
-/** Adds whom the editor holds. */
+/** Adds the managers chosen in the editor. The request also lists the existing members. */
 export const addManagersToWatchList =
-  (watchlistId: string): PlainOperation<Promise<boolean>> =>
+  (watchlistId: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { chosen, members } = getState().managersWatchlistEditor;
-    const all = [...members, ...chosen];
-    const isDone = await dispatch(changeMembers(watchlistId, POST_ADD_WATCHLIST_ITEMS_ENDPOINT, all));
-    if (isDone) dispatch(updateWatchlist({ id: watchlistId, changes: { nbItems: all.length } }));
-    return isDone;
+    const { selected, members } = getState().managersWatchlistEditor;
+    const allManagers = [...members, ...selected];
+    const isAccepted = await dispatch(changeMembers(watchlistId, POST_ADD_WATCHLIST_ITEMS_ENDPOINT, allManagers));
+    if (isAccepted) dispatch(updateWatchlist({ id: watchlistId, changes: { nbItems: allManagers.length } }));
+    return isAccepted;
   };
 
-/** The first list that is left is shown from then on, also at the next start. */
-export const deleteManagersWatchList = operation(
+/** Deletes a watchlist, then selects the first remaining one and persists the selection. */
+export const deleteManagersWatchList = createOperation(
   types.deleteManagersWatchList,
   async ({ watchlistId }, { dispatch, getState, rejectWithValue }) => {
     const endpoint = `${DELETE_MANAGERS_WATCH_LIST}/${encodeURIComponent(watchlistId)}`;
-    if (!(await dispatch(changeWatchlist({ endpoint, method: Delete })))) return rejectWithValue('');
+    if (!(await dispatch(sendWatchlistChange({ endpoint, method: Delete })))) return rejectWithValue('');
     const newSelectedWatchlistId =
       selectActivatedManagersWatchlists(getState()).find(({ id }) => id !== watchlistId)?.id ?? '';
     void setAsyncStorageKey(AsyncStorageKeys.ManagerDefaultWatchList, newSelectedWatchlistId);
@@ -104,11 +108,13 @@ export const deleteManagersWatchList = operation(
   },
 );
 
-/** Runs a change of a watchlist, and shows what it has made of the list. Gives whether the server has agreed. */
-export const withNewManagers =
-  (run: PlainOperation<Promise<boolean>>): PlainOperation<Promise<boolean>> =>
+/**
+ * Runs a change to the watchlist's managers. If the server accepts it, refetches the managers and resolves to `true`.
+ */
+export const refetchManagersAfter =
+  (change: AppThunk<Promise<boolean>>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const isDone = await dispatch(run);
-    if (isDone) void dispatch(getManagersPerformance());
-    return isDone;
+    const isAccepted = await dispatch(change);
+    if (isAccepted) void dispatch(getManagersPerformance());
+    return isAccepted;
   };

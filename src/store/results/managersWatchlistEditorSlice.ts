@@ -7,14 +7,14 @@ export type ChosenManager = Pick<ListedManager, 'Slug' | 'Nickname' | 'PictureUr
 const initialState = {
   name: '',
   privacy: WatchlistPrivacy.Private as WatchlistPrivacy,
-  /** Who stood in the watchlist when its editing began. */
+  /** The watchlist's managers when editing began. */
   members: [] as ChosenManager[],
-  /** Who is to stand in it; while managers are added, the new ones alone. */
-  chosen: [] as ChosenManager[],
+  /** The managers that the watchlist will have. When the user adds managers, only the new ones. */
+  selected: [] as ChosenManager[],
 };
 type ManagersWatchlistEditorState = typeof initialState;
 
-/** What the sheets for a watchlist of managers have gathered so far. Whoever opens them starts anew. */
+/** Input from the bottom sheets that create and edit a watchlist of managers. Reset each time one of them opens. */
 export const managersWatchlistEditorSlice = createSlice({
   name: 'managersWatchlistEditor',
   initialState,
@@ -24,8 +24,8 @@ export const managersWatchlistEditorSlice = createSlice({
       ...payload,
     }),
     toggleChosenManager: (state, { payload }: PayloadAction<ChosenManager>) => {
-      const others = state.chosen.filter(({ Slug }) => Slug !== payload.Slug);
-      state.chosen = others.length < state.chosen.length ? others : [...state.chosen, payload];
+      const otherManagers = state.selected.filter(({ Slug }) => Slug !== payload.Slug);
+      state.selected = otherManagers.length < state.selected.length ? otherManagers : [...state.selected, payload];
     },
     setCreationWatchListName: (state, { payload }: PayloadAction<string>) => {
       state.name = payload;

@@ -1,120 +1,130 @@
 import type { Sports } from '@/constants/sports';
 import type { GameweekRecord, GameweekTournamentRecord } from '@/records/gameweeks';
-import type { LeaderboardEntryRecord, LongTermLeaderboardAnswer, LongTermLeaguesAnswer } from '@/records/leaderboards';
 import type {
-  FootballLineupsAnswer,
+  LeaderboardEntryRecord,
+  LongTermLeaderboardResponse,
+  LongTermLeaguesResponse,
+} from '@/records/leaderboards';
+import type {
+  FootballLineupsResponse,
   ManagerPerformanceRecord,
   ManagerTournamentResultsRecord,
-  AmericanLineupsAnswer,
+  AmericanLineupsResponse,
 } from '@/records/results';
 import type { WatchlistRecord } from '@/records/watchlists';
-import { operationType, type Refresh } from '@/store/operation';
-import { queryType } from '@/store/queryType';
+import { createOperationType, type RefreshOptions } from '@/store/createOperation';
+import { createQueryType } from '@/store/createQueryType';
 
-/** The best of the selected tournament. */
-export const fetchLeaderboard = operationType<
+/** Fetches a page of the selected tournament's leaderboard, the first one by default. */
+export const fetchLeaderboard = createOperationType<
   {
     leaderboardData: LeaderboardEntryRecord[];
-    /** The tournament with its newest figures. */
+    /** The tournament with its latest data. */
     tournament?: GameweekTournamentRecord;
     longTermLeagues: { id: string }[];
     isMultiScarcity: boolean;
     gameweekId: string;
-    /** When the answer came. */
+    /** ISO time of the response. */
     time: string;
   },
-  Refresh
+  RefreshOptions
 >('gameweekLeaderboards/leaderboardFetched');
-export const addNextLeaderboardBatch = operationType<{ leaderboardData: LeaderboardEntryRecord[] }>(
+export const addNextLeaderboardBatch = createOperationType<{ leaderboardData: LeaderboardEntryRecord[] }>(
   'gameweekLeaderboards/leaderboardBatchAdded',
 );
 
-/** Which part of a month-long league's ranking is asked for; without any, where the list stands. */
-export interface LongTermLeaderboardQuestion {
-  /** The next page. */
+/** Which page of a month-long league's leaderboard to fetch. By default, the page that was fetched last. */
+export interface LongTermLeaderboardRequest {
+  /** Fetches the next page. */
   addBatch?: boolean;
-  /** The first page again, when the manager pulls the list. */
+  /** Fetches the first page again, on pull to refresh. */
   refreshing?: boolean;
-  /** The first page of another league or with other filters. */
+  /** Fetches the first page after the league or a filter has changed. */
   changeQuery?: boolean;
-  /** The page again that begins at this index, in the place of its old lines. */
+  /** Refetches the page that begins at this index and replaces its entries. */
   start?: number;
 }
-export const fetchLongTermLeaderboard = operationType<
-  { longTermLeagueLeaderboard: LongTermLeaderboardAnswer; paginationHasNext: boolean },
-  LongTermLeaderboardQuestion
+export const fetchLongTermLeaderboard = createOperationType<
+  { longTermLeagueLeaderboard: LongTermLeaderboardResponse; paginationHasNext: boolean },
+  LongTermLeaderboardRequest
 >('leaderboards/fetchLongTermLeaderboard');
-export const getAllLongTermLeagues = queryType<LongTermLeaguesAnswer, { vexaloSlug: string }>('getAllLongTermLeagues');
+export const getAllLongTermLeagues = createQueryType<LongTermLeaguesResponse, { vexaloSlug: string }>(
+  'getAllLongTermLeagues',
+);
 
-/** The lineups of a manager in a gameweek, and all that came with them. */
-export interface LineupsOfManager<Answer> {
-  lineups: Answer;
+/** A response with a manager's lineups, and the manager and gameweek that it belongs to. */
+export interface ManagerLineups<Data> {
+  lineups: Data;
   gameweek: GameweekRecord;
   managerSlug: string;
-  /** When the answer came. */
+  /** ISO time of the response. */
   lastFetchTime?: string;
 }
 export interface ManagerInGameweek {
   managerSlug: string;
-  /** He is the signed-in manager. */
+  /** Whether the manager is the signed-in user. */
   isOwn: boolean;
   gameweek: GameweekRecord;
 }
 
-// The manager's own lineups in the selected gameweek. Rejected with the time at which it failed.
-export const getFootballLineupsResults = operationType<LineupsOfManager<FootballLineupsAnswer>>(
+// Fetch the user's own lineups in the selected gameweek. If a request fails, the payload is the time of the failure.
+export const getFootballLineupsResults = createOperationType<ManagerLineups<FootballLineupsResponse>>(
   'footballLineups/footballLineupsResultsUpdated',
 );
-export const getBasketballLineupsResults = operationType<LineupsOfManager<AmericanLineupsAnswer>>(
+export const getBasketballLineupsResults = createOperationType<ManagerLineups<AmericanLineupsResponse>>(
   'basketballLineups/lineupsResultsUpdated',
 );
-export const fetchBaseballLineupsResults = operationType<LineupsOfManager<AmericanLineupsAnswer>>(
+export const fetchBaseballLineupsResults = createOperationType<ManagerLineups<AmericanLineupsResponse>>(
   'baseballLineups/lineupsResultsUpdated',
 );
-// Those of any manager.
-export const getManagerFootballLineupsResults = queryType<FootballLineupsAnswer, ManagerInGameweek>(
+// Fetch the lineups of any manager in a gameweek.
+export const getManagerFootballLineupsResults = createQueryType<FootballLineupsResponse, ManagerInGameweek>(
   'getManagerFootballLineupsResults',
 );
-export const getManagerBasketballLineupsResults = queryType<AmericanLineupsAnswer, ManagerInGameweek>(
+export const getManagerBasketballLineupsResults = createQueryType<AmericanLineupsResponse, ManagerInGameweek>(
   'getManagerBasketballLineupsResults',
 );
 
-// The manager takes a lineup, of any sport, out of his results or brings it back. They give what has changed.
-export const hideLineup = operationType<{ lineupId: string }, { lineupId: string }>('Lineups/hideLineup');
-export const unHideLineup = operationType<{ lineupId: string }, { lineupId: string }>('Lineups/unhideLineup');
-/** `lineupId` is that of the standing, `leagueId` the league's own. */
-interface HiddenLeague {
+// Hide or unhide one of the user's lineups in their results, in any sport.
+export const hideLineup = createOperationType<{ lineupId: string }, { lineupId: string }>('Lineups/hideLineup');
+export const unHideLineup = createOperationType<{ lineupId: string }, { lineupId: string }>('Lineups/unhideLineup');
+/** `lineupId` identifies the user's entry in the league, `leagueId` the league itself. */
+interface LeagueEntryIds {
   leagueId: string;
   lineupId: string;
 }
-export const hideLongTermLeague = operationType<HiddenLeague, HiddenLeague>('longTermLeagues/hideLongTermLeague');
-export const unhideLongTermLeague = operationType<HiddenLeague, HiddenLeague>('longTermLeagues/unhideLongTermLeague');
+export const hideLongTermLeague = createOperationType<LeagueEntryIds, LeagueEntryIds>(
+  'longTermLeagues/hideLongTermLeague',
+);
+export const unhideLongTermLeague = createOperationType<LeagueEntryIds, LeagueEntryIds>(
+  'longTermLeagues/unhideLongTermLeague',
+);
 
-/** How the managers of the chosen watchlist do: in the whole gameweek, or in one tournament. */
-export const getManagersGameweekPerformance = operationType<{
+/** Fetches the performance of the selected watchlist's managers, in the whole gameweek or in one tournament. */
+export const getManagersGameweekPerformance = createOperationType<{
   managersPerformance: ManagerPerformanceRecord[];
   timestamp: string;
 }>('managers/gameweekPerformanceFetched');
-export const getManagersTournamentPerformance = operationType<{
+export const getManagersTournamentPerformance = createOperationType<{
   sport: Sports;
   tournamentResults: ManagerTournamentResultsRecord;
   timestamp?: string;
 }>('managers/tournamentPerformanceFetched');
 
-/** The watchlists of managers: the signed-in manager's own and those that he follows. */
-export const getManagersWatchlists = operationType<{ watchlists: WatchlistRecord[]; timestamp: string }>(
+/** Fetches the watchlists of managers that the user owns or follows. */
+export const getManagersWatchlists = createOperationType<{ watchlists: WatchlistRecord[]; timestamp: string }>(
   'managers/managersWatchlistsFetched',
 );
-/** `nbrManagersIds` is how many managers were chosen for the new list. */
-export const createManagersWatchList = operationType<{ watchlist: WatchlistRecord; nbrManagersIds: number }>(
+/** `nbrManagersIds` is the number of managers added to the new watchlist. */
+export const createManagersWatchList = createOperationType<{ watchlist: WatchlistRecord; nbrManagersIds: number }>(
   'managers/managersWatchlistCreated',
 );
-export const editManagersWatchList = operationType<
+export const editManagersWatchList = createOperationType<
   { watchlist: WatchlistRecord; nbrManagersIds: number },
   { watchlistId: string }
 >('managers/managersWatchlistEdited');
-/** What is shown from then on is empty when no list is left. */
-export const deleteManagersWatchList = operationType<
+/** `newSelectedWatchlistId` is empty if no watchlist is left. */
+export const deleteManagersWatchList = createOperationType<
   { newSelectedWatchlistId: string; watchlistId: string },
   { watchlistId: string }
 >('managers/managersWatchlistDeleted');

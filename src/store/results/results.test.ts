@@ -1,6 +1,6 @@
 import { Sports } from '@/constants/sports';
 import { ONE_DAY_AS_MS, ONE_HOUR_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
-import type { FootballLineupsAnswer } from '@/records/results';
+import type { FootballLineupsResponse } from '@/records/results';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
@@ -15,58 +15,62 @@ import { setManagersSelectedTournament } from './managersSlice';
 import { getManagersGameweekPerformance } from './operationTypes';
 
 const api = testApi();
-const MARIE = 'marie-orvelin';
+const MARIE_SLUG = 'marie-orvelin';
 
-const storeAt = (gameweek = LIVE_GAMEWEEK) => {
+const createResultsStore = (gameweek = LIVE_GAMEWEEK) => {
   const store = createStore();
-  store.dispatch(setUser({ vexaloSlug: MARIE }));
+  store.dispatch(setUser({ vexaloSlug: MARIE_SLUG }));
   store.dispatch(selectedGameweekChanged(gameweek));
   return store;
 };
 
-describe('the manager’s football lineups', () => {
-  test('are asked for again after 20 seconds', async () => {
-    const store = storeAt();
-    const asks = async (after: number) => {
-      jest.setSystemTime(TEST_NOW + after);
-      const before = api.requests('GET_VX5_RESULTS_ENDPOINT').length;
+describe('the user’s football lineups', () => {
+  test('are refetched after 20 seconds', async () => {
+    const store = createResultsStore();
+    const refetches = async (elapsedMs: number) => {
+      jest.setSystemTime(TEST_NOW + elapsedMs);
+      const previousCount = api.requests('GET_VX5_RESULTS_ENDPOINT').length;
       await store.dispatch(updateLineupsResults(Sports.VexaloFootball));
       expect(store.getState().footballLineupsResultsScreen).toMatchObject({ loading: false, refreshing: false });
-      return api.requests('GET_VX5_RESULTS_ENDPOINT').length - before;
+      return api.requests('GET_VX5_RESULTS_ENDPOINT').length - previousCount;
     };
-    expect([await asks(0), await asks(20_000), await asks(20_001)]).toEqual([1, 0, 1]);
-    expect(selectFootballLineupsResults(store.getState(), MARIE)).toMatchObject({ lineupsCount: 8 });
+    expect([await refetches(0), await refetches(20_000), await refetches(20_001)]).toEqual([1, 0, 1]);
+    expect(selectFootballLineupsResults(store.getState(), MARIE_SLUG)).toMatchObject({ lineupsCount: 8 });
   });
 
   test.each([
-    ['come a last time once their gameweek is long over', 10 * ONE_DAY_AS_MS, ONE_MINUTE_AS_MS],
-    ['come anew after an hour, and not at every step between two gameweeks', ONE_HOUR_AS_MS, 1000],
-  ])('%s, though another one was opened before', async (_, away, pause) => {
-    const store = storeAt();
-    const asks = async (gameweek: typeof LIVE_GAMEWEEK) => {
-      jest.setSystemTime(Date.now() + pause);
+    ['are refetched one last time after their gameweek has ended', 10 * ONE_DAY_AS_MS, ONE_MINUTE_AS_MS],
+    ['are refetched after an hour, but not on every switch between two gameweeks', ONE_HOUR_AS_MS, 1000],
+  ])('%s, even if another gameweek was opened before', async (_, timeAwayMs, pauseMs) => {
+    const store = createResultsStore();
+    const refetches = async (gameweek: typeof LIVE_GAMEWEEK) => {
+      jest.setSystemTime(Date.now() + pauseMs);
       store.dispatch(selectedGameweekChanged(gameweek));
-      const before = api.requests('GET_VX5_RESULTS_ENDPOINT').length;
+      const previousCount = api.requests('GET_VX5_RESULTS_ENDPOINT').length;
       await store.dispatch(updateLineupsResults(Sports.VexaloFootball));
-      return api.requests('GET_VX5_RESULTS_ENDPOINT').length > before;
+      return api.requests('GET_VX5_RESULTS_ENDPOINT').length > previousCount;
     };
-    expect(await asks(LIVE_GAMEWEEK)).toBe(true);
-    jest.setSystemTime(TEST_NOW + away);
-    const later = [await asks(NEXT_GAMEWEEK), await asks(LIVE_GAMEWEEK), await asks(NEXT_GAMEWEEK)];
-    expect([...later, await asks(LIVE_GAMEWEEK)]).toEqual([true, true, false, false]);
+    expect(await refetches(LIVE_GAMEWEEK)).toBe(true);
+    jest.setSystemTime(TEST_NOW + timeAwayMs);
+    const laterRefetches = [
+      await refetches(NEXT_GAMEWEEK),
+      await refetches(LIVE_GAMEWEEK),
+      await refetches(NEXT_GAMEWEEK),
+    ];
+    expect([...laterRefetches, await refetches(LIVE_GAMEWEEK)]).toEqual([true, true, false, false]);
   });
 
-  test('of a gameweek that was left are kept, and end no waiting for those of the new one', async () => {
-    const store = storeAt();
-    const late = store.dispatch(updateLineupsResults(Sports.VexaloFootball));
+  test('are stored after switching to another gameweek, without ending its loading state', async () => {
+    const store = createResultsStore();
+    const lateRequest = store.dispatch(updateLineupsResults(Sports.VexaloFootball));
     store.dispatch(selectedGameweekChanged(NEXT_GAMEWEEK));
-    await late;
+    await lateRequest;
     expect(store.getState().footballLineupsResultsScreen).toMatchObject({ loading: true });
     expect(store.getState().footballLineups.ids).toHaveLength(8);
   });
 
-  test.each<[string, FootballLineupsAnswer['rewards'], object]>([
-    ['no word of a reward', null, { hasReward: false, cards: [], eth: 0 }],
+  test.each<[string, FootballLineupsResponse['rewards'], object]>([
+    ['no list of rewards', null, { hasReward: false, cards: [], eth: 0 }],
     [
       'two boxes',
       [{ lineupId: 'l1', eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 }, probabilisticBundles: [{}, {}] }],
@@ -80,24 +84,24 @@ describe('the manager’s football lineups', () => {
       },
     ],
     [
-      'nothing won',
+      'an empty reward',
       [{ lineupId: 'l1', eth: 0, fiat: { eur: 0, usd: 0, gbp: 0 } }],
       { hasReward: false, boxRewards: [] },
     ],
-  ])('with %s', (_, rewards, expected) => {
+  ])('have the right reward for a response with %s', (_, rewards, expected) => {
     const [lineup] = getFootballFullLineups(
       { lineups: [{ lineup: { LineupId: 'l1' } }], rewards },
       LIVE_GAMEWEEK,
-      MARIE,
+      MARIE_SLUG,
     );
     expect(lineup?.reward).toMatchObject(expected);
     expect(lineup?.reward.boxRewards === undefined).toBe(rewards === null);
   });
 
-  test('tell what they have won', async () => {
-    const store = storeAt();
+  test('include the rewards that they won', async () => {
+    const store = createResultsStore();
     await store.dispatch(updateLineupsResults(Sports.VexaloFootball));
-    const id = `${LIVE_GAMEWEEK.Id}-global-all_star-division-4--${MARIE}-1`;
+    const id = `${LIVE_GAMEWEEK.Id}-global-all_star-division-4--${MARIE_SLUG}-1`;
     expect(selectFootballLineupById(store.getState(), id)?.reward).toMatchObject({
       cards: [{ scarcity: 'RARE', tier: 1 }],
       hasReward: true,
@@ -106,29 +110,29 @@ describe('the manager’s football lineups', () => {
 });
 
 test.each([Sports.VexaloFootball, Sports.VexaloBasketball, Sports.VexaloBaseball] as const)(
-  'who has no lineup in %s has an answer nevertheless',
+  'finishes loading without an error for a manager who has no %s lineups',
   async (sport) => {
-    const store = storeAt();
+    const store = createResultsStore();
     store.dispatch(setUser({ vexaloSlug: 'nina-valcroze' }));
     await store.dispatch(updateLineupsResults(sport));
     expect(selectLineupsScreen(store.getState(), sport)).toMatchObject({ loading: false, hasFailed: false });
   },
 );
 
-test('managers of a list that was left don’t show under the new one', () => {
-  const store = storeAt();
-  const asked = (requestId: string) => ({ arg: undefined, requestId });
-  const answer = (requestId: string) => {
+test('ignores a late response after the selection of managers has changed', () => {
+  const store = createResultsStore();
+  const createMeta = (requestId: string) => ({ arg: undefined, requestId });
+  const respond = (requestId: string) => {
     const managersPerformance = [{ rank: 1, manager: { Slug: requestId, Nickname: requestId } }];
     const payload = { managersPerformance, timestamp: '' };
-    store.dispatch(getManagersGameweekPerformance.fulfilled(payload, asked(requestId)));
+    store.dispatch(getManagersGameweekPerformance.fulfilled(payload, createMeta(requestId)));
     return selectManagersToDisplayLandingPage(store.getState()).map(({ manager }) => manager?.Slug);
   };
-  store.dispatch(getManagersGameweekPerformance.pending(undefined, asked('first')));
+  store.dispatch(getManagersGameweekPerformance.pending(undefined, createMeta('first')));
   store.dispatch(setManagersSelectedTournament('all'));
-  expect(answer('first')).toEqual([]);
-  store.dispatch(getManagersGameweekPerformance.pending(undefined, asked('second')));
-  store.dispatch(getManagersGameweekPerformance.rejected('', asked('first')));
+  expect(respond('first')).toEqual([]);
+  store.dispatch(getManagersGameweekPerformance.pending(undefined, createMeta('second')));
+  store.dispatch(getManagersGameweekPerformance.rejected('', createMeta('first')));
   expect(store.getState().managers).toMatchObject({ isLoading: true, tournamentsResultsFetched: false });
-  expect(answer('second')).toEqual(['second']);
+  expect(respond('second')).toEqual(['second']);
 });

@@ -1,10 +1,10 @@
-/** A lineup or a month-long league in a list of results. */
+/** A row that shows a lineup or a month-long league, as a tile or in full. */
 export interface LineupRow {
   type: 'summaryItem' | 'longTermLeague' | 'fullLineup';
   lineupId: string;
 }
-/** Tiles that lie behind one another until the manager opens them. */
-export interface ClosedSummaryRow {
+/** A stack of overlapping tiles, shown until the user expands the section. */
+export interface CollapsedSummaryRow {
   type: 'summaryNotExpanded' | 'hiddenSummaryNotExpanded';
   lineups: LineupRow[];
 }
@@ -14,14 +14,14 @@ export type SectionKey =
   | 'longTermLeaguesSectionHeader'
   | 'hiddenLineupsSectionHeader'
   | 'hiddenLongTermLeaguesSectionHeader';
-export type LineupsResultsRow = SectionKey | LineupRow | ClosedSummaryRow;
+export type LineupsResultsRow = SectionKey | LineupRow | CollapsedSummaryRow;
 
 const RANKING_SUMMARY_TILES_DISPLAYED_WHEN_NOT_EXPANDED = 3;
 
-const rowsOf = (type: LineupRow['type'], ids: readonly string[]): LineupRow[] =>
+const toRows = (type: LineupRow['type'], ids: readonly string[]): LineupRow[] =>
   ids.map((lineupId) => ({ type, lineupId }));
 
-/** By id, in their order. */
+/** Ids of the section's lineups and leagues, in display order. */
 interface SummarySection {
   lineups: readonly string[];
   leagues: readonly string[];
@@ -29,29 +29,29 @@ interface SummarySection {
 }
 const getSummaryRows = (
   { lineups, leagues, isExpanded }: SummarySection,
-  closed: ClosedSummaryRow['type'],
+  collapsedType: CollapsedSummaryRow['type'],
   leaguesHeader: SectionKey,
 ): LineupsResultsRow[] => {
-  const tiles = rowsOf('summaryItem', lineups);
-  const leagueTiles = rowsOf('longTermLeague', leagues);
+  const tiles = toRows('summaryItem', lineups);
+  const leagueTiles = toRows('longTermLeague', leagues);
   if (isExpanded) return leagueTiles.length ? [...tiles, leaguesHeader, ...leagueTiles] : tiles;
   return [
-    { type: closed, lineups: [...tiles, ...leagueTiles].slice(0, RANKING_SUMMARY_TILES_DISPLAYED_WHEN_NOT_EXPANDED) },
+    {
+      type: collapsedType,
+      lineups: [...tiles, ...leagueTiles].slice(0, RANKING_SUMMARY_TILES_DISPLAYED_WHEN_NOT_EXPANDED),
+    },
   ];
 };
 
 const NO_ROWS: LineupsResultsRow[] = [];
-/**
- * The whole list: tiles, then each lineup in full, then what is hidden. Without a lineup there is no list, whatever
- * leagues there are.
- */
+/** Returns all rows of the list: tiles, then full lineups, then everything hidden. Empty if there are only leagues. */
 export const getResultsRows = (visible: SummarySection, hidden?: SummarySection): LineupsResultsRow[] => {
   if (!visible.lineups.length && !hidden?.lineups.length) return NO_ROWS;
   return [
     'summarySectionHeader',
     ...getSummaryRows(visible, 'summaryNotExpanded', 'longTermLeaguesSectionHeader'),
     'detailedViewSectionHeader',
-    ...rowsOf('fullLineup', visible.lineups),
+    ...toRows('fullLineup', visible.lineups),
     ...(hidden && (hidden.lineups.length || hidden.leagues.length)
       ? ([
           'hiddenLineupsSectionHeader',

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AutocompleteResultRecord } from '@/records/scouting';
 
-/** The managers whose lineups were opened from the search, the last one at the end. */
+/** Managers whose lineups were opened from the search, the most recent one last. */
 export const searchedManagersSlice = createSlice({
   name: 'searchedManagers',
   initialState: [] as AutocompleteResultRecord[],

@@ -1,4 +1,4 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { baseballLineupsSlice, basketballLineupsPageSlice } from './americanLineupsScreenSlices';
 import {
   baseballLineupsResultsSlice,
@@ -18,21 +18,21 @@ import { managersWatchlistEditorSlice } from './managersWatchlistEditorSlice';
 import { searchedManagersSlice } from './searchedManagersSlice';
 
 export const results = {
-  baseballLineups: emptied(baseballLineupsSlice),
-  baseballLineupsResults: emptied(baseballLineupsResultsSlice),
-  baseballLineupsRewards: emptied(baseballLineupsRewardsSlice),
-  basketballLineups: emptied(basketballLineupsSlice),
-  basketballLineupsPage: emptied(basketballLineupsPageSlice),
-  basketballLineupsRewards: emptied(basketballLineupsRewardsSlice),
-  footballLineups: emptied(footballLineupsSlice),
-  footballLineupsResults: emptied(footballLineupsResultsSlice),
-  footballLineupsResultsScreen: emptied(footballLineupsResultsScreenSlice),
-  leaderboards: emptied(leaderboardsSlice),
-  leagueLeaderboards: emptied(leagueLeaderboardsSlice),
-  longTermLeaderboards: emptied(longTermLeaderboardsSlice),
-  longTermLeagues: emptied(longTermLeaguesSlice),
-  managerLineupsResultsScreen: emptied(managerLineupsResultsScreenSlice),
-  managers: emptied(managersSlice),
-  managersWatchlistEditor: emptied(managersWatchlistEditorSlice),
-  searchedManagers: emptied(searchedManagersSlice),
+  baseballLineups: clearOnSignOut(baseballLineupsSlice),
+  baseballLineupsResults: clearOnSignOut(baseballLineupsResultsSlice),
+  baseballLineupsRewards: clearOnSignOut(baseballLineupsRewardsSlice),
+  basketballLineups: clearOnSignOut(basketballLineupsSlice),
+  basketballLineupsPage: clearOnSignOut(basketballLineupsPageSlice),
+  basketballLineupsRewards: clearOnSignOut(basketballLineupsRewardsSlice),
+  footballLineups: clearOnSignOut(footballLineupsSlice),
+  footballLineupsResults: clearOnSignOut(footballLineupsResultsSlice),
+  footballLineupsResultsScreen: clearOnSignOut(footballLineupsResultsScreenSlice),
+  leaderboards: clearOnSignOut(leaderboardsSlice),
+  leagueLeaderboards: clearOnSignOut(leagueLeaderboardsSlice),
+  longTermLeaderboards: clearOnSignOut(longTermLeaderboardsSlice),
+  longTermLeagues: clearOnSignOut(longTermLeaguesSlice),
+  managerLineupsResultsScreen: clearOnSignOut(managerLineupsResultsScreenSlice),
+  managers: clearOnSignOut(managersSlice),
+  managersWatchlistEditor: clearOnSignOut(managersWatchlistEditorSlice),
+  searchedManagers: clearOnSignOut(searchedManagersSlice),
 };

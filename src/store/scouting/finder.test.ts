@@ -5,66 +5,66 @@ import { playersApi } from '@/store/players/playersApi';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
-import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { holdNextResponse } from '@/testing/holdNextResponse';
 import { testApi } from '@/testing/testApi';
-import { until } from '@/testing/until';
-import { playerFinderSheet, selectPlayerFinderActiveFiltersCount } from './finderFilters';
+import { waitUntil } from '@/testing/waitUntil';
+import { playerFinderFilters, selectPlayerFinderActiveFiltersCount } from './finderFilters';
 import * as finder from './finderOperations';
-import * as found from './foundPlayers';
+import * as finderList from './foundPlayers';
 import { setSearchInputValue } from './playerFinderSlice';
 import { selectAutocompleteResultsFormatted, selectPlayerFinderHistory } from './selectors';
 
 const api = testApi();
-const PRICES = { eth: 1, eur: 2000, usd: 2200, gbp: 1800 };
+const PRICE_INFO = { eth: 1, eur: 2000, usd: 2200, gbp: 1800 };
 
-const begin = () => {
+const createFinderStore = () => {
   const store = createStore();
   store.dispatch(setUser({ vexaloId: 'marie', vexaloSlug: 'marie-orvelin', mainCurrency: 'eur', scarcity: 'RARE' }));
-  store.dispatch(setPriceInfo(PRICES));
+  store.dispatch(setPriceInfo(PRICE_INFO));
   store.dispatch(finder.initializePlayerFinderFilters());
   return store;
 };
-const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
-const type = (store: ReturnType<typeof begin>, text: string) =>
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const typeText = (store: ReturnType<typeof createFinderStore>, text: string) =>
   text.split('').forEach((_, i) => {
     store.dispatch(setSearchInputValue(text.slice(0, i + 1)));
     store.dispatch(finder.debouncedGetSearchPlayerWithAutocomplete());
   });
 
-test('while one types a single question goes out, and none once the search is left', async () => {
-  const store = begin();
-  const asked = () => api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT').map(({ path }) => path);
-  type(store, 'ars & mil '); // keyboards add a blank
+test('sends a single request while the user types, and none after they leave the search', async () => {
+  const store = createFinderStore();
+  const getRequestPaths = () => api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT').map(({ path }) => path);
+  typeText(store, 'ars & mil '); // keyboards add a trailing space
   expect(selectAutocompleteResultsFormatted(store.getState())).toBeNull();
-  await until(() => asked().length > 0);
-  expect(asked()).toEqual([expect.stringContaining('query=ars%20%26%20mil&type=player&type=team')]);
-  type(store, 'arsenal');
-  await until(() => selectAutocompleteResultsFormatted(store.getState())?.length === 2);
+  await waitUntil(() => getRequestPaths().length > 0);
+  expect(getRequestPaths()).toEqual([expect.stringContaining('query=ars%20%26%20mil&type=player&type=team')]);
+  typeText(store, 'arsenal');
+  await waitUntil(() => selectAutocompleteResultsFormatted(store.getState())?.length === 2);
   const results = selectAutocompleteResultsFormatted(store.getState());
   expect(results).toMatchObject(['Teams', { item_id: 'arsenal-london' }]);
-  type(store, 'chelsea');
+  typeText(store, 'chelsea');
   await store.dispatch(finder.searchPlayerByName());
-  await pause(400);
-  expect(asked()).toHaveLength(2);
+  await wait(400);
+  expect(getRequestPaths()).toHaveLength(2);
   expect(store.getState().playerFinder.autocompleteMode).toBe(false);
   expect(store.getState().scoutPlayers.activeTab).toBe(ScoutPlayersTabs.playerFinder);
 });
 
-test('what one text has found, or not found, is not told of another', async () => {
-  const store = begin();
-  type(store, 'zzz');
-  await until(() => !!selectAutocompleteResultsFormatted(store.getState()));
+test("doesn't show the results of one search text for another", async () => {
+  const store = createFinderStore();
+  typeText(store, 'zzz');
+  await waitUntil(() => !!selectAutocompleteResultsFormatted(store.getState()));
   expect(selectAutocompleteResultsFormatted(store.getState())).toEqual([]);
-  type(store, 'a');
+  typeText(store, 'a');
   expect(selectAutocompleteResultsFormatted(store.getState())).toBeNull();
 
   store.dispatch(setSearchInputValue('zzz'));
-  const { given, arrive } = holdNextAnswer();
-  const late = store.dispatch(finder.searchPlayerWithAutocomplete());
-  await given;
+  const { responded, arrive } = holdNextResponse();
+  const lateRequest = store.dispatch(finder.searchPlayerWithAutocomplete());
+  await responded;
   store.dispatch(setSearchInputValue('a'));
   arrive();
-  await late;
+  await lateRequest;
   expect(selectAutocompleteResultsFormatted(store.getState())).toBeNull();
 
   const search = store.dispatch(finder.searchPlayerByName());
@@ -73,7 +73,7 @@ test('what one text has found, or not found, is not told of another', async () =
   expect(store.getState().playerFinder).toMatchObject({ searchByNameState: 'idle', licensedPlayers: [] });
 });
 
-const { DEFAULT_PLAYER_FINDER_FILTERS: DEFAULTS } = found;
+const { DEFAULT_PLAYER_FINDER_FILTERS: DEFAULT_FILTERS } = finderList;
 test.each<[Partial<PlayerFinderFiltersRecord>, object]>([
   [{}, { age: [15, 99], bmp: [], gw: 0, position: [], withNextGame: true, use5: false, aa5: [-20, 100] }],
   [{ ageRange: [20, 44] }, { age: [20, 44] }],
@@ -83,16 +83,18 @@ test.each<[Partial<PlayerFinderFiltersRecord>, object]>([
     { floorPriceFilterActivated: true, floorPriceRange: ['1,5', '3'], localCurrency: 'eur' },
     { bmp: [0.00075, 0.0015], price_range: [] },
   ],
-])('the filters %j are sent as %j', (filters, expected) => {
-  expect(found.getPlayerFinderPostBody({ ...DEFAULTS, ...filters }, 'marie', PRICES)).toMatchObject(expected);
+])('sends the filters %j as %j', (filters, expected) => {
+  expect(finderList.getPlayerFinderPostBody({ ...DEFAULT_FILTERS, ...filters }, 'marie', PRICE_INFO)).toMatchObject(
+    expected,
+  );
 });
 
-test('filters count once one searches by them; those of a sheet that was left are forgotten', async () => {
-  const store = begin();
-  const filters = () => found.foundPlayers.selectFilters(store.getState());
-  const { change } = playerFinderSheet;
+test('counts filters only after a search with them, and discards changes when the filter sheet closes', async () => {
+  const store = createFinderStore();
+  const filters = () => finderList.foundPlayers.selectFilters(store.getState());
+  const { change } = playerFinderFilters;
   store.dispatch(change.update({ footballPositions: ['Goalkeeper'] }));
-  store.dispatch(found.discardPlayerFinderTemporaryFilters());
+  store.dispatch(finderList.discardPlayerFinderTemporaryFilters());
   expect(filters()).toMatchObject({ footballPositions: [], localCurrency: 'eur', scarcity: 'RARE' });
 
   store.dispatch(change.update({ footballPositions: ['Goalkeeper'], u23Only: true }));
@@ -100,49 +102,49 @@ test('filters count once one searches by them; those of a sheet that was left ar
   store.dispatch(setSearchInputValue('milo'));
   await store.dispatch(finder.updatePlayerFinderFilters());
   expect(store.getState().playerFinder.searchInputValue).toBe('');
-  const { rows } = found.foundPlayers.select(store.getState());
+  const { rows } = finderList.foundPlayers.select(store.getState());
   expect(new Set(rows.map(({ player }) => player?.Position))).toEqual(new Set(['Goalkeeper']));
   expect(selectPlayerFinderActiveFiltersCount(store.getState())).toBe(3);
-  store.dispatch(found.discardPlayerFinderTemporaryFilters());
+  store.dispatch(finderList.discardPlayerFinderTemporaryFilters());
   expect(filters().u23Only).toBe(true);
 
   store.dispatch(finder.resetPlayerFinderFiltersToDefault());
-  store.dispatch(finder.initializePlayerFinderFilters()); // the screen opens anew
-  expect(filters()).toEqual(DEFAULTS);
+  store.dispatch(finder.initializePlayerFinderFilters()); // the screen opens again
+  expect(filters()).toEqual(DEFAULT_FILTERS);
   expect(selectPlayerFinderActiveFiltersCount(store.getState())).toBe(0);
 });
 
-test.each(['vl_basketball', 'vl_baseball'] as const)('players of %s are found too', async (sport) => {
-  const store = begin();
-  store.dispatch(playerFinderSheet.change.update({ sport }));
+test.each(['vl_basketball', 'vl_baseball'] as const)('finds %s players too', async (sport) => {
+  const store = createFinderStore();
+  store.dispatch(playerFinderFilters.change.update({ sport }));
   await store.dispatch(finder.updatePlayerFinderFilters());
-  const { rows } = found.foundPlayers.select(store.getState());
+  const { rows } = finderList.foundPlayers.select(store.getState());
   expect(new Set(rows.map(({ player }) => player?.Sport))).toEqual(new Set([sport]));
 });
 
-test('all who are found can be reached, in the next search too', async () => {
-  const store = begin();
-  const shown = () => found.selectPlayerFinderDisplayedFilteredSearchResults(store.getState()).length;
+test('pages through all results, also in the next search', async () => {
+  const store = createFinderStore();
+  const countShown = () => finderList.selectPlayerFinderDisplayedFilteredSearchResults(store.getState()).length;
   await store.dispatch(finder.updatePlayerFinderFilters());
-  expect(shown()).toBe(40);
-  store.dispatch(playerFinderSheet.change.update({ footballTeams: ['arsenal-london', 'chelsea-london'] }));
+  expect(countShown()).toBe(40);
+  store.dispatch(playerFinderFilters.change.update({ footballTeams: ['arsenal-london', 'chelsea-london'] }));
   await store.dispatch(finder.updatePlayerFinderFilters());
-  for (let i = 0; i < 4; i++) store.dispatch(found.addFilteredSearchResultsBatch());
-  expect(shown()).toBe(48);
+  for (let i = 0; i < 4; i++) store.dispatch(finderList.addFilteredSearchResultsBatch());
+  expect(countShown()).toBe(48);
   store.dispatch(finder.resetPlayerFinderFiltersToDefault());
   await store.dispatch(finder.updatePlayerFinderFilters());
-  const before = shown();
-  store.dispatch(found.addFilteredSearchResultsBatch());
-  expect(shown()).toBe(before + 20);
+  const previousCount = countShown();
+  store.dispatch(finderList.addFilteredSearchResultsBatch());
+  expect(countShown()).toBe(previousCount + 20);
 });
 
-test('the ten players who were opened last are remembered, the newest first', async () => {
-  const store = begin();
-  const open = (number: number) =>
-    store.dispatch(playersApi.endpoints.getPlayerInfo.initiate({ playerId: `p000${number}` }));
-  for (let number = 30; number <= 40; number++) await open(number);
+test('remembers the last ten players opened, newest first', async () => {
+  const store = createFinderStore();
+  const openPlayer = (playerNumber: number) =>
+    store.dispatch(playersApi.endpoints.getPlayerInfo.initiate({ playerId: `p000${playerNumber}` }));
+  for (let playerNumber = 30; playerNumber <= 40; playerNumber++) await openPlayer(playerNumber);
   await store.dispatch(playersApi.endpoints.getPlayerInfo.initiate({ playerId: 'p00035' }, { forceRefetch: true }));
-  const ids = selectPlayerFinderHistory(store.getState()).map(({ player }) => player.PlayerId);
-  expect(ids).toEqual([40, 39, 38, 37, 36, 35, 34, 33, 32, 31].map((number) => `p000${number}`));
+  const playerIds = selectPlayerFinderHistory(store.getState()).map(({ player }) => player.PlayerId);
+  expect(playerIds).toEqual([40, 39, 38, 37, 36, 35, 34, 33, 32, 31].map((playerNumber) => `p000${playerNumber}`));
   store.dispatch(apiSlice.util.resetApiState());
 });

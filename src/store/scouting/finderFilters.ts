@@ -1,14 +1,14 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { PLAYER_PRICE_SWITCHES } from '@/store/filters/defaults';
-import { selectorInForce } from '@/store/filters/filtersInForce';
-import { countActiveFilters, gameFilters } from '@/store/filters/gameFilters';
+import { createEffectiveFiltersSelector } from '@/store/filters/effectiveFilters';
+import { countActiveFilters, createListFilters } from '@/store/filters/listFilters';
 import type { RootState } from '@/store/store';
-import { getSportFields } from '@/utils/sportFields';
+import { getSportFilterFields } from '@/utils/getSportFilterFields';
 import { foundPlayers } from './foundPlayers';
 import { selectPlayerFinderShowFilteredSearchResults } from './selectors';
 
-/** For the filter sheet. */
-export const playerFinderSheet = gameFilters(foundPlayers, { prices: PLAYER_PRICE_SWITCHES });
+/** Selectors and actions for the filter sheet. */
+export const playerFinderFilters = createListFilters(foundPlayers, { prices: PLAYER_PRICE_SWITCHES });
 export const {
   sport: selectPlayerFinderSport,
   availabilityStatuses: selectPlayerFinderAvailabilityStatuses,
@@ -18,22 +18,22 @@ export const {
   teamsLabel: selectPlayerFinderTeamsLabel,
   gameweekLabel: selectPlayerFinderGameweekFilterLabel,
   watchlistsLabel: selectPlayerFinderWatchlistsLabel,
-} = playerFinderSheet.select;
+} = playerFinderFilters.select;
 
-/** Those that were searched by last; the sheet changes others. */
+/** The filters of the last search, without later changes in the filter sheet. */
 export const selectPlayerFinderFilters = (state: RootState) =>
   foundPlayers.select(state).presetFilters ?? foundPlayers.defaults;
-export const searchedFilters = {
+export const lastSearchFilters = {
   selectFilters: selectPlayerFinderFilters,
-  selectInForce: selectorInForce({
+  selectEffectiveFilters: createEffectiveFiltersSelector({
     defaults: foundPlayers.defaults,
     selectFilters: selectPlayerFinderFilters,
     selectSport: (state) => selectPlayerFinderFilters(state).sport,
   }),
 };
-/** The search itself counts as one. */
-const selectPlayerFinderActiveFilters = createSelector([searchedFilters.selectInForce], (filters) => {
-  const statuses = filters[getSportFields(filters.sport).playingStatus];
+/** The number of active filters, plus one for the search itself. */
+const selectPlayerFinderActiveFilters = createSelector([lastSearchFilters.selectEffectiveFilters], (filters) => {
+  const statuses = filters[getSportFilterFields(filters.sport).playingStatus];
   return countActiveFilters(filters, filters.sport, true, !!statuses.length);
 });
 export const selectPlayerFinderActiveFiltersCount = (state: RootState) =>

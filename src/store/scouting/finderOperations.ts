@@ -1,102 +1,103 @@
 import { apiConfig } from '@/api/apiConfig';
 import { GET_AUTOCOMPLETE_SEARCH_ENDPOINT, GET_SEARCH_PLAYER_ENDPOINT } from '@/api/endpoints';
-import { QBApi, recordOf } from '@/api/QBApi';
+import { QBApi, getData } from '@/api/QBApi';
 import { DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE } from '@/constants/filters';
 import { ScoutPlayersTabs } from '@/constants/scouting';
-import type { AutocompleteAnswer, PlayersFoundByNameAnswer } from '@/records/scouting';
-import { askNewest, followNewest } from '@/store/askNewest';
+import type { AutocompleteResponse, PlayersFoundByNameResponse } from '@/records/scouting';
+import { createOperation } from '@/store/createOperation';
 import { getDefaultPrices } from '@/store/filters/defaults';
-import { operation } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
+import { registerRequest, watchForNewerRequest } from '@/store/latestRequest';
+import type { AppThunk } from '@/store/store';
 import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selectors';
 import { ensurePriceInfo } from '@/store/utils/operations';
-import { debounced } from '@/utils/debounced';
-import { entriesWith } from '@/utils/entriesWith';
+import { debounce } from '@/utils/debounce';
+import { withFields } from '@/utils/withFields';
 import { foundPlayers, getPlayersForPlayerFinder } from './foundPlayers';
 import * as types from './operationTypes';
 import { hideFilteredSearchResults, setAutocompleteMode, setSearchInputValue } from './playerFinderSlice';
 import { setScoutPlayersActiveTab } from './scoutPlayersSlice';
 import { selectPlayerFinderInputValue } from './selectors';
 
-const AUTOCOMPLETE = 'playerFinderAutocomplete';
+const AUTOCOMPLETE_KEY = 'playerFinderAutocomplete';
 
-/** Finds players and clubs by what is typed so far. */
-export const searchPlayerWithAutocomplete = operation(
+/** Finds players and clubs that match the text typed so far. */
+export const searchPlayerWithAutocomplete = createOperation(
   types.searchPlayerWithAutocomplete,
   async (_, { getState, rejectWithValue }) => {
     const text = selectPlayerFinderInputValue(getState());
     const endpoint = `${GET_AUTOCOMPLETE_SEARCH_ENDPOINT}${encodeURIComponent(text.trim())}&type=player&type=team`;
-    const results = recordOf(await QBApi<AutocompleteAnswer>({ api: apiConfig.searchApi, endpoint }));
-    if (!results) return rejectWithValue('No answer');
-    const named = Object.entries(results).map(([type, found]) => [type, entriesWith(found, 'item_id')]);
-    return { results: Object.fromEntries(named) as AutocompleteAnswer, text };
+    const results = getData(await QBApi<AutocompleteResponse>({ api: apiConfig.searchApi, endpoint }));
+    if (!results) return rejectWithValue('No response');
+    const resultsWithIds = Object.entries(results).map(([type, items]) => [type, withFields(items, 'item_id')]);
+    return { results: Object.fromEntries(resultsWithIds) as AutocompleteResponse, text };
   },
-  { question: AUTOCOMPLETE, condition: (_, { getState }) => selectPlayerFinderInputValue(getState()) !== '' },
+  { takeLatest: AUTOCOMPLETE_KEY, condition: (_, { getState }) => selectPlayerFinderInputValue(getState()) !== '' },
 );
 
-const searchSoon = debounced((run: () => void) => run(), DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE);
-/** For each key stroke: one request follows the last. */
-export const debouncedGetSearchPlayerWithAutocomplete = (): PlainOperation<void> => (dispatch) => {
-  const outdated = followNewest(AUTOCOMPLETE);
-  searchSoon(() => void (outdated() || dispatch(searchPlayerWithAutocomplete())));
+const debouncedSearch = debounce((run: () => void) => run(), DEBOUNCE_FILTER_TIME_FOR_AUTOCOMPLETE);
+/** Called on every keystroke. Sends a single request once the user stops typing. */
+export const debouncedGetSearchPlayerWithAutocomplete = (): AppThunk<void> => (dispatch) => {
+  const getNewerRequest = watchForNewerRequest(AUTOCOMPLETE_KEY);
+  debouncedSearch(() => void (getNewerRequest() || dispatch(searchPlayerWithAutocomplete())));
 };
 
-export const openAutocomplete = (): PlainOperation<void> => (dispatch) => {
+export const openAutocomplete = (): AppThunk<void> => (dispatch) => {
   dispatch(setAutocompleteMode(true));
   void dispatch(searchPlayerWithAutocomplete());
 };
-/** What is still to be asked, or on its way, opens nothing again. */
-export const leaveAutocomplete = (): PlainOperation<void> => (dispatch) => {
-  askNewest(AUTOCOMPLETE, types.searchPlayerWithAutocomplete.type);
+/** Closes the search and drops pending autocomplete requests, so that their results can't reappear. */
+export const leaveAutocomplete = (): AppThunk<void> => (dispatch) => {
+  registerRequest(AUTOCOMPLETE_KEY, types.searchPlayerWithAutocomplete.type);
   dispatch(setAutocompleteMode(false));
 };
 
-const findByName = operation(
+const fetchPlayersByName = createOperation(
   types.searchPlayerByName,
   async (_, { getState, rejectWithValue }) => {
     const endpoint = GET_SEARCH_PLAYER_ENDPOINT + encodeURIComponent(selectPlayerFinderInputValue(getState()).trim());
-    return recordOf(await QBApi<PlayersFoundByNameAnswer>({ endpoint })) ?? rejectWithValue('No answer');
+    return getData(await QBApi<PlayersFoundByNameResponse>({ endpoint })) ?? rejectWithValue('No response');
   },
-  { question: 'playersByName' },
+  { takeLatest: 'playersByName' },
 );
-/** Shows everyone who is called what is typed. */
-export const searchPlayerByName = (): PlainOperation => async (dispatch, getState) => {
+/** Shows the players whose names match the search text. */
+export const searchPlayerByName = (): AppThunk => async (dispatch, getState) => {
   dispatch(leaveAutocomplete());
   if (!selectPlayerFinderInputValue(getState()).trim()) return;
   dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.playerFinder));
-  await dispatch(findByName());
+  await dispatch(fetchPlayersByName());
 };
 
-/** The filters as they are become those that the sheet opens with. */
-const keepFilters = (): PlainOperation<void> => (dispatch, getState) => {
-  dispatch(foundPlayers.keepPreset('', foundPlayers.selectFilters(getState())));
+/** Saves the current filters, so that the filter sheet opens with them. */
+const saveFilters = (): AppThunk<void> => (dispatch, getState) => {
+  dispatch(foundPlayers.setSavedPreset('', foundPlayers.selectFilters(getState())));
 };
-/** They begin with the manager's currency and favourite scarcity. */
-export const initializePlayerFinderFilters = (): PlainOperation<void> => (dispatch, getState) => {
+/** Initializes the filters with the user's currency and favorite scarcity. */
+export const initializePlayerFinderFilters = (): AppThunk<void> => (dispatch, getState) => {
   if (foundPlayers.select(getState()).initialized) return;
   dispatch(
     foundPlayers.initialize((state) => {
       const localCurrency = selectMainCurrency(state);
-      const prices = getDefaultPrices(localCurrency);
+      const defaultPriceRange = getDefaultPrices(localCurrency);
       const scarcity = selectFavoriteScarcity(state);
-      return { averagePriceRange: prices, floorPriceRange: prices, localCurrency, scarcity };
+      return { averagePriceRange: defaultPriceRange, floorPriceRange: defaultPriceRange, localCurrency, scarcity };
     }),
   );
-  dispatch(keepFilters());
+  dispatch(saveFilters());
 };
-/** Searches by the filters of the sheet, and shows who is found. */
-export const updatePlayerFinderFilters = (): PlainOperation => async (dispatch) => {
+/** Searches with the filters of the filter sheet and shows the results. */
+export const updatePlayerFinderFilters = (): AppThunk => async (dispatch) => {
   dispatch(leaveAutocomplete());
-  dispatch(setSearchInputValue('')); // these filters know no name
-  dispatch(keepFilters());
+  dispatch(setSearchInputValue('')); // filters can't be combined with a name
+  dispatch(saveFilters());
   dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.playerFinder));
   await dispatch(ensurePriceInfo());
   await dispatch(getPlayersForPlayerFinder());
 };
 
-/** Everything goes back to what a search restricts by nothing, and what was found goes too. */
-export const resetPlayerFinderFiltersToDefault = (): PlainOperation<void> => (dispatch) => {
+/** Resets all filters to their defaults and clears the results. */
+export const resetPlayerFinderFiltersToDefault = (): AppThunk<void> => (dispatch) => {
   dispatch(foundPlayers.clear());
-  dispatch(foundPlayers.initialize(() => ({}))); // another language opens the screen anew, and what is chosen stays
+  // Prevents the screen from initializing the filters again when a language change remounts it.
+  dispatch(foundPlayers.initialize(() => ({})));
   dispatch(hideFilteredSearchResults());
 };

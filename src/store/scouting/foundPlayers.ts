@@ -17,23 +17,23 @@ import { Sports } from '@/constants/sports';
 import type { PriceRange } from '@/records/market';
 import type { PriceInfo } from '@/records/prices';
 import type {
-  PlayerFinderAnswer,
+  PlayerFinderResponse,
   PlayerFinderFiltersRecord,
   PlayerFinderResultRecord,
-  ScoreAndParticipationRecord,
+  ScoreAndParticipationFilter,
 } from '@/records/scouting';
 import { getDefaultPrices } from '@/store/filters/defaults';
-import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { selectPriceInfo } from '@/store/utils/selectors';
-import { entriesWith } from '@/utils/entriesWith';
 import { getMaxAgeRange } from '@/utils/filters';
+import { getSportFilterFields } from '@/utils/getSportFilterFields';
 import { getEthBounds } from '@/utils/prices';
-import { getSportFields } from '@/utils/sportFields';
+import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
 
-const ANY_SCORE: ScoreAndParticipationRecord = {
+const DEFAULT_SCORE_FILTER: ScoreAndParticipationFilter = {
   enabled: false,
   scoreRange: [0, 100],
   daRange: [0, 100],
@@ -66,60 +66,63 @@ export const DEFAULT_PLAYER_FINDER_FILTERS: PlayerFinderFiltersRecord = {
   competitionsEligible: [],
   gameweekFilterValue: PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
   watchlists: [],
-  scoreFiltersL5: ANY_SCORE,
-  scoreFiltersL15: ANY_SCORE,
-  scoreFiltersL40: ANY_SCORE,
+  scoreFiltersL5: DEFAULT_SCORE_FILTER,
+  scoreFiltersL15: DEFAULT_SCORE_FILTER,
+  scoreFiltersL40: DEFAULT_SCORE_FILTER,
 };
 
-/** For a sport without a chosen position; football is asked for all by none. */
+/** Sent if no position is chosen. For football, an empty list already includes all positions. */
 const ALL_POSITIONS: Partial<Record<Sports, string[]>> = {
   [Sports.VexaloBasketball]: ['G', 'C', 'F', 'SG', 'SF', 'PF', 'PG'],
   [Sports.VexaloBaseball]: ['SP', 'RP', 'OF', 'CI', 'MI'],
 };
-/** Of the average price. */
-const DAYS = 30;
+const AVERAGE_PRICE_DAYS = 30;
 
-export const getPlayerFinderPostBody = (filters: PlayerFinderFiltersRecord, slug: string, priceInfo: PriceInfo) => {
-  const { sport, scoreFiltersL5: five, scoreFiltersL15: fifteen, scoreFiltersL40: forty } = filters;
-  const { playingStatus, positions, teams } = getSportFields(sport);
-  const inEth = (isOn: boolean, range: PriceRange) =>
-    isOn ? getEthBounds(filters.localCurrency, range, priceInfo) : [];
+export const getPlayerFinderPostBody = (
+  filters: PlayerFinderFiltersRecord,
+  vexaloSlug: string,
+  priceInfo: PriceInfo,
+) => {
+  const { sport, scoreFiltersL5: last5, scoreFiltersL15: last15, scoreFiltersL40: last40 } = filters;
+  const { playingStatus, positions, teams } = getSportFilterFields(sport);
+  const toEthRange = (isActivated: boolean, range: PriceRange) =>
+    isActivated ? getEthBounds(filters.localCurrency, range, priceInfo) : [];
   const isFootball = sport === Sports.VexaloFootball;
   return {
-    aa5: five.aaRange,
-    aa15: fifteen.aaRange,
-    aa40: forty.aaRange,
+    aa5: last5.aaRange,
+    aa15: last15.aaRange,
+    aa40: last40.aaRange,
     age: getMaxAgeRange(filters.ageRange),
     availability_status: filters.availabilityStatuses,
-    bmp: inEth(filters.floorPriceFilterActivated, filters.floorPriceRange),
+    bmp: toEthRange(filters.floorPriceFilterActivated, filters.floorPriceRange),
     competitionsEligible: filters.competitionsEligible,
-    da5: five.daRange,
-    da15: fifteen.daRange,
-    da40: forty.daRange,
-    games_played5: five.gmsPlayed,
-    games_played15: fifteen.gmsPlayed,
-    games_played40: forty.gmsPlayed,
-    games_started5: five.gmsStarted,
-    games_started15: fifteen.gmsStarted,
-    games_started40: forty.gmsStarted,
+    da5: last5.daRange,
+    da15: last15.daRange,
+    da40: last40.daRange,
+    games_played5: last5.gmsPlayed,
+    games_played15: last15.gmsPlayed,
+    games_played40: last40.gmsPlayed,
+    games_started5: last5.gmsStarted,
+    games_started15: last15.gmsStarted,
+    games_started40: last40.gmsStarted,
     gw: Number.parseInt(filters.gameweekFilterValue, 10),
     leagues: filters.leagues,
     license: [VexaloLicensedOptions.Licensed],
     playing_status: filters[playingStatus],
     position: filters[positions].length ? filters[positions] : (ALL_POSITIONS[sport] ?? []),
-    price_range: inEth(filters.averagePriceFilterActivated, filters.averagePriceRange),
+    price_range: toEthRange(filters.averagePriceFilterActivated, filters.averagePriceRange),
     scarcity: filters.scarcity,
-    vx5: five.scoreRange,
-    vx15: fifteen.scoreRange,
-    vx40: forty.scoreRange,
-    vexalo_slug: slug,
+    vx5: last5.scoreRange,
+    vx15: last15.scoreRange,
+    vx40: last40.scoreRange,
+    vexalo_slug: vexaloSlug,
     sport,
     teams: filters[teams],
-    time_frame: DAYS,
+    time_frame: AVERAGE_PRICE_DAYS,
     u23: filters.u23Only,
-    use5: five.enabled,
-    use15: fifteen.enabled,
-    use40: forty.enabled,
+    use5: last5.enabled,
+    use15: last15.enabled,
+    use40: last40.enabled,
     watchlists: filters.watchlists,
     withNextGame: isFootball,
     withPriceSplit: isFootball,
@@ -128,35 +131,35 @@ export const getPlayerFinderPostBody = (filters: PlayerFinderFiltersRecord, slug
 };
 
 /**
- * The players whom the player finder finds by its filters. The filters are those that its sheet edits. What was last
- * searched for is kept like a preset without a name: whoever leaves the sheet gets it back.
+ * The player finder's results, with the filters that its filter sheet edits. The filters of the last search are stored
+ * as a preset without a name and restored when the user leaves the filter sheet.
  */
-export const foundPlayers: FilteredList<PlayerFinderFiltersRecord, PlayerFinderResultRecord> = filteredList({
+export const foundPlayers: FilteredList<PlayerFinderFiltersRecord, PlayerFinderResultRecord> = createFilteredList({
   name: 'foundPlayers',
   filters: DEFAULT_PLAYER_FINDER_FILTERS,
   first: types.getPlayersForPlayerFinder,
   again: types.refetchPlayersForPlayerFinder,
-  onChange: 'wait', // for the search button
+  onChange: 'wait', // the search button sends the request
   firstBatchSize: DISPLAYED_FILTERED_SEARCH_RESULTS_INITIAL_NUMBER,
   batchSize: DISPLAYED_FILTERED_SEARCH_RESULTS_BATCH_SIZE,
   request: (filters, state) => {
-    const [slug, priceInfo] = [selectVexaloSlug(state), selectPriceInfo(state)];
-    if (!slug || !priceInfo) return null;
-    const body = getPlayerFinderPostBody(filters, slug, priceInfo);
+    const [vexaloSlug, priceInfo] = [selectVexaloSlug(state), selectPriceInfo(state)];
+    if (!vexaloSlug || !priceInfo) return null;
+    const body = getPlayerFinderPostBody(filters, vexaloSlug, priceInfo);
     return { endpoint: POST_SEARCH_PLAYER_ENDPOINT, method: RestMethods.Post, body };
   },
-  answer: ({ players }: PlayerFinderAnswer) => entriesWith(players, 'player'),
-  rows: (players) => players,
-  idOf: ({ player }) => player?.PlayerId ?? '',
+  parseResponse: ({ players }: PlayerFinderResponse) => withFields(players, 'player'),
+  getRows: (players) => players,
+  getRowId: ({ player }) => player?.PlayerId ?? '',
 });
 
 export const {
   loadFirst: getPlayersForPlayerFinder,
   loadAgain: refetchPlayersForPlayerFinder,
   showMore: addFilteredSearchResultsBatch,
-  /** Nothing counts before one searches. */
+  /** Changed filters don't apply until the user searches. */
   change: setPlayerFinderTemporaryFilters,
   restore: discardPlayerFinderTemporaryFilters,
-  selectShown: selectPlayerFinderDisplayedFilteredSearchResults,
+  selectVisibleRows: selectPlayerFinderDisplayedFilteredSearchResults,
 } = foundPlayers;
 export const selectPlayerFinderLoading = (state: RootState) => foundPlayers.select(state).loading;

@@ -1,27 +1,28 @@
 import type {
-  AutocompleteAnswer,
+  AutocompleteResponse,
   PlayerFinderResultRecord,
-  PlayersFoundByNameAnswer,
+  PlayersFoundByNameResponse,
   PlayersRankingRecord,
   TrendingPlayerRecord,
 } from '@/records/scouting';
-import type { PageOfList } from '@/store/lists/description';
-import { operationType } from '@/store/operation';
+import { createOperationType } from '@/store/createOperation';
+import type { PaginationInfo } from '@/store/lists/description';
 
-// The three ways to find a player: by filters (and once more by the same), while one types, and by his name.
-export const getPlayersForPlayerFinder = operationType<PlayerFinderResultRecord[]>(
+// Player searches, in this order: with filters, with the same filters again, with the text typed so far, and by name.
+export const getPlayersForPlayerFinder = createOperationType<PlayerFinderResultRecord[]>(
   'playerFinder/getPlayersForPlayerFinder',
 );
-export const refetchPlayersForPlayerFinder = operationType<PlayerFinderResultRecord[]>('playerFinder/refetchPlayers');
-export const searchPlayerWithAutocomplete = operationType<{ results: AutocompleteAnswer; text: string }>(
+export const refetchPlayersForPlayerFinder =
+  createOperationType<PlayerFinderResultRecord[]>('playerFinder/refetchPlayers');
+export const searchPlayerWithAutocomplete = createOperationType<{ results: AutocompleteResponse; text: string }>(
   'playerFinder/searchPlayerWithAutocomplete',
 );
-export const searchPlayerByName = operationType<PlayersFoundByNameAnswer>('playerFinder/searchPlayerByName');
+export const searchPlayerByName = createOperationType<PlayersFoundByNameResponse>('playerFinder/searchPlayerByName');
 
-export const getTrendingPlayers = operationType<TrendingPlayerRecord[]>('scoutPlayers/getTrendingPlayers');
+export const getTrendingPlayers = createOperationType<TrendingPlayerRecord[]>('scoutPlayers/getTrendingPlayers');
 
-// The first page of the ranking, its next one, and what is shown of it once more.
-type RankingPage = { players: PlayersRankingRecord[] } & PageOfList;
-export const getPlayersRankings = operationType<RankingPage>('playersRankings/getPlayersRankings');
-export const getMorePlayersRankings = operationType<RankingPage>('playersRankings/getMorePlayersRankings');
-export const refetchPlayersRankings = operationType<RankingPage>('playersRankings/refetchPlayersRankings');
+// Requests for the first page of the rankings, for the next page, and for all rows shown so far.
+type RankingPage = { players: PlayersRankingRecord[] } & PaginationInfo;
+export const getPlayersRankings = createOperationType<RankingPage>('playersRankings/getPlayersRankings');
+export const getMorePlayersRankings = createOperationType<RankingPage>('playersRankings/getMorePlayersRankings');
+export const refetchPlayersRankings = createOperationType<RankingPage>('playersRankings/refetchPlayersRankings');

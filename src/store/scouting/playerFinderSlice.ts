@@ -2,43 +2,43 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { Errors } from '@/api/errors';
 import { LoadingStates } from '@/constants/filters';
 import { MAX_PLAYER_FINDER_HISTORY_SIZE } from '@/constants/scouting';
-import type { AutocompleteAnswer, PlayerWithTeamRecord } from '@/records/scouting';
+import type { AutocompleteResponse, PlayerWithTeamRecord } from '@/records/scouting';
 import { getPlayerInfo } from '@/store/players/operationTypes';
-import { entriesWith } from '@/utils/entriesWith';
+import { withFields } from '@/utils/withFields';
 import { getPlayersForPlayerFinder, searchPlayerByName, searchPlayerWithAutocomplete } from './operationTypes';
 
 const initialState = {
   searchInputValue: '',
-  /** The search lies over the scout screen. */
+  /** Whether the search is open and covers the scout screen. */
   autocompleteMode: false,
-  /** None while nothing was found out about what is typed. */
-  autocompleteResults: null as AutocompleteAnswer | null,
+  /** `null` until the first response. Results for an earlier text stay until new ones arrive. */
+  autocompleteResults: null as AutocompleteResponse | null,
   hasAutocompleteFailed: false,
-  /** The players who were opened last, the newest first. */
+  /** The players opened last, newest first. */
   searchHistory: [] as PlayerWithTeamRecord[],
 
-  // Found by name: those who have cards in the outside game, and the others.
+  // Players found by name, with and without Vexalo cards.
   licensedPlayers: [] as PlayerWithTeamRecord[],
   unlicensedPlayers: [] as PlayerWithTeamRecord[],
   searchByNameState: LoadingStates.Idle as LoadingStates,
 
-  /** The players found by filters are on show, not those found by name. */
+  /** Whether to show the players found by filters instead of those found by name. */
   showFilteredSearchResults: false,
-  /** So many players were found that the answer could not be read. */
+  /** Whether the filters matched so many players that the response couldn't be parsed. */
   looseFiltersError: false,
 };
 
-/** Nobody found says nothing of another text. */
-const areAny = (results: AutocompleteAnswer | null) => !!results?.player?.length || !!results?.team?.length;
+/** Whether any player or team was found. Only then do the results stay visible when the search text changes. */
+const hasResults = (results: AutocompleteResponse | null) => !!results?.player?.length || !!results?.team?.length;
 
-/** The search for players, but for its filters and what they find. */
+/** State of the player search, except for the filters and their results. */
 export const playerFinderSlice = createSlice({
   name: 'playerFinder',
   initialState,
   reducers: {
     setSearchInputValue: (state, { payload }: PayloadAction<string>) => {
       state.searchInputValue = payload;
-      if (!areAny(state.autocompleteResults)) state.autocompleteResults = null;
+      if (!hasResults(state.autocompleteResults)) state.autocompleteResults = null;
       if (payload) return;
       const { autocompleteResults, hasAutocompleteFailed, searchByNameState } = initialState;
       Object.assign(state, { autocompleteResults, hasAutocompleteFailed, searchByNameState });
@@ -49,30 +49,31 @@ export const playerFinderSlice = createSlice({
     hideFilteredSearchResults: (state) => {
       Object.assign(state, { showFilteredSearchResults: false, looseFiltersError: false });
     },
-    /** Everything typed and found goes; the filters and the history stay. */
+    /** Clears the search text and the results, and keeps the history. */
     resetPlayerFinder: ({ autocompleteMode, searchHistory }) => ({ ...initialState, autocompleteMode, searchHistory }),
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(searchPlayerWithAutocomplete.pending, (state) => {
         state.hasAutocompleteFailed = false;
       })
       .addCase(searchPlayerWithAutocomplete.fulfilled, (state, { payload: { results, text } }) => {
-        const isLate = text !== state.searchInputValue;
-        if (state.searchInputValue && (!isLate || areAny(results))) state.autocompleteResults = results;
+        const isOutdated = text !== state.searchInputValue;
+        if (state.searchInputValue && (!isOutdated || hasResults(results))) state.autocompleteResults = results;
       })
       .addCase(searchPlayerWithAutocomplete.rejected, (state) => {
         Object.assign(state, { autocompleteResults: null, hasAutocompleteFailed: true });
       })
       .addCase(searchPlayerByName.pending, (state) => {
-        const found = { licensedPlayers: [], unlicensedPlayers: [], showFilteredSearchResults: false };
-        Object.assign(state, { ...found, searchByNameState: LoadingStates.Pending });
+        const clearedResults = { licensedPlayers: [], unlicensedPlayers: [], showFilteredSearchResults: false };
+        Object.assign(state, { ...clearedResults, searchByNameState: LoadingStates.Pending });
       })
       .addCase(searchPlayerByName.fulfilled, (state, { payload }) => {
-        if (state.searchByNameState !== LoadingStates.Pending) return; // the text was cleared meanwhile
+        // the search text has been cleared in the meantime
+        if (state.searchByNameState !== LoadingStates.Pending) return;
         state.searchByNameState = LoadingStates.Fulfilled;
-        state.licensedPlayers = entriesWith(payload.licensed_players, 'player');
-        state.unlicensedPlayers = entriesWith(payload.unlicensed_players, 'player');
+        state.licensedPlayers = withFields(payload.licensed_players, 'player');
+        state.unlicensedPlayers = withFields(payload.unlicensed_players, 'player');
       })
       .addCase(searchPlayerByName.rejected, (state) => {
         if (state.searchByNameState === LoadingStates.Pending) state.searchByNameState = LoadingStates.Rejected;
@@ -85,9 +86,9 @@ export const playerFinderSlice = createSlice({
       })
       .addMatcher(getPlayerInfo.fulfilled, (state, { payload }) => {
         const { player, team } = payload;
-        const known = state.searchHistory;
-        if (!player || known.some((one) => one.player.PlayerId === player.PlayerId)) return;
-        state.searchHistory = [{ player, team }, ...known].slice(0, MAX_PLAYER_FINDER_HISTORY_SIZE);
+        const history = state.searchHistory;
+        if (!player || history.some((entry) => entry.player.PlayerId === player.PlayerId)) return;
+        state.searchHistory = [{ player, team }, ...history].slice(0, MAX_PLAYER_FINDER_HISTORY_SIZE);
       });
   },
 });

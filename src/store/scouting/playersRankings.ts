@@ -9,9 +9,9 @@ import { Sports } from '@/constants/sports';
 import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import type { PlayersRankingRecord, PlayersRankingsFiltersRecord } from '@/records/scouting';
-import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
-import { getShownOrder } from '@/utils/playerRankings';
+import { getVisibleSortOrder } from '@/utils/playerRankings';
 import { getUpperBound } from '@/utils/prices';
 import * as types from './operationTypes';
 
@@ -34,11 +34,11 @@ export const DEFAULT_PLAYERS_RANKINGS_FILTERS: PlayersRankingsFiltersRecord = {
   hidePlayerPictures: false,
 };
 
-/** What follows the address of the ranking. */
+/** Returns the query string of a rankings request. */
 export const getFetchPlayersRankingsUrl = (filters: PlayersRankingsFiltersRecord): string => {
   const { floorPrice, gameweekFilterValue: gameweek } = filters;
-  const price = filters.displayFloorPrice ? 'floor' : 'val';
-  const parts: [name: string, value: string | number | boolean][] = [
+  const pricePrefix = filters.displayFloorPrice ? 'floor' : 'val';
+  const queryParams: [name: string, value: string | number | boolean][] = [
     ['u23', filters.u23Only],
     ['position', filters.position.toLowerCase()],
     ['league', filters.league],
@@ -51,24 +51,24 @@ export const getFetchPlayersRankingsUrl = (filters: PlayersRankingsFiltersRecord
     ...filters.competitionsEligible.map((id): [string, string] => ['competitionsEligible', id]),
   ];
   if (filters.floorPriceActivated)
-    parts.push(
-      [`${price}_min`, floorPrice[0]],
-      [`${price}_max`, getUpperBound(floorPrice[1])],
-      [`${price}_scarcity`, filters.scarcity],
-      [`${price}_currency`, filters.currency],
+    queryParams.push(
+      [`${pricePrefix}_min`, floorPrice[0]],
+      [`${pricePrefix}_max`, getUpperBound(floorPrice[1])],
+      [`${pricePrefix}_scarcity`, filters.scarcity],
+      [`${pricePrefix}_currency`, filters.currency],
     );
-  // The server knows its sort orders by their comma.
-  const write = (value: string | number | boolean) => encodeURIComponent(value).replaceAll('%2C', ',');
-  return `?${parts.map(([name, value]) => `${name}=${write(value)}`).join('&')}`;
+  // The server only recognizes sort orders with an unencoded comma.
+  const encode = (value: string | number | boolean) => encodeURIComponent(value).replaceAll('%2C', ',');
+  return `?${queryParams.map(([name, value]) => `${name}=${encode(value)}`).join('&')}`;
 };
 
-/** The players of a sport, ranked by one of their figures. */
-export const playersRankings: FilteredList<PlayersRankingsFiltersRecord, PlayersRankingRecord> = filteredList({
+/** The players of a sport, ranked by one of their stats. */
+export const playersRankings: FilteredList<PlayersRankingsFiltersRecord, PlayersRankingRecord> = createFilteredList({
   name: 'playersRankings',
   filters: DEFAULT_PLAYERS_RANKINGS_FILTERS,
-  storedAs: AsyncStorageKeys.PlayersRankingFilters,
+  storageKey: AsyncStorageKeys.PlayersRankingFilters,
   shownFor: { u23Only: [Sports.VexaloFootball] },
-  settle: (filters) => ({ sortOrder: getShownOrder(filters) }),
+  getReplacedFilters: (filters) => ({ sortOrder: getVisibleSortOrder(filters) }),
   first: types.getPlayersRankings,
   next: types.getMorePlayersRankings,
   again: types.refetchPlayersRankings,
@@ -76,9 +76,10 @@ export const playersRankings: FilteredList<PlayersRankingsFiltersRecord, Players
   endsWithShortPage: true,
   request: (filters) => ({ endpoint: GET_PLAYERS_RANKINGS_ENDPOINT + getFetchPlayersRankingsUrl(filters) }),
   isList: true,
-  answer: (players: PlayersRankingRecord[]) => ({ players }),
-  rows: ({ players }) => players,
-  idOf: (row) => row?.player?.PlayerId ?? '', // a page counts as full with its odd rows
+  parseResponse: (players: PlayersRankingRecord[]) => ({ players }),
+  getRows: ({ players }) => players,
+  // Rows without a player are only dropped later, because they count toward a full page.
+  getRowId: (row) => row?.player?.PlayerId ?? '',
 });
 
 export const {
@@ -87,7 +88,7 @@ export const {
   change: updatePlayersRankingsFilters,
   reset: resetPlayersRankingsFilters,
   selectFilters: selectPlayersRankingsFilters,
-  selectShown: selectDisplayedPlayersRankings,
+  selectVisibleRows: selectDisplayedPlayersRankings,
   set: setPlayersRankingsFilters,
 } = playersRankings;
 export const selectPlayersRankingsLoading = (state: RootState) => playersRankings.select(state).loading;

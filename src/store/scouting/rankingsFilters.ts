@@ -11,20 +11,20 @@ import { ALL_LEAGUES } from '@/i18n/leagueOptions';
 import { getAllSportsPositionsShort } from '@/i18n/positionOptions';
 import type { PlayersRankingsFiltersRecord } from '@/records/scouting';
 import { getDefaultPrices } from '@/store/filters/defaults';
-import { gameFilters } from '@/store/filters/gameFilters';
-import type { PlainOperation, RootState } from '@/store/store';
+import { createListFilters } from '@/store/filters/listFilters';
+import type { AppThunk, RootState } from '@/store/store';
 import { selectFavoriteScarcity, selectLocale, selectMainCurrency } from '@/store/user/selectors';
 import { selectPriceInfo } from '@/store/utils/selectors';
 import { getRankingSortOrder } from '@/utils/playerRankings';
 import { getConvertedPriceRange } from '@/utils/prices';
 import {
-  DEFAULT_PLAYERS_RANKINGS_FILTERS as DEFAULTS,
+  DEFAULT_PLAYERS_RANKINGS_FILTERS as DEFAULT_FILTERS,
   playersRankings,
   setPlayersRankingsFilters,
 } from './playersRankings';
 
-/** For the filter sheet. */
-export const playersRankingsSheet = gameFilters(playersRankings);
+/** Selectors and actions for the filter sheet. */
+export const playersRankingsFilters = createListFilters(playersRankings);
 export const {
   sport: selectPlayersRankingsSport,
   lastGames: selectPlayersRankingsLastGames,
@@ -40,15 +40,15 @@ export const {
   u23Only: selectPlayerRankingsU23Only,
   competitionsLabel: selectPlayersRankingsEligibleCompetitionSubtitle,
   gameweekLabel: selectPlayersRankingsGameweekFilterLabel,
-} = playersRankingsSheet.select;
-const { selectFilters, selectInForce } = playersRankings;
+} = playersRankingsFilters.select;
+const { selectFilters, selectEffectiveFilters } = playersRankings;
 
-/** Players are ranked by the average that is shown. */
+/** Changes the period and ranks the players by their average score in it. */
 export const updatePlayersRankingsLastGames = (lastGames: LastGames) =>
   playersRankings.change({ lastGames, sortOrder: getRankingSortOrder('score', lastGames, false) });
 
 const getSportDefaults = (sport: Sports): Partial<PlayersRankingsFiltersRecord> => {
-  const { position, lastGames, minimumGamesPlayed, sortOrder } = DEFAULTS;
+  const { position, lastGames, minimumGamesPlayed, sortOrder } = DEFAULT_FILTERS;
   if (sport === Sports.VexaloBaseball)
     return { position: BaseballPositions.StartingPitcher, lastGames, minimumGamesPlayed, sortOrder };
   if (sport !== Sports.VexaloBasketball) return { position, lastGames, minimumGamesPlayed, sortOrder };
@@ -59,40 +59,46 @@ const getSportDefaults = (sport: Sports): Partial<PlayersRankingsFiltersRecord> 
     sortOrder: CardsSortOrders.AVG5_DESC,
   };
 };
-/** What is shown of the last one goes at once: it has other figures. */
+/** Switches the sport and loads its ranking immediately, because the visible rows show stats of the previous sport. */
 export const updatePlayersRankingsSport =
-  (sport: Sports): PlainOperation =>
+  (sport: Sports): AppThunk =>
   async (dispatch, getState) => {
     if (selectPlayersRankingsSport(getState()) === sport) return;
     dispatch(setPlayersRankingsFilters({ sport, ...getSportDefaults(sport) }));
     await dispatch(playersRankings.loadFirst());
   };
 
-/** Switched on for the first time, the price filter offers what is usual in the currency. */
-export const switchPlayersRankingsPrice =
-  (floorPriceActivated: boolean): PlainOperation<unknown> =>
+/**
+ * Turns the price filter on or off. If the user hasn't changed the price range, the currency's default range is used.
+ */
+export const switchPlayersRankingsPriceFilter =
+  (floorPriceActivated: boolean): AppThunk<unknown> =>
   (dispatch, getState) => {
     const { currency, floorPrice } = selectFilters(getState());
-    const isUntouched = currency !== DEFAULTS.currency && String(floorPrice) === String(DEFAULTS.floorPrice);
-    const range = isUntouched ? getDefaultPrices(currency) : floorPrice;
+    const needsDefaultRange =
+      currency !== DEFAULT_FILTERS.currency && String(floorPrice) === String(DEFAULT_FILTERS.floorPrice);
+    const range = needsDefaultRange ? getDefaultPrices(currency) : floorPrice;
     return dispatch(playersRankings.change({ floorPriceActivated, floorPrice: range }));
   };
 
-/** A price filter that is on goes along; else it begins anew. Gives whether it could be converted. */
+/**
+ * Changes the currency. Converts the price range if its filter is on, otherwise resets it. Returns `false` and changes
+ * nothing if the conversion isn't possible.
+ */
 export const updatePlayersRankingsCurrency =
-  (currency: Currencies): PlainOperation<boolean> =>
+  (currency: Currencies): AppThunk<boolean> =>
   (dispatch, getState) => {
-    const { currency: before, floorPrice, floorPriceActivated } = selectFilters(getState());
-    if (currency === before) return true;
+    const { currency: oldCurrency, floorPrice, floorPriceActivated } = selectFilters(getState());
+    if (currency === oldCurrency) return true;
     const range = floorPriceActivated
-      ? getConvertedPriceRange(floorPrice, currency, before, selectPriceInfo(getState()))
-      : DEFAULTS.floorPrice;
+      ? getConvertedPriceRange(floorPrice, currency, oldCurrency, selectPriceInfo(getState()))
+      : DEFAULT_FILTERS.floorPrice;
     if (range) dispatch(setPlayersRankingsFilters({ currency, floorPrice: range }));
     return !!range;
   };
 
-/** For each visit: prices are the manager's own again, and the players that are on show are asked for once more. */
-export const openPlayersRankings = (): PlainOperation => async (dispatch, getState) => {
+/** Called on each visit. Switches to the user's main currency and favorite scarcity, and refetches the visible rows. */
+export const openPlayersRankings = (): AppThunk => async (dispatch, getState) => {
   const state = getState();
   dispatch(updatePlayersRankingsCurrency(selectMainCurrency(state)));
   dispatch(setPlayersRankingsFilters({ scarcity: selectFavoriteScarcity(state) }));
@@ -114,9 +120,8 @@ export const selectPlayersRankingsLeagueLabel = createSelector([selectPlayersRan
 export const selectPlayersRankingsPriceType = (state: RootState) =>
   selectFilters(state).displayFloorPrice ? DisplayFloorPrice.floorPrice : DisplayFloorPrice.latestValuation;
 
-/** Of the sheet alone. */
 export const selectPlayersRankingsFiltersActiveCount = (state: RootState) => {
-  const filters = selectInForce(state);
+  const filters = selectEffectiveFilters(state);
   return [
     filters.floorPriceActivated,
     filters.myPlayerOnly,

@@ -3,61 +3,61 @@ import { FootballPositions, POSITIONS_ORDER } from '@/constants/positions';
 import { ScoutPlayersTabs } from '@/constants/scouting';
 import type { GameweekPerformerRecord } from '@/records/analysis';
 import type { TrendingPlayerRecord } from '@/records/scouting';
-import { followAnswer, type Answer } from '@/store/answer';
-import { setterOf } from '@/store/setterOf';
+import { createSetter } from '@/store/createSetter';
+import { trackStatus, type RequestStatus } from '@/store/requestStatus';
 import { getTrendingPlayers } from './operationTypes';
 
 const initialState = {
   activeTab: ScoutPlayersTabs.overview as ScoutPlayersTabs,
-  /** The overview has been loaded once, whether that went well or not. */
+  /** Whether the overview has finished loading at least once, successfully or not. */
   overviewInitialized: false,
-  /** What became of the last question for each of its parts; the trending players have `answer`. */
-  overviewAnswers: { performers: 'none', watchlists: 'none' } as Record<'performers' | 'watchlists', Answer>,
-  /** When that last went well, as ISO text. */
+  /** Request status of the performers and watchlists. The trending players use `status`. */
+  overviewStatuses: { performers: 'idle', watchlists: 'idle' } as Record<'performers' | 'watchlists', RequestStatus>,
+  /** ISO time at which the performers and watchlists last loaded successfully. */
   overviewLastUpdated: '',
-  /** The best of a gameweek, by position in the order of `POSITIONS_ORDER`. */
+  /** The top performers of a gameweek, grouped by position in the order of `POSITIONS_ORDER`. */
   performers: [] as GameweekPerformerRecord[][],
   selectedPosition: FootballPositions.Goalkeeper as FootballPositions,
   trendingPlayers: [] as TrendingPlayerRecord[],
-  /** When they came, in milliseconds. */
+  /** When the trending players were fetched, in milliseconds. */
   trendingPlayersAt: 0,
-  answer: 'none' as Answer,
-  /** Which of them the overview shows. */
+  status: 'idle' as RequestStatus,
+  /** Index of the trending player that the overview shows. */
   trendingPlayersIndex: 0,
-  /** Up to three lists, in the server's order. */
+  /** The watchlists that the overview shows, at most three, in the server's order. */
   watchlistsGlimpseIds: [] as string[],
 };
 
-const set = setterOf<typeof initialState>();
+const setField = createSetter<typeof initialState>();
 
-/** What the scout screen shows. */
+/** State of the scout screen. */
 export const scoutPlayersSlice = createSlice({
   name: 'scoutPlayers',
   initialState,
   reducers: {
-    setScoutPlayersActiveTab: set('activeTab'),
-    setScoutPlayersOverviewAnswers: set('overviewAnswers'),
-    setScoutPlayersOverviewInitialized: set('overviewInitialized'),
-    setScoutPlayersOverviewLastUpdated: set('overviewLastUpdated'),
-    setScoutPlayersPerformers: set('performers'),
-    setScoutPlayersPerformersSelectedPosition: set('selectedPosition'),
+    setScoutPlayersActiveTab: setField('activeTab'),
+    setScoutPlayersOverviewStatuses: setField('overviewStatuses'),
+    setScoutPlayersOverviewInitialized: setField('overviewInitialized'),
+    setScoutPlayersOverviewLastUpdated: setField('overviewLastUpdated'),
+    setScoutPlayersPerformers: setField('performers'),
+    setScoutPlayersPerformersSelectedPosition: setField('selectedPosition'),
     setScoutPlayersPerformersSelectedPositionFromIndex: (state, { payload }: PayloadAction<number>) => {
       state.selectedPosition = POSITIONS_ORDER[payload] ?? state.selectedPosition;
     },
-    setTrendingPlayersIndex: set('trendingPlayersIndex'),
-    setWatchlistsGlimpseIds: set('watchlistsGlimpseIds'),
+    setTrendingPlayersIndex: setField('trendingPlayersIndex'),
+    setWatchlistsGlimpseIds: setField('watchlistsGlimpseIds'),
   },
-  extraReducers: (listen) => {
-    listen.addCase(getTrendingPlayers.fulfilled, (state, { payload }) => {
+  extraReducers: (builder) => {
+    builder.addCase(getTrendingPlayers.fulfilled, (state, { payload }) => {
       Object.assign(state, { trendingPlayers: payload, trendingPlayersAt: Date.now() });
     });
-    followAnswer(listen, getTrendingPlayers);
+    trackStatus(builder, getTrendingPlayers);
   },
 });
 
 export const {
   setScoutPlayersActiveTab,
-  setScoutPlayersOverviewAnswers,
+  setScoutPlayersOverviewStatuses,
   setScoutPlayersOverviewInitialized,
   setScoutPlayersOverviewLastUpdated,
   setScoutPlayersPerformers,

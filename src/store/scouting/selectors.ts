@@ -1,19 +1,19 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { POSITIONS_ORDER } from '@/constants/positions';
 import { TRENDING_PLAYERS_DISPLAYED } from '@/constants/scouting';
-import { type TextKey, write } from '@/i18n/translate';
+import { type TextKey, t } from '@/i18n/translate';
 import type { AutocompleteResultRecord } from '@/records/scouting';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
 
 export const selectScoutPlayersActiveTab = (state: RootState) => state.scoutPlayers.activeTab;
 export const selectScoutPlayersOverviewInitialized = (state: RootState) => state.scoutPlayers.overviewInitialized;
-export const selectScoutOverviewAnswers = (state: RootState) => state.scoutPlayers.overviewAnswers;
+export const selectScoutOverviewStatuses = (state: RootState) => state.scoutPlayers.overviewStatuses;
 export const selectWatchlistsGlimpseIds = (state: RootState) => state.scoutPlayers.watchlistsGlimpseIds;
 
-/** Nothing is there, and some of it could not be had. */
+/** Whether a request of the overview failed and there is no earlier data to show. */
 export const selectHasScoutOverviewFailed = ({ scoutPlayers }: RootState) =>
-  [scoutPlayers.answer, ...Object.values(scoutPlayers.overviewAnswers)].includes('failed') &&
+  [scoutPlayers.status, ...Object.values(scoutPlayers.overviewStatuses)].includes('failed') &&
   !scoutPlayers.watchlistsGlimpseIds.length &&
   !scoutPlayers.performers.length &&
   !scoutPlayers.trendingPlayers.length;
@@ -24,9 +24,9 @@ export const selectScoutPlayersPerformersPositionIndex = (state: RootState) =>
   POSITIONS_ORDER.indexOf(state.scoutPlayers.selectedPosition);
 
 export const selectTrendingPlayers = (state: RootState) => state.scoutPlayers.trendingPlayers;
-export const selectTrendingPlayersAnswer = (state: RootState) => state.scoutPlayers.answer;
+export const selectTrendingPlayersStatus = (state: RootState) => state.scoutPlayers.status;
 export const selectTrendingPlayersIndex = (state: RootState) => state.scoutPlayers.trendingPlayersIndex;
-/** Those that the overview shows. */
+/** The trending players that the overview shows. */
 export const selectTrendingPlayersGlimpse = createSelector([selectTrendingPlayers], (players) =>
   players.slice(0, TRENDING_PLAYERS_DISPLAYED),
 );
@@ -42,13 +42,13 @@ export const selectPlayerFinderShowFilteredSearchResults = (state: RootState) =>
   state.playerFinder.showFilteredSearchResults;
 
 export const selectPlayerFinderAutocompleteResults = (state: RootState) => state.playerFinder.autocompleteResults;
-/** What the panel under the search bar lists: players, then clubs, each below a title. None while nothing is known. */
+/** The rows below the search bar: players, then clubs, each under a title. `null` until there are results. */
 export const selectAutocompleteResultsFormatted = createSelector(
   [selectPlayerFinderAutocompleteResults, selectLocale],
   (results, locale) => {
-    const section = (title: TextKey, found?: AutocompleteResultRecord[] | null) =>
-      found?.length ? [write(title, {}, locale), ...found] : [];
-    return results && [...section('scout.players', results.player), ...section('teams.teams', results.team)];
+    const toSection = (title: TextKey, items?: AutocompleteResultRecord[] | null) =>
+      items?.length ? [t(title, {}, locale), ...items] : [];
+    return results && [...toSection('scout.players', results.player), ...toSection('teams.teams', results.team)];
   },
 );
 export const selectHasAutocompleteFailed = (state: RootState) => state.playerFinder.hasAutocompleteFailed;

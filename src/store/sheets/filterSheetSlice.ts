@@ -1,14 +1,14 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 const initialState = {
-  /** 0 is the main page, 1 a list. */
+  /** 0 for the main page, 1 for a list of options. */
   indexDisplayed: 0,
-  /** Which of its lists. */
+  /** Index of the options list that is shown. */
   listIndexDisplayed: 0,
   searchInput: '',
 };
 
-/** The one filter sheet that can be open. */
+/** State of the open filter sheet. All filter sheets share it, because only one can be open at a time. */
 export const filterSheetSlice = createSlice({
   name: 'filterSheet',
   initialState,

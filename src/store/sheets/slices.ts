@@ -1,4 +1,4 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { filterSheetSlice } from './filterSheetSlice';
 
-export const sheets = { filterSheet: emptied(filterSheetSlice) };
+export const sheets = { filterSheet: clearOnSignOut(filterSheetSlice) };

@@ -1,21 +1,24 @@
 import type { TeamRosterEntryRecord } from '@/records/players';
 import type { TeamGameRecord, TeamInfoRecord, TeamOpponentRecord } from '@/records/teamPage';
-import { operationType, type Quiet } from '@/store/operation';
-import { queryType } from '@/store/queryType';
+import { createOperationType, type SilentOption } from '@/store/createOperation';
+import { createQueryType } from '@/store/createQueryType';
 
-export interface TeamRosterAnswer {
-  /** The squad in groups. */
+export interface TeamRosterResponse {
+  /** The players of the squad, by position. */
   roster?: Record<string, TeamRosterEntryRecord[]>;
 }
-export interface TeamOpponentsAnswer {
+export interface TeamOpponentsResponse {
   pastOpponents?: TeamOpponentRecord[];
 }
 
-export const getTeamInfo = queryType<TeamInfoRecord, { teamId: string; period: number }>('getTeamInfo');
-export const getTeamRoster = queryType<TeamRosterAnswer, { teamId: string }>('getTeamRoster');
-export const getTeamOpponents = queryType<TeamOpponentsAnswer, { teamId: string }>('getTeamOpponents');
-/** Asks for the next page under the filters of the team's page, or quietly for what has been played since the first. */
-export const getTeamPastGames = operationType<
+export const getTeamInfo = createQueryType<TeamInfoRecord, { teamId: string; period: number }>('getTeamInfo');
+export const getTeamRoster = createQueryType<TeamRosterResponse, { teamId: string }>('getTeamRoster');
+export const getTeamOpponents = createQueryType<TeamOpponentsResponse, { teamId: string }>('getTeamOpponents');
+/**
+ * Fetches the next batch of past games that match the team page's filters. With `silent`, fetches the latest games
+ * instead, to add those played since the first batch.
+ */
+export const getTeamPastGames = createOperationType<
   { games: TeamGameRecord[]; hasNext: boolean },
-  { teamId: string } & Quiet
+  { teamId: string } & SilentOption
 >('teamPage/getTeamPastGames');

@@ -1,41 +1,43 @@
 import { GET_TEAM_PAST_GAMES_ENDPOINT } from '@/api/endpoints';
-import { hasError, QBApi, recordOf } from '@/api/QBApi';
-import { withValues } from '@/api/withValues';
+import { fillPath } from '@/api/fillPath';
+import { hasError, QBApi, getData } from '@/api/QBApi';
 import { TEAM_PREVIOUS_GAMES_LIMIT } from '@/constants/teamPage';
 import type { PastGamesFiltersRecord, TeamGameRecord } from '@/records/teamPage';
-import { operation } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
+import { createOperation } from '@/store/createOperation';
+import type { AppThunk } from '@/store/store';
 import * as types from './operationTypes';
 import { selectPastGamesFilters, selectTeamPageById, selectTeamPastGamesOffset } from './selectors';
 import { setPastGamesFilters } from './teamPageSlice';
 
-/** One page at a time, and none before the team is known: its answer would have no place. */
-export const getTeamPastGames = operation(
+/**
+ * Loads one batch of games at a time. Skipped until the team's info has loaded, because the games are stored with it.
+ */
+export const getTeamPastGames = createOperation(
   types.getTeamPastGames,
-  async ({ teamId, quietly }, { getState, rejectWithValue }) => {
+  async ({ teamId, silent }, { getState, rejectWithValue }) => {
     const { homeAway, league, opponentId } = selectPastGamesFilters(getState(), teamId);
     const query = new URLSearchParams({ homeAway, leagueSlug: league, opponentId }).toString();
     const result = await QBApi<{ games?: TeamGameRecord[] }>({
-      endpoint: `${withValues(GET_TEAM_PAST_GAMES_ENDPOINT, { teamId })}?${query}`,
-      offset: quietly ? 0 : selectTeamPastGamesOffset(getState(), teamId),
+      endpoint: `${fillPath(GET_TEAM_PAST_GAMES_ENDPOINT, { teamId })}?${query}`,
+      offset: silent ? 0 : selectTeamPastGamesOffset(getState(), teamId),
       limit: TEAM_PREVIOUS_GAMES_LIMIT,
     });
-    const answer = recordOf(result);
-    if (hasError(result) || !answer) return rejectWithValue('No games');
-    return { games: answer.games ?? [], hasNext: result.paginationHasNext };
+    const response = getData(result);
+    if (hasError(result) || !response) return rejectWithValue('No games');
+    return { games: response.games ?? [], hasNext: result.paginationHasNext };
   },
   {
     dependsOn: ({ teamId }, state) => [selectPastGamesFilters(state, teamId)],
-    condition: ({ teamId, quietly }, { getState }) => {
+    condition: ({ teamId, silent }, { getState }) => {
       const page = selectTeamPageById(getState(), teamId);
-      return !!page && (!!quietly || !page.requestId);
+      return !!page && (!!silent || !page.requestId);
     },
   },
 );
 
-/** What was asked under the earlier filters is not heard any more. */
+/** Changes the filters and fetches the matching games. Responses for the old filters are ignored. */
 export const updatePastGamesFilters =
-  (teamId: string, changes: Partial<PastGamesFiltersRecord>): PlainOperation<void> =>
+  (teamId: string, changes: Partial<PastGamesFiltersRecord>): AppThunk<void> =>
   (dispatch, getState) => {
     dispatch(setPastGamesFilters({ teamId, filters: { ...selectPastGamesFilters(getState(), teamId), ...changes } }));
     void dispatch(getTeamPastGames({ teamId }));

@@ -3,8 +3,8 @@ import { PlayingStatus } from '@/constants/playerStatuses';
 import { FootballPositions, PlayerPositionsOptions, POSITIONS_ORDER } from '@/constants/positions';
 import { DEFAULT_PAST_GAMES_FILTERS, RosterPlayersDisplayed } from '@/constants/teamPage';
 import type { ExtendedListOption } from '@/i18n/listItems';
-import { optionOf } from '@/i18n/optionOf';
-import { write } from '@/i18n/translate';
+import { toOption } from '@/i18n/toOption';
+import { t } from '@/i18n/translate';
 import type { TeamRosterEntryRecord } from '@/records/players';
 import type { TeamGameRecord, TeamOpponentRecord, UsedPlayerRecord } from '@/records/teamPage';
 import type { TeamRecord } from '@/records/teams';
@@ -27,7 +27,7 @@ export const selectTeamNextGames = (state: RootState, teamId: string): readonly 
   selectTeamInfo(state, teamId)?.nextGames ?? NONE;
 export const selectTeamLastGames = (state: RootState, teamId: string): readonly TeamGameRecord[] =>
   selectTeamInfo(state, teamId)?.lastGames ?? NONE;
-/** From the forwards to the goalkeeper, as one looks at the pitch. */
+/** The lines of the usual lineup, from forwards to goalkeeper, as shown on the pitch. */
 export const selectTeamUsualLineup = createSelector(
   [selectTeamInfo],
   (info): readonly UsedPlayerRecord[][] => info?.usual_lineup?.toReversed() ?? NONE,
@@ -44,28 +44,28 @@ export const selectTeamRosterPosition = (state: RootState, teamId: string) =>
 
 export const selectTeamRosterPlayers = createSelector(
   [selectTeamRoster, selectTeamRosterPlayersDisplayed, selectTeamRosterPosition],
-  (roster, displayed, position) =>
+  (roster, displayedPlayers, position) =>
     roster.filter(
       ({ player }) =>
         (position === PlayerPositionsOptions.All || player.Position === position) &&
-        (displayed === RosterPlayersDisplayed.All || player.PlayingStatus === PlayingStatus.Starter),
+        (displayedPlayers === RosterPlayersDisplayed.All || player.PlayingStatus === PlayingStatus.Starter),
     ),
 );
 
-const HEADINGS = {
+const HEADING_KEYS = {
   [FootballPositions.Goalkeeper]: 'playerPositions.goalkeeper',
   [FootballPositions.Defender]: 'playerPositions.defender',
   [FootballPositions.Midfielder]: 'playerPositions.midfielder',
   [FootballPositions.Forward]: 'playerPositions.forward',
 } as const;
 
-/** By position, those in the best form first. A text is the heading of those who follow. */
+/** The squad grouped by position, players with the best average score first. Strings are headings. */
 export const selectTeamRosterData = createSelector([selectTeamRosterPlayers, selectLocale], (players) =>
   POSITIONS_ORDER.flatMap((position): (string | TeamRosterEntryRecord)[] => {
     const group = players
       .filter(({ player }) => player.Position === position)
       .sort((a, b) => (b.qbScoresLite?.avg15 ?? -1) - (a.qbScoresLite?.avg15 ?? -1));
-    return group.length ? [write(HEADINGS[position], { count: group.length }), ...group] : [];
+    return group.length ? [t(HEADING_KEYS[position], { count: group.length }), ...group] : [];
   }),
 );
 
@@ -76,7 +76,7 @@ export const selectTeamOpponents = (state: RootState, teamId: string): readonly 
 export const selectFormattedTeamOpponents = createSelector(
   [selectTeamOpponents, selectLocale],
   (opponents): ExtendedListOption<string>[] => [
-    optionOf('all', 'filters.allTeams'),
+    toOption('all', 'filters.allTeams'),
     ...opponents.map(({ displayName, pictureUrl, teamId }) => ({
       name: displayName,
       value: teamId,
@@ -87,7 +87,7 @@ export const selectFormattedTeamOpponents = createSelector(
 export const selectPastGamesFilters = (state: RootState, teamId: string) =>
   selectTeamPageById(state, teamId)?.pastGamesFilters ?? DEFAULT_PAST_GAMES_FILTERS;
 export const selectTeamLeaguesFilters = createSelector([selectTeamInfo, selectLocale], (info) => [
-  optionOf('all', 'leagues.all'),
+  toOption('all', 'leagues.all'),
   ...(info?.comps ?? []).filter(({ value }) => value !== 'all').map(({ name, value }) => ({ name, value })),
 ]);
 
@@ -100,7 +100,7 @@ export const selectSelectedLeagueForPreviousGames = (state: RootState, teamId: s
   selectLeagueOption(state, teamId)?.value;
 export const selectSelectedLeagueNameForPreviousGames = (state: RootState, teamId: string) =>
   selectLeagueOption(state, teamId)?.name;
-/** Empty while the chosen opponent is not among those that are known. */
+/** Empty if the chosen opponent isn't in the list of opponents. */
 export const selectSelectedOpponentForPastGames = (state: RootState, teamId: string) => {
   const { opponentId } = selectPastGamesFilters(state, teamId);
   return selectFormattedTeamOpponents(state, teamId).find(({ value }) => value === opponentId)?.value ?? '';
@@ -116,7 +116,10 @@ export const selectTeamPastGamesLoading = (state: RootState, teamId: string) =>
   selectTeamPageById(state, teamId)?.pastGamesLoading ?? false;
 export const selectTeamPastGamesFailed = (state: RootState, teamId: string) =>
   selectTeamPageById(state, teamId)?.pastGamesFailed ?? false;
-/** None has come, and none is on its way: the page is new, or was reset by another one of the same team. */
+/**
+ * Whether the past games still have to be fetched, because the page is new or another page of the same team has reset
+ * them.
+ */
 export const selectTeamNeedsPastGames = (state: RootState, teamId: string) => {
   const page = selectTeamPageById(state, teamId);
   return !!page && page.pastGamesLoading && !page.requestId;

@@ -1,5 +1,5 @@
-import { emptied, kept } from '@/store/signOut';
+import { clearOnSignOut, keepOnSignOut } from '@/store/signOut';
 import { teamPageSlice } from './teamPageSlice';
 import { teamsSlice } from './teamsSlice';
 
-export const teams = { teamPage: emptied(teamPageSlice), teams: kept(teamsSlice) };
+export const teams = { teamPage: clearOnSignOut(teamPageSlice), teams: keepOnSignOut(teamsSlice) };

@@ -2,18 +2,22 @@ import { createEntityAdapter, createSlice, type EntityState, type PayloadAction 
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { DEFAULT_PAST_GAMES_FILTERS, RosterPlayersDisplayed } from '@/constants/teamPage';
 import type { PastGamesFiltersRecord, TeamPageRecord } from '@/records/teamPage';
-import { awaitNothing, begin, isAwaited, type Awaiting } from '@/store/awaited';
-import { entriesWith } from '@/utils/entriesWith';
-import { rowsOf } from '@/utils/playerRows';
+import {
+  ignorePendingRequest,
+  setLatestRequest,
+  isLatestRequest,
+  type LatestRequestState,
+} from '@/store/latestRequestId';
+import { flattenRows } from '@/utils/playerRows';
+import { withFields } from '@/utils/withFields';
 import { getTeamInfo, getTeamOpponents, getTeamPastGames, getTeamRoster } from './operationTypes';
 
-type Page = TeamPageRecord & Awaiting;
-export const teamPageAdapter = createEntityAdapter<Page, string>({ selectId: ({ teamId }) => teamId });
-type State = EntityState<Page, string>;
+type TeamPage = TeamPageRecord & LatestRequestState;
+export const teamPageAdapter = createEntityAdapter<TeamPage, string>({ selectId: ({ teamId }) => teamId });
+type TeamPageState = EntityState<TeamPage, string>;
 
 const NO_PAST_GAMES = { pastGames: [], pastGamesOffset: 0, pastGamesHasNext: false, pastGamesFailed: false };
-/** Nothing is chosen on a page that opens. */
-const UNTOUCHED = {
+const INITIAL_PAGE = {
   ...NO_PAST_GAMES,
   pastGamesFilters: DEFAULT_PAST_GAMES_FILTERS,
   pastGamesLoading: true,
@@ -21,74 +25,78 @@ const UNTOUCHED = {
   rosterPlayersDisplayed: RosterPlayersDisplayed.Starters,
   rosterPosition: PlayerPositionsOptions.All,
 };
-const find = (state: State, teamId: string): Page | undefined => state.entities[teamId];
+const findPage = (state: TeamPageState, teamId: string): TeamPage | undefined => state.entities[teamId];
 
-/** The pages of teams. What their answers hold outlives a visit; what is chosen on them does not. */
+/**
+ * State of the team pages. The team's data is kept between visits, while past games and the user's choices are reset.
+ */
 export const teamPageSlice = createSlice({
   name: 'teamPage',
   initialState: teamPageAdapter.getInitialState(),
   reducers: {
     resetTeamPage: (state, { payload: { teamId: id } }: PayloadAction<{ teamId: string }>) =>
-      teamPageAdapter.updateOne(state, { id, changes: UNTOUCHED }),
+      teamPageAdapter.updateOne(state, { id, changes: INITIAL_PAGE }),
     setPastGamesFilters: (state, { payload }: PayloadAction<{ teamId: string; filters: PastGamesFiltersRecord }>) => {
-      const page = find(state, payload.teamId);
+      const page = findPage(state, payload.teamId);
       if (!page) return;
       Object.assign(page, NO_PAST_GAMES, { pastGamesFilters: payload.filters });
-      awaitNothing(page);
+      ignorePendingRequest(page);
     },
     setRosterPlayersDisplayed: (
       state,
       {
         payload: { teamId: id, rosterPlayersDisplayed },
-      }: PayloadAction<Pick<Page, 'teamId' | 'rosterPlayersDisplayed'>>,
+      }: PayloadAction<Pick<TeamPage, 'teamId' | 'rosterPlayersDisplayed'>>,
     ) => teamPageAdapter.updateOne(state, { id, changes: { rosterPlayersDisplayed } }),
     setRosterPosition: (
       state,
       { payload: { teamId: id, position } }: PayloadAction<{ teamId: string; position: PlayerPositionsOptions }>,
     ) => teamPageAdapter.updateOne(state, { id, changes: { rosterPosition: position } }),
   },
-  extraReducers: (listen) =>
-    listen
+  extraReducers: (builder) =>
+    builder
       .addCase(getTeamPastGames.pending, (state, { meta }) => {
-        const page = find(state, meta.arg.teamId);
-        // Nobody waits for a quiet question, the next page neither.
-        if (!page || meta.arg.quietly) return;
-        begin(page, { meta });
+        const page = findPage(state, meta.arg.teamId);
+        // A silent request shows no loading state and doesn't block the next page.
+        if (!page || meta.arg.silent) return;
+        setLatestRequest(page, { meta });
         Object.assign(page, { pastGamesLoading: true, pastGamesFailed: false });
       })
       .addCase(getTeamPastGames.fulfilled, (state, { payload, meta }) => {
-        const page = find(state, meta.arg.teamId);
-        const { quietly } = meta.arg;
-        if (!page || !(quietly || isAwaited(page, { meta }))) return;
-        const known = new Set(page.pastGames.map(({ game }) => game.GameId));
-        // A game that ends while one reads moves the others into the next page.
-        const games = entriesWith(payload.games, 'game').filter(({ game }) => known.size < known.add(game.GameId).size);
-        // The offset stays: the next page may be on its way, and begins with some that are known.
-        if (quietly) return void page.pastGames.unshift(...games);
+        const page = findPage(state, meta.arg.teamId);
+        const { silent } = meta.arg;
+        if (!page || !(silent || isLatestRequest(page, { meta }))) return;
+        const knownIds = new Set(page.pastGames.map(({ game }) => game.GameId));
+        // When a new game finishes, older games shift to later pages, so the next page may repeat some.
+        const games = withFields(payload.games, 'game').filter(
+          ({ game }) => knownIds.size < knownIds.add(game.GameId).size,
+        );
+        // The offset stays the same, because the next page may already be loading. It will repeat some games.
+        if (silent) return void page.pastGames.unshift(...games);
         page.pastGames.push(...games);
         page.pastGamesOffset += payload.games.length;
         page.pastGamesHasNext = payload.hasNext;
         page.pastGamesLoading = false;
-        awaitNothing(page);
+        ignorePendingRequest(page);
       })
       .addCase(getTeamPastGames.rejected, (state, { meta }) => {
-        const page = find(state, meta.arg.teamId);
-        if (!page || !isAwaited(page, { meta })) return;
+        const page = findPage(state, meta.arg.teamId);
+        if (!page || !isLatestRequest(page, { meta })) return;
         Object.assign(page, { pastGamesLoading: false, pastGamesFailed: true });
-        awaitNothing(page);
+        ignorePendingRequest(page);
       })
       .addMatcher(getTeamInfo.fulfilled, (state, { payload: teamInfo, meta }) => {
         const { teamId } = meta.arg.originalArgs;
-        const page = find(state, teamId);
+        const page = findPage(state, teamId);
         if (page) page.teamInfo = teamInfo;
-        else teamPageAdapter.addOne(state, { ...UNTOUCHED, teamId, teamInfo, opponents: [], roster: [] });
+        else teamPageAdapter.addOne(state, { ...INITIAL_PAGE, teamId, teamInfo, opponents: [], roster: [] });
       })
       .addMatcher(getTeamRoster.fulfilled, (state, { payload, meta }) => {
-        const page = find(state, meta.arg.originalArgs.teamId);
-        if (page) page.roster = entriesWith(rowsOf(payload.roster), 'player');
+        const page = findPage(state, meta.arg.originalArgs.teamId);
+        if (page) page.roster = withFields(flattenRows(payload.roster), 'player');
       })
       .addMatcher(getTeamOpponents.fulfilled, (state, { payload, meta }) => {
-        const page = find(state, meta.arg.originalArgs.teamId);
+        const page = findPage(state, meta.arg.originalArgs.teamId);
         if (page) page.opponents = payload.pastOpponents ?? [];
       }),
 });

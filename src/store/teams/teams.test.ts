@@ -6,9 +6,9 @@ import { getAllPriceAlerts } from '@/store/priceAlerts/operationTypes';
 import { createStore, type RootState } from '@/store/store';
 import { userLoggedOut } from '@/store/user/operations';
 import { testApi } from '@/testing/testApi';
-import { until } from '@/testing/until';
+import { waitUntil } from '@/testing/waitUntil';
 import { getTeamPastGames, updatePastGamesFilters } from './operations';
-import * as select from './selectors';
+import * as selectors from './selectors';
 import { resetTeamPage, setRosterPlayersDisplayed, setRosterPosition } from './teamPageSlice';
 import { teamsApi } from './teamsApi';
 
@@ -19,109 +19,120 @@ let store: ReturnType<typeof createStore>;
 beforeEach(() => {
   store = createStore();
 });
-// The request cache would keep the answers for minutes, and the tests with them.
+// Resets the request cache, which would otherwise keep responses for minutes and delay the end of the tests.
 afterEach(() => void store.dispatch(teamsApi.util.resetApiState()));
 
-const now = <Value>(selector: (state: RootState, id: string) => Value) => selector(store.getState(), teamId);
-const open = () => store.dispatch(teamsApi.endpoints.getTeamInfo.initiate({ teamId, period: 15 }));
-const load = () => store.dispatch(getTeamPastGames({ teamId }));
-const hasSettled = () => until(() => !now(select.selectTeamPastGamesLoading));
-const gameIds = () => now(select.selectTeamPastGames).map(({ game }) => game.GameId);
-const pastGamesAsked = () => api.requests().filter(({ path }) => path.includes('pastGames'));
+const selectForTeam = <Value>(selector: (state: RootState, id: string) => Value) => selector(store.getState(), teamId);
+const openPage = () => store.dispatch(teamsApi.endpoints.getTeamInfo.initiate({ teamId, period: 15 }));
+const loadPastGames = () => store.dispatch(getTeamPastGames({ teamId }));
+const waitForGames = () => waitUntil(() => !selectForTeam(selectors.selectTeamPastGamesLoading));
+const getGameIds = () => selectForTeam(selectors.selectTeamPastGames).map(({ game }) => game.GameId);
+const getPastGamesRequests = () => api.requests().filter(({ path }) => path.includes('pastGames'));
 
-test('past games come page by page, one page at a time, and none before the team is known', async () => {
-  await load();
-  expect(pastGamesAsked()).toEqual([]);
-  await open();
-  await Promise.all([load(), load()]);
-  expect([gameIds().length, now(select.selectTeamPastGamesOffset)]).toEqual([30, 30]);
-  await load();
-  expect(new Set(gameIds()).size).toBe(60);
-  expect(now(select.selectTeamPastGamesHasNext)).toBe(true);
-  expect(pastGamesAsked()).toHaveLength(2);
+test('loads past games page by page, one request at a time, once the team has loaded', async () => {
+  await loadPastGames();
+  expect(getPastGamesRequests()).toEqual([]);
+  await openPage();
+  await Promise.all([loadPastGames(), loadPastGames()]);
+  expect([getGameIds().length, selectForTeam(selectors.selectTeamPastGamesOffset)]).toEqual([30, 30]);
+  await loadPastGames();
+  expect(new Set(getGameIds()).size).toBe(60);
+  expect(selectForTeam(selectors.selectTeamPastGamesHasNext)).toBe(true);
+  expect(getPastGamesRequests()).toHaveLength(2);
 
-  // A game that moved into the next page counts for the server, and is shown once.
-  const [game] = now(select.selectTeamPastGames);
+  // A game that is repeated on the next page counts toward the offset, but is shown only once.
+  const [game] = selectForTeam(selectors.selectTeamPastGames);
   store.dispatch(getTeamPastGames.fulfilled({ games: [game!, game!], hasNext: false }, '', { teamId }));
-  expect([gameIds().length, now(select.selectTeamPastGamesOffset)]).toEqual([60, 62]);
+  expect([getGameIds().length, selectForTeam(selectors.selectTeamPastGamesOffset)]).toEqual([60, 62]);
 });
 
-test('other filters begin anew, and drop what was asked under the earlier ones', async () => {
-  await open();
-  const early = load();
+test('reloads the games for new filters and ignores responses for the old ones', async () => {
+  await openPage();
+  const earlyRequest = loadPastGames();
   store.dispatch(updatePastGamesFilters(teamId, { opponentId: 'everton-liverpool' }));
   store.dispatch(updatePastGamesFilters(teamId, { homeAway: HomeAwayOptions.Home }));
-  await early;
-  await hasSettled();
-  const games = now(select.selectTeamPastGames);
+  await earlyRequest;
+  await waitForGames();
+  const games = selectForTeam(selectors.selectTeamPastGames);
   expect(games.length).toBeGreaterThan(0);
   expect(games.every(({ game, home }) => home && game.AwayCode === 'EVE')).toBe(true);
 
   api.fault('GET_TEAM_PAST_GAMES_ENDPOINT', 'emptyBody');
   store.dispatch(updatePastGamesFilters(teamId, { opponentId: 'all' }));
-  await hasSettled();
-  expect([gameIds(), now(select.selectTeamPastGamesFailed)]).toEqual([[], true]);
-  await load();
-  expect([gameIds().length > 5, now(select.selectTeamPastGamesFailed)]).toEqual([true, false]);
+  await waitForGames();
+  expect([getGameIds(), selectForTeam(selectors.selectTeamPastGamesFailed)]).toEqual([[], true]);
+  await loadPastGames();
+  expect([getGameIds().length > 5, selectForTeam(selectors.selectTeamPastGamesFailed)]).toEqual([true, false]);
 });
 
-test('a page that is left keeps what it has loaded, and forgets what was chosen', async () => {
-  await open();
+test('keeps the roster of a closed page, but resets its past games and the user’s choices', async () => {
+  await openPage();
   await store.dispatch(teamsApi.endpoints.getTeamRoster.initiate({ teamId }));
-  await load();
-  const rows = now(select.selectTeamRosterData);
+  await loadPastGames();
+  const rows = selectForTeam(selectors.selectTeamRosterData);
   const players = rows.filter((row) => typeof row !== 'string');
   expect(rows[0]).toBe('Goalkeeper');
   expect(players.every(({ player }) => player.PlayingStatus === 'starter')).toBe(true);
 
   store.dispatch(setRosterPlayersDisplayed({ teamId, rosterPlayersDisplayed: RosterPlayersDisplayed.All }));
   store.dispatch(setRosterPosition({ teamId, position: 'Defender' }));
-  const [heading, ...defenders] = now(select.selectTeamRosterData);
+  const [heading, ...defenders] = selectForTeam(selectors.selectTeamRosterData);
   const averages = defenders.map((row) => (typeof row === 'string' ? NaN : (row.qbScoresLite?.avg15 ?? NaN)));
   expect(heading).toBe('Defenders');
   expect(averages).toEqual(averages.toSorted((a, b) => b - a));
 
-  const late = load();
+  const lateRequest = loadPastGames();
   store.dispatch(resetTeamPage({ teamId }));
-  await late;
-  expect(now(select.selectTeamRosterData)).toEqual(rows);
-  // Another page of the same team then asks for its games again.
-  expect([gameIds(), now(select.selectTeamNeedsPastGames)]).toEqual([[], true]);
+  await lateRequest;
+  expect(selectForTeam(selectors.selectTeamRosterData)).toEqual(rows);
+  // Another page of the same team then has to refetch its games.
+  expect([getGameIds(), selectForTeam(selectors.selectTeamNeedsPastGames)]).toEqual([[], true]);
 
   await store.dispatch(userLoggedOut({ skipRequest: true }));
-  expect(now(select.selectTeamInfo)).toBeUndefined();
-  expect(now(select.selectTeamById)?.ClubName).toBe('Arsenal FC');
-  await open();
-  expect(now(select.selectTeamInfo)).toBeDefined();
+  expect(selectForTeam(selectors.selectTeamInfo)).toBeUndefined();
+  expect(selectForTeam(selectors.selectTeamById)?.ClubName).toBe('Arsenal FC');
+  await openPage();
+  expect(selectForTeam(selectors.selectTeamInfo)).toBeDefined();
 });
 
-test('each answer tells its part of a team', async () => {
-  await open();
+test('merges the fields of a team from different responses', async () => {
+  await openPage();
   const team = { teamId, displayName: 'The Arsenal', shortName: 'Gunners' };
   const players = [{ playerId: 'p1', name: '', position: '', team }];
   store.dispatch(getAllPriceAlerts.fulfilled({ alertConfigs: [], players } as never, { arg: {}, requestId: '' }));
-  expect(now(select.selectTeamById)).toMatchObject({ Code: 'ARS', ShortName: 'Gunners', League: 'Premier League' });
+  expect(selectForTeam(selectors.selectTeamById)).toMatchObject({
+    Code: 'ARS',
+    ShortName: 'Gunners',
+    League: 'Premier League',
+  });
 });
 
-test('the usual eleven is seen from the forwards, and the stored one stays as it is', async () => {
-  const line = (PlayerId: string) => [{ player: { PlayerId } }];
-  const info: TeamInfoRecord = { team: { TeamId: teamId }, usual_lineup: [line('keeper'), line('back'), line('top')] };
+test('lists the usual lineup with the forwards first, without changing the stored one', async () => {
+  const buildLine = (PlayerId: string) => [{ player: { PlayerId } }];
+  const info: TeamInfoRecord = {
+    team: { TeamId: teamId },
+    usual_lineup: [buildLine('keeper'), buildLine('back'), buildLine('top')],
+  };
   await store.dispatch(teamsApi.util.upsertQueryData('getTeamInfo', { teamId, period: 15 }, info));
-  expect(now(select.selectTeamUsualLineup)).toEqual([line('top'), line('back'), line('keeper')]);
-  expect(now(select.selectTeamInfo)?.usual_lineup?.[0]).toEqual(line('keeper'));
+  expect(selectForTeam(selectors.selectTeamUsualLineup)).toEqual([
+    buildLine('top'),
+    buildLine('back'),
+    buildLine('keeper'),
+  ]);
+  expect(selectForTeam(selectors.selectTeamInfo)?.usual_lineup?.[0]).toEqual(buildLine('keeper'));
 });
 
-test('what a team has played since stands on top, and the next page doesn’t wait for it', async () => {
-  await open();
-  await load();
-  const before = gameIds();
+test('adds new games at the top without delaying the next page', async () => {
+  await openPage();
+  await loadPastGames();
+  const previousIds = getGameIds();
   api.advance(8 * ONE_DAY_AS_MS);
-  await Promise.all([store.dispatch(getTeamPastGames({ teamId, quietly: true })), load()]);
-  const shown = gameIds();
-  expect(shown.indexOf(before[0]!)).toBeGreaterThan(0);
+  await Promise.all([store.dispatch(getTeamPastGames({ teamId, silent: true })), loadPastGames()]);
+  const shownIds = getGameIds();
+  expect(shownIds.indexOf(previousIds[0]!)).toBeGreaterThan(0);
   store = createStore();
-  await open();
-  await load();
-  await load();
-  expect(gameIds()).toEqual(shown);
+  await openPage();
+  await loadPastGames();
+  await loadPastGames();
+  expect(getGameIds()).toEqual(shownIds);
 });

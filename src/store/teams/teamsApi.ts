@@ -1,39 +1,39 @@
 import { GET_TEAM_INFO_ENDPOINT, GET_TEAM_PAST_OPPONENTS_ENDPOINT, GET_TEAM_ROSTER_ENDPOINT } from '@/api/endpoints';
-import { withValues } from '@/api/withValues';
+import { fillPath } from '@/api/fillPath';
 import type { TeamInfoRecord } from '@/records/teamPage';
 import { apiSlice } from '@/store/apiSlice';
-import { entriesWith } from '@/utils/entriesWith';
-import type { TeamOpponentsAnswer, TeamRosterAnswer } from './operationTypes';
+import { withFields } from '@/utils/withFields';
+import type { TeamOpponentsResponse, TeamRosterResponse } from './operationTypes';
 
-const KEPT = { keepUnusedDataFor: 600 };
+const CACHE_OPTIONS = { keepUnusedDataFor: 600 };
 
-/** A row that lacks what it is about costs only itself. */
-const withWholeRows = (info: TeamInfoRecord): TeamInfoRecord => ({
+/** Drops incomplete rows, so that one of them doesn't break the page. */
+const dropIncompleteRows = (info: TeamInfoRecord): TeamInfoRecord => ({
   ...info,
-  standings: entriesWith(info.standings, 'team', 'standing'),
-  nextGames: entriesWith(info.nextGames, 'game'),
-  lastGames: entriesWith(info.lastGames, 'game'),
-  usual_lineup: info.usual_lineup?.map((line) => entriesWith(line, 'player')),
-  top_used_players: entriesWith(info.top_used_players, 'player'),
-  top_penalty_takers: entriesWith(info.top_penalty_takers, 'player', 'total'),
-  top_deadball_assists: entriesWith(info.top_deadball_assists, 'player', 'total'),
+  standings: withFields(info.standings, 'team', 'standing'),
+  nextGames: withFields(info.nextGames, 'game'),
+  lastGames: withFields(info.lastGames, 'game'),
+  usual_lineup: info.usual_lineup?.map((line) => withFields(line, 'player')),
+  top_used_players: withFields(info.top_used_players, 'player'),
+  top_penalty_takers: withFields(info.top_penalty_takers, 'player', 'total'),
+  top_deadball_assists: withFields(info.top_deadball_assists, 'player', 'total'),
 });
 
-/** What a team's page asks once. The answers fill the state of the page, where they are read. */
+/** Requests that a team page sends once. The page reads the responses from its own slice. */
 export const teamsApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getTeamInfo: build.query<TeamInfoRecord, { teamId: string; period: number }>({
-      query: (values) => ({ endpoint: withValues(GET_TEAM_INFO_ENDPOINT, values), needs: 'team' }),
-      transformResponse: withWholeRows,
-      ...KEPT,
+      query: (pathParams) => ({ endpoint: fillPath(GET_TEAM_INFO_ENDPOINT, pathParams), requiredField: 'team' }),
+      transformResponse: dropIncompleteRows,
+      ...CACHE_OPTIONS,
     }),
-    getTeamRoster: build.query<TeamRosterAnswer, { teamId: string }>({
-      query: (values) => ({ endpoint: withValues(GET_TEAM_ROSTER_ENDPOINT, values) }),
-      ...KEPT,
+    getTeamRoster: build.query<TeamRosterResponse, { teamId: string }>({
+      query: (pathParams) => ({ endpoint: fillPath(GET_TEAM_ROSTER_ENDPOINT, pathParams) }),
+      ...CACHE_OPTIONS,
     }),
-    getTeamOpponents: build.query<TeamOpponentsAnswer, { teamId: string }>({
-      query: (values) => ({ endpoint: withValues(GET_TEAM_PAST_OPPONENTS_ENDPOINT, values) }),
-      ...KEPT,
+    getTeamOpponents: build.query<TeamOpponentsResponse, { teamId: string }>({
+      query: (pathParams) => ({ endpoint: fillPath(GET_TEAM_PAST_OPPONENTS_ENDPOINT, pathParams) }),
+      ...CACHE_OPTIONS,
     }),
   }),
 });

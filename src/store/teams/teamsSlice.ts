@@ -1,18 +1,18 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { TeamRecord } from '@/records/teams';
-import { keepBrought } from '@/store/brings';
-import { recordCache } from '@/store/recordCache';
-import { withoutAbsent } from '@/utils/withoutAbsent';
+import { createRecordCache } from '@/store/recordCache';
+import { collectRecords } from '@/store/sharedRecords';
+import { omitUndefined } from '@/utils/omitUndefined';
 
-export const teamsAdapter = recordCache<TeamRecord>(({ TeamId }) => TeamId);
+export const teamsAdapter = createRecordCache<TeamRecord>(({ TeamId }) => TeamId);
 
-/** Every team that an answer has named. Each tells a part of it, and leaves what others have told. */
+/** Every team that a response has mentioned. Each response only updates the fields that it contains. */
 export const teamsSlice = createSlice({
   name: 'teams',
   initialState: teamsAdapter.getInitialState(),
   reducers: {},
-  extraReducers: (listen) =>
-    keepBrought(listen, 'teams', (state, teams, moment) =>
-      teamsAdapter.upsertMany(state, teams.map(withoutAbsent), moment),
+  extraReducers: (builder) =>
+    collectRecords(builder, 'teams', (state, teams, sequence) =>
+      teamsAdapter.upsertMany(state, teams.map(omitUndefined), sequence),
     ),
 });

@@ -6,21 +6,21 @@ import {
   POST_UPDATE_SCARCITY_ENDPOINT,
   VERIFY_EMAIL,
 } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
+import { hasError, QBApi, getData, RestMethods } from '@/api/QBApi';
 import { Currencies } from '@/constants/currencies';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { ONE_DAY_AS_MS } from '@/constants/time';
 import { askInAppReview } from '@/platform/storePage';
-import type { ManagerInfoAnswer } from '@/records/user';
-import { noteChange } from '@/store/askNewest';
-import { operation } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
+import type { ManagerInfoResponse } from '@/records/user';
+import { createOperation } from '@/store/createOperation';
+import { markAsChanged } from '@/store/latestRequest';
+import type { AppThunk } from '@/store/store';
+import { showSaveError, hideSaveError } from '@/store/utils/messages';
 import { selectPriceInfo } from '@/store/utils/selectors';
-import { tellRefusal, withdrawRefusal } from '@/store/utils/tell';
 import { devDebug } from '@/utils/devDebug';
 import { userLoggedOut } from './operations';
 import * as types from './operationTypes';
-import { ACCOUNT, save } from './save';
+import { ACCOUNT_KEY, saveAccountSetting } from './saveAccountSetting';
 import { selectFavoriteScarcity, selectSecondaryCurrency } from './selectors';
 import {
   setDeleteAccountError,
@@ -31,71 +31,74 @@ import {
   setUserManager,
 } from './userSlice';
 
-/** Keeps the manager's name and picture up to date, once a day. */
-export const getUserManagerDetails = (): PlainOperation => async (dispatch, getState) => {
+/** Refreshes the user's name and picture, at most once a day. */
+export const getUserManagerDetails = (): AppThunk => async (dispatch, getState) => {
   const { manager, lastManagerUpdateTime, vexaloSlug } = getState().user;
   if (manager && Date.parse(lastManagerUpdateTime) > Date.now() - ONE_DAY_AS_MS) return;
   const endpoint = GET_MANAGER_INFO_ENDPOINT + encodeURIComponent(vexaloSlug);
-  const answer = recordOf(await QBApi<ManagerInfoAnswer>({ endpoint }));
-  if (!answer?.manager) return;
+  const response = getData(await QBApi<ManagerInfoResponse>({ endpoint }));
+  if (!response?.manager) return;
   dispatch(setLastManagerUpdateTime(new Date().toISOString()));
-  dispatch(setUserManager(answer.manager));
+  dispatch(setUserManager(response.manager));
 };
 
-/** Null for none. */
+/** Pass `null` to remove the secondary currency. */
 export const updateSecondaryCurrency = (secondary: Currencies | null) =>
-  save(
+  saveAccountSetting(
     POST_UPDATE_MAIN_CURRENCY_ENDPOINT,
     ({ user }) => ({ currency: user.mainCurrency, secondary }),
     setSecondaryCurrency(secondary),
   );
 
-/** Beside ETH there is another currency or none, beside any other there is ETH or none. */
-const secondBeside = (currency: Currencies, secondary: Currencies | null) => {
+/**
+ * Returns the secondary currency that goes with a main currency. If there are two currencies, one of them is always
+ * ETH.
+ */
+const getMatchingSecondaryCurrency = (currency: Currencies, secondary: Currencies | null) => {
   if (!secondary) return null;
   if (currency !== Currencies.eth) return Currencies.eth;
   return secondary === Currencies.eth ? null : secondary;
 };
 
-/** Changes the main currency, and with it the second one where they don't go together: both or neither. */
+/** Changes the main currency. If the secondary currency doesn't go with it, the same request changes that too. */
 export const updateMainCurrency = (currency: Currencies) =>
-  save(
+  saveAccountSetting(
     POST_UPDATE_MAIN_CURRENCY_ENDPOINT,
     (state) => {
       const secondary = selectSecondaryCurrency(state);
-      const second = secondBeside(currency, secondary);
-      return second === secondary ? { currency } : { currency, secondary: second };
+      const newSecondary = getMatchingSecondaryCurrency(currency, secondary);
+      return newSecondary === secondary ? { currency } : { currency, secondary: newSecondary };
     },
     async (dispatch, getState) => {
       const state = getState();
-      const secondaryCurrency = secondBeside(currency, selectSecondaryCurrency(state));
+      const secondaryCurrency = getMatchingSecondaryCurrency(currency, selectSecondaryCurrency(state));
       dispatch(setUser({ mainCurrency: currency, secondaryCurrency }));
-      // What goes by the profile's currency need not wait for the next profile.
+      // Some preferences follow the profile's currency. This updates them without waiting for the next profile.
       const [priceInfo, scarcity] = [selectPriceInfo(state), selectFavoriteScarcity(state)];
       dispatch(types.profileLoaded({ mainCurrency: currency, priceInfo, scarcity }));
     },
   );
 
 export const updateFavoriteScarcity = (scarcity: TradableUppercaseScarcities) =>
-  save(POST_UPDATE_SCARCITY_ENDPOINT, () => ({ value: scarcity }), setScarcity(scarcity));
+  saveAccountSetting(POST_UPDATE_SCARCITY_ENDPOINT, () => ({ value: scarcity }), setScarcity(scarcity));
 
-/** A refusal is told. */
-export const verifyEmailAddress = operation(
+/** Submits a new email address for the account. Shows an error message if the request fails. */
+export const verifyEmailAddress = createOperation(
   types.verifyEmailAddress,
   async ({ email }, { dispatch, rejectWithValue }) => {
-    withdrawRefusal();
+    hideSaveError();
     const result = await QBApi({ endpoint: VERIFY_EMAIL, method: RestMethods.Post, body: { email } });
     if (hasError(result)) {
-      dispatch(tellRefusal());
+      dispatch(showSaveError());
       return rejectWithValue(String(result.error));
     }
-    noteChange(ACCOUNT);
+    markAsChanged(ACCOUNT_KEY);
     return { email };
   },
 );
 
-/** Signs out once the account is gone; else it is said where the deletion was asked for. */
-export const deleteAccount = (): PlainOperation => async (dispatch, getState) => {
+/** Signs out after the account is deleted. Otherwise sets the error for the screen that requested the deletion. */
+export const deleteAccount = (): AppThunk => async (dispatch, getState) => {
   const result = await QBApi({ endpoint: POST_DELETE_ACCOUNT_ENDPOINT, method: RestMethods.Post, body: {} });
   if (!hasError(result) && result.data) {
     devDebug('[deleteAccount] success');
@@ -106,7 +109,7 @@ export const deleteAccount = (): PlainOperation => async (dispatch, getState) =>
   }
 };
 
-/** The server says when it is time to ask for a rating. */
-export const askAppRating = (): PlainOperation => async () => {
-  if (recordOf(await QBApi<{ shouldAsk?: boolean }>({ endpoint: ASK_APP_RATING }))?.shouldAsk) await askInAppReview();
+/** The server decides when to ask for a rating. */
+export const askAppRating = (): AppThunk => async () => {
+  if (getData(await QBApi<{ shouldAsk?: boolean }>({ endpoint: ASK_APP_RATING }))?.shouldAsk) await askInAppReview();
 };

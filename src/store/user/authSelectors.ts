@@ -5,7 +5,7 @@ export const selectIsVerifyingAccount = (state: RootState) => state.auth.isVerif
 export const selectLoginErrorMessage = (state: RootState) => state.auth.errorMessage;
 export const selectIsWrongAccount = (state: RootState) => state.auth.isWrongAccount;
 export const selectIsUnlinkedAccount = (state: RootState) => state.auth.isUnlinkedAccount;
-/** As typed at the account creation; the account's own is `selectUserEmailAddress`. */
+/** The address entered during account creation. `selectUserEmailAddress` returns the account's own. */
 export const selectEmailAddress = (state: RootState) => state.auth.emailAddress;
 export const selectTermsAcceptedTemporary = (state: RootState) => state.auth.termsAcceptedTemporary;
 export const selectAccountValidationError = (state: RootState) => state.auth.accountValidationError;

@@ -1,38 +1,38 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { setterOf } from '@/store/setterOf';
+import { createSetter } from '@/store/createSetter';
 
 const initialState = {
-  /** The page on which the outside game signs managers in. Empty until it is known. */
+  /** URL of Vexalo's sign-in page. Empty until it has been fetched. */
   loginUrl: '',
-  /** A sign-in is on its way. */
+  /** Whether a sign-in is in progress. */
   isVerifyingAccount: false,
-  /** Why the last sign-in through the outside game failed. */
+  /** Why the last sign-in failed. Rejected credentials set `isWrongAccount` instead. */
   errorMessage: '',
-  /** A user name and password were refused. */
+  /** Whether the username and password were rejected. */
   isWrongAccount: false,
-  /** The account is not linked to the outside game. */
+  /** Whether the account isn't linked to Vexalo. */
   isUnlinkedAccount: false,
 
-  // The account creation, while it is filled in.
+  // State of the account creation screen.
   emailAddress: '',
   termsAcceptedTemporary: false,
   accountValidationError: false,
 };
 
-const set = setterOf<typeof initialState>();
+const setField = createSetter<typeof initialState>();
 
 export const authSlice = createSlice({
   name: 'auth',
   initialState,
   reducers: {
-    setLoginUrl: set('loginUrl'),
-    setIsVerifyingAccount: set('isVerifyingAccount'),
-    setLoginErrorMessage: set('errorMessage'),
-    setIsWrongAccount: set('isWrongAccount'),
-    setIsUnlinkedAccount: set('isUnlinkedAccount'),
-    setEmailAddress: set('emailAddress'),
-    setTermsAcceptedTemporary: set('termsAcceptedTemporary'),
-    setAccountValidationError: set('accountValidationError'),
+    setLoginUrl: setField('loginUrl'),
+    setIsVerifyingAccount: setField('isVerifyingAccount'),
+    setLoginErrorMessage: setField('errorMessage'),
+    setIsWrongAccount: setField('isWrongAccount'),
+    setIsUnlinkedAccount: setField('isUnlinkedAccount'),
+    setEmailAddress: setField('emailAddress'),
+    setTermsAcceptedTemporary: setField('termsAcceptedTemporary'),
+    setAccountValidationError: setField('accountValidationError'),
   },
 });
 

@@ -2,43 +2,43 @@ import { POST_UPDATE_LOCALE_ENDPOINT } from '@/api/endpoints';
 import type { Locales } from '@/constants/locales';
 import { getSafeLocale } from '@/i18n/getSafeLocale';
 import { setI18nLanguage } from '@/i18n/translate';
-import { deviceLocale } from '@/platform/deviceLocale';
+import { getDeviceLocale } from '@/platform/getDeviceLocale';
 import { getSecureStoreKey, SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
-import type { PlainOperation } from '@/store/store';
-import { save } from './save';
+import type { AppThunk } from '@/store/store';
+import { saveAccountSetting } from './saveAccountSetting';
 import { setLocale } from './userSlice';
 
 const locallyUpdateLocale =
-  (locale: Locales): PlainOperation =>
+  (locale: Locales): AppThunk =>
   async (dispatch) => {
-    setI18nLanguage(locale); // first: what listens to the store reads texts
+    setI18nLanguage(locale); // before the store changes, because its subscribers read translated texts
     dispatch(setLocale(locale));
     await setSecureStoreKey(SecureStoreKeys.Locale, locale);
   };
 
-/** At start: the language of the last run, else the phone's. */
-export const initializeLanguage = (): PlainOperation => async (dispatch, getState) => {
-  const stored = await getSecureStoreKey(SecureStoreKeys.Locale);
-  if (getState().user.locale) return; // the profile was faster
-  await dispatch(locallyUpdateLocale(getSafeLocale(stored || deviceLocale())));
+/** Sets the language at startup: the one from the last run, otherwise the device's. */
+export const initializeLanguage = (): AppThunk => async (dispatch, getState) => {
+  const storedLocale = await getSecureStoreKey(SecureStoreKeys.Locale);
+  if (getState().user.locale) return; // the profile has already set it
+  await dispatch(locallyUpdateLocale(getSafeLocale(storedLocale || getDeviceLocale())));
 };
 
-/** Counts once the server has it. Here an empty answer is a yes, too. */
-export const updateLocale = (locale: Locales, options?: { isUnseen: boolean }) =>
-  save(POST_UPDATE_LOCALE_ENDPOINT, () => ({ value: locale }), locallyUpdateLocale(locale), {
+/** Changes the language once the server has saved it. An empty response also counts as success. */
+export const updateLocale = (locale: Locales, options?: { hidesErrors: boolean }) =>
+  saveAccountSetting(POST_UPDATE_LOCALE_ENDPOINT, () => ({ value: locale }), locallyUpdateLocale(locale), {
     ...options,
-    isYes: (answer) => answer !== null && answer !== false,
+    isAccepted: (data) => data !== null && data !== false,
   });
 
 /**
- * `lang` is what the server has saved. Where it has nothing, it is told the phone's: what the app speaks until then can
- * be the choice of a manager who has signed out.
+ * `serverLocale` is empty if the server has no language saved. In that case, the device's language is used and saved,
+ * because the app's current one may have been chosen by a previous user.
  */
 export const initializeLocaleWithServer =
-  (lang: string): PlainOperation =>
+  (serverLocale: string): AppThunk =>
   async (dispatch, getState) => {
     const { locale } = getState().user;
-    const spoken = getSafeLocale(lang || deviceLocale());
-    if (spoken !== locale) await dispatch(locallyUpdateLocale(spoken));
-    if (!lang) await dispatch(updateLocale(spoken, { isUnseen: true }));
+    const newLocale = getSafeLocale(serverLocale || getDeviceLocale());
+    if (newLocale !== locale) await dispatch(locallyUpdateLocale(newLocale));
+    if (!serverLocale) await dispatch(updateLocale(newLocale, { hidesErrors: true }));
   };

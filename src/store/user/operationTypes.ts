@@ -2,15 +2,17 @@ import { createAction } from '@reduxjs/toolkit';
 import type { Currencies } from '@/constants/currencies';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { PriceInfo } from '@/records/prices';
-import { operationType } from '@/store/operation';
+import { createOperationType } from '@/store/createOperation';
 
-export const verifyEmailAddress = operationType<{ email: string }, { email: string }>('user/verifyEmail');
-export const passwordReset = operationType<void, { username: string }>('auth/resetPassword');
+export const verifyEmailAddress = createOperationType<{ email: string }, { email: string }>('user/verifyEmail');
+export const resetPassword = createOperationType<void, { username: string }>('auth/resetPassword');
 
-/** For preferences that start from the manager's own: they take these where nothing has been chosen yet. */
+/**
+ * Dispatched when the user's profile has loaded. Supplies the defaults of preferences that the user hasn't changed yet.
+ */
 export const profileLoaded = createAction<{
   mainCurrency: Currencies;
-  /** What prices are converted by, once it is known. */
+  /** Exchange rates, or `null` until they have loaded. */
   priceInfo: PriceInfo | null;
   scarcity: TradableUppercaseScarcities;
 }>('user/profileLoaded');

@@ -1,40 +1,40 @@
-import { askedAhead } from '@/api/askAhead';
 import { GET_AUTH_PROFILE_ENDPOINT, POST_AUTH_LOGOUT_ENDPOINT } from '@/api/endpoints';
-import { QBApi, recordOf, RestMethods } from '@/api/QBApi';
-import { currentSession, endSession } from '@/api/session';
-import { claimsOf, getNewTokens, isAlive } from '@/api/tokens';
+import { takePrefetched } from '@/api/prefetch';
+import { QBApi, getData, RestMethods } from '@/api/QBApi';
+import { getSessionId, endSession } from '@/api/session';
+import { getTokenClaims, getNewTokens, isUnexpired } from '@/api/tokens';
 import { Currencies } from '@/constants/currencies';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { AsyncStorageKeys } from '@/platform/asyncStorage';
 import { setReportedUser } from '@/platform/crashReports';
 import { keyValueStorage, secureStorage } from '@/platform/deviceStorage';
 import { getSecureStoreKey, SecureStoreKeys } from '@/platform/secureStore';
-import { forgetSharedPictures } from '@/platform/sharedPictures';
+import { deleteSharedPictures } from '@/platform/sharedPictures';
 import type { UserProfileRecord } from '@/records/user';
 import { apiSlice } from '@/store/apiSlice';
-import { askUnchanged } from '@/store/askNewest';
-import { changesEnded } from '@/store/createQueue';
-import { operation } from '@/store/operation';
+import { createOperation } from '@/store/createOperation';
+import { waitForChanges } from '@/store/createQueue';
+import { fetchUntilUnchanged } from '@/store/latestRequest';
 import * as types from '@/store/signOut';
-import type { PlainOperation } from '@/store/store';
+import type { AppThunk } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
-import { dropDebounced, runDebounced } from '@/utils/debounced';
+import { cancelDebounced, flushDebounced } from '@/utils/debounce';
 import { devDebug } from '@/utils/devDebug';
-import { within } from '@/utils/within';
+import { withTimeout } from '@/utils/withTimeout';
 import { initializeLocaleWithServer } from './locale';
 import { profileLoaded } from './operationTypes';
-import { ACCOUNT } from './save';
+import { ACCOUNT_KEY } from './saveAccountSetting';
 import { setUser } from './userSlice';
 
-/** Loads the profile, which signs the manager in. When it can't be had, all stays as it is. */
-export const initializeUser = (): PlainOperation => async (dispatch, getState) => {
-  const profile = await askUnchanged(ACCOUNT, async () =>
-    recordOf(await askedAhead<Partial<UserProfileRecord>>(GET_AUTH_PROFILE_ENDPOINT)),
+/** Fetches the profile and signs the user in. If the request fails, nothing changes. */
+export const initializeUser = (): AppThunk => async (dispatch, getState) => {
+  const profile = await fetchUntilUnchanged(ACCOUNT_KEY, async () =>
+    getData(await takePrefetched<Partial<UserProfileRecord>>(GET_AUTH_PROFILE_ENDPOINT)),
   );
   const { user, vexaloUser, currency = Currencies.eth } = profile ?? {};
   if (!user || !vexaloUser) return;
   const scarcity = user.MobileScarcity || TradableUppercaseScarcities.Limited;
-  // In one step: the first screen is chosen by the connection and the terms together.
+  // Set in one action, because the first screen depends on both `isConnected` and `termsAccepted`.
   dispatch(
     setUser({
       emailAddress: user.Email ?? '',
@@ -54,54 +54,53 @@ export const initializeUser = (): PlainOperation => async (dispatch, getState) =
 };
 
 /**
- * Signs in at start whoever was signed in when the app closed. Without a network he gets in as well, with what the
- * phone knows of him.
+ * Restores the last sign-in at startup. Without a network, the user is signed in with the data stored on the device.
  */
-export const restoreSignIn = (): PlainOperation => async (dispatch) => {
-  const claims = claimsOf(await getSecureStoreKey(SecureStoreKeys.AccessToken));
+export const restoreSignIn = (): AppThunk => async (dispatch) => {
+  const claims = getTokenClaims(await getSecureStoreKey(SecureStoreKeys.AccessToken));
   const vexaloSlug = (await getSecureStoreKey(SecureStoreKeys.VexaloSlug)) ?? '';
   if (!claims) return;
   dispatch(setUser({ vexaloSlug, username: claims.sub ?? '' }));
-  let isAccepted = isAlive(claims);
-  for (let attempt = 1; !isAccepted && attempt <= 2; attempt++) {
+  let hasValidToken = isUnexpired(claims);
+  for (let attempt = 1; !hasValidToken && attempt <= 2; attempt++) {
     const { newRefreshTokenReceived, logoutUser } = await getNewTokens('');
     if (logoutUser) return;
-    isAccepted = newRefreshTokenReceived;
+    hasValidToken = newRefreshTokenReceived;
   }
   dispatch(setUser({ isConnected: true }));
-  if (isAccepted) await dispatch(initializeUser());
+  if (hasValidToken) await dispatch(initializeUser());
 };
 
-/** Removes from the phone what belongs to the manager. Nobody waits for it. */
-export const locallyLogOutUser = (): PlainOperation<void> => () => {
+/** Ends the session and deletes the user's data from the device. Doesn't wait for the storage to be cleared. */
+export const locallyLogOutUser = (): AppThunk<void> => () => {
   endSession();
-  dropDebounced();
+  cancelDebounced();
   setReportedUser(null);
   Promise.all([
     ...Object.values(SecureStoreKeys).map(secureStorage.remove),
     ...Object.values(AsyncStorageKeys).map(keyValueStorage.remove),
-    forgetSharedPictures(),
+    deleteSharedPictures(),
   ]).catch((error) => devDebug(`[locallyLogOutUser] failed to write in the secure store: ${String(error)}`));
   devDebug('[logoutUser] successfully logged out locally');
 };
 
-/** How long signing out waits for choices that are still being saved. */
-const LONGEST_SAVE = 10_000;
-const choicesSaved = () => {
-  runDebounced();
-  return within(LONGEST_SAVE, changesEnded());
+/** How long signing out waits for pending saves. */
+const MAX_SAVE_WAIT_MS = 10_000;
+const waitForSaves = () => {
+  flushDebounced();
+  return withTimeout(MAX_SAVE_WAIT_MS, waitForChanges());
 };
 
-/** Signs out, whether the server answers or not. Its end empties the store: see `emptied`. */
-export const userLoggedOut = operation(
+/** Signs out, even if the server doesn't respond. Its `fulfilled` action clears the store, see `clearOnSignOut`. */
+export const userLoggedOut = createOperation(
   types.userLoggedOut,
   async ({ skipRequest }, { dispatch, rejectWithValue }) => {
-    const session = currentSession();
+    const sessionId = getSessionId();
     if (!skipRequest) {
-      await choicesSaved();
+      await waitForSaves();
       await QBApi({ endpoint: POST_AUTH_LOGOUT_ENDPOINT, method: RestMethods.Post, body: {} });
-      // Signed out meanwhile, and perhaps in again: that sign-in is not to end.
-      if (session !== currentSession()) return rejectWithValue('Signed out already');
+      // Another sign-out has completed during the request, and the user may have signed in again. Keep the new session.
+      if (sessionId !== getSessionId()) return rejectWithValue('Signed out already');
     }
     for (const query of dispatch(apiSlice.util.getRunningQueriesThunk())) query.abort();
     dispatch(locallyLogOutUser());

@@ -15,21 +15,21 @@ export const selectMainCurrency = (state: RootState) => state.user.mainCurrency;
 export const selectSecondaryCurrency = (state: RootState) => state.user.secondaryCurrency;
 export const selectFavoriteScarcity = (state: RootState) => state.user.scarcity;
 
-const RARITIES: Partial<Record<TradableUppercaseScarcities, Rarities>> = {
+const RARITY_BY_SCARCITY: Partial<Record<TradableUppercaseScarcities, Rarities>> = {
   [TradableUppercaseScarcities.Limited]: Rarities.Limited,
   [TradableUppercaseScarcities.Rare]: Rarities.Rare,
   [TradableUppercaseScarcities.SuperRare]: Rarities.SuperRare,
   [TradableUppercaseScarcities.Unique]: Rarities.Unique,
 };
 export const selectFavoriteRarity = (state: RootState): Rarities =>
-  RARITIES[selectFavoriteScarcity(state)] ?? Rarities.Common;
+  RARITY_BY_SCARCITY[selectFavoriteScarcity(state)] ?? Rarities.Common;
 
 export const selectLocale = (state: RootState): Locales => state.user.locale || Locales.enGb;
 
-const DATE_LOCALES = {
+const DATE_LOCALE_BY_LOCALE = {
   [Locales.enGb]: DateLocales.enGb,
   [Locales.enUs]: DateLocales.enUs,
   [Locales.fr]: DateLocales.fr,
 };
-/** The key under which `dateLocales` knows the manager's language. */
-export const selectDateLocaleKey = (state: RootState): DateLocales => DATE_LOCALES[selectLocale(state)];
+/** The user's language as a key of `dateLocales`. */
+export const selectDateLocaleKey = (state: RootState): DateLocales => DATE_LOCALE_BY_LOCALE[selectLocale(state)];

@@ -6,17 +6,17 @@ import {
   POST_AUTH_VEXALO_MOBILE_LOGIN_ENDPOINT,
   POST_VALIDATE_REGISTRATION_ENDPOINT,
 } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
-import { claimsOf } from '@/api/tokens';
-import { write } from '@/i18n/translate';
+import { hasError, QBApi, getData, RestMethods } from '@/api/QBApi';
+import { getTokenClaims } from '@/api/tokens';
+import { t } from '@/i18n/translate';
 import { SecureStoreKeys, setSecureStoreKey } from '@/platform/secureStore';
 import { getMissedReturn, leaveSignInPage, openSignInPage } from '@/platform/signInPage';
-import type { SignInAnswer } from '@/records/user';
+import type { SignInResponse } from '@/records/user';
 import { apiSlice } from '@/store/apiSlice';
+import { createOperation } from '@/store/createOperation';
 import { selectGameweekCenterSelectedGameWeek } from '@/store/gameweeks/gameweekCenterSelectors';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { operation } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
+import type { AppThunk } from '@/store/store';
 import { devDebug } from '@/utils/devDebug';
 import {
   setAccountValidationError,
@@ -27,49 +27,51 @@ import {
   setLoginUrl,
 } from './authSlice';
 import { initializeUser, userLoggedOut } from './operations';
-import { passwordReset } from './operationTypes';
+import { resetPassword } from './operationTypes';
 import { setTermsAccepted, setUser } from './userSlice';
 
-/** The waiting screen stays for as long while the first screen comes up behind it. */
-const CHANGE_OF_SCREENS = 500;
+/** How long the waiting screen stays visible after a sign-in, while the first screen is rendered behind it. */
+const WAITING_SCREEN_DELAY_MS = 500;
 
-const failureText = () => write('login.error.authentication');
+const getLoginErrorText = () => t('login.error.authentication');
 
-/** Gives what went wrong, for who wants to tell it. */
-export const updateLoginUrl = (): PlainOperation<Promise<string>> => async (dispatch) => {
+/** Fetches the URL of Vexalo's sign-in page. Resolves to an error message, or to an empty string on success. */
+export const updateLoginUrl = (): AppThunk<Promise<string>> => async (dispatch) => {
   const result = await QBApi<string>({ endpoint: GET_MOBILE_LOGIN_URL_ENDPOINT });
-  const address = hasError(result) ? '' : result.data;
-  if (typeof address !== 'string' || !address)
-    return result.status ? failureText() : write('lineupBuilder.summary.errorSubTitle');
-  dispatch(setLoginUrl(address));
+  const url = hasError(result) ? '' : result.data;
+  if (typeof url !== 'string' || !url)
+    return result.status ? getLoginErrorText() : t('lineupBuilder.summary.errorSubTitle');
+  dispatch(setLoginUrl(url));
   return '';
 };
 
 const logIn =
-  (endpoint: string, body: object, refused: UnknownAction): PlainOperation =>
+  (endpoint: string, body: object, failureAction: UnknownAction): AppThunk =>
   async (dispatch, getState) => {
     leaveSignInPage();
-    dispatch(apiSlice.util.resetApiState()); // the screens of the last manager are gone by now
+    dispatch(apiSlice.util.resetApiState()); // the previous user's screens are closed by now, so none refetches
     dispatch(setIsVerifyingAccount(true));
     const request = { endpoint, method: RestMethods.Post, body, retry: false };
-    const answer = recordOf(await QBApi<SignInAnswer>(request));
-    const claims = claimsOf(answer?.accessToken);
-    if (!answer || !claims) {
-      dispatch(refused);
+    const response = getData(await QBApi<SignInResponse>(request));
+    const claims = getTokenClaims(response?.accessToken);
+    if (!response || !claims) {
+      dispatch(failureAction);
       dispatch(setIsVerifyingAccount(false));
       return;
     }
     dispatch(setLoginErrorMessage(''));
-    const { accessToken, refreshToken, vexaloSlug } = answer;
-    // Nothing is stored for an account that can't be used: the next start would take it for a sign-in.
+    const { accessToken, refreshToken, vexaloSlug } = response;
+    // The account isn't linked and can't be used. Its tokens aren't stored, because the next start would sign the user
+    // in with them.
     if (!vexaloSlug) {
       dispatch(setIsUnlinkedAccount(true));
       dispatch(setIsVerifyingAccount(false));
       return;
     }
-    // A sign-in that ran out while the app was closed has left the choices of its manager: for his return, and nobody else.
-    const last = getState().user.vexaloSlug;
-    if (last && last !== vexaloSlug) {
+    // If a sign-in expired while the app was closed, the previous user's settings are still on the device. They are
+    // deleted if a different user signs in.
+    const previousVexaloSlug = getState().user.vexaloSlug;
+    if (previousVexaloSlug && previousVexaloSlug !== vexaloSlug) {
       await dispatch(userLoggedOut({ skipRequest: true }));
       dispatch(setIsVerifyingAccount(true));
     }
@@ -78,33 +80,34 @@ const logIn =
     void setSecureStoreKey(SecureStoreKeys.VexaloSlug, vexaloSlug);
     dispatch(setUser({ vexaloSlug, username: claims.sub ?? '' }));
     const gameweek = selectGameweekCenterSelectedGameWeek(getState());
-    if (gameweek) dispatch(selectedGameweekChanged(gameweek)); // it has stayed, and opens on today again
-    await dispatch(initializeUser()); // lets the manager in
-    if (!getState().user.isConnected) dispatch(setLoginErrorMessage(failureText()));
-    setTimeout(() => dispatch(setIsVerifyingAccount(false)), CHANGE_OF_SCREENS);
+    // Signing out keeps the selected gameweek and day. Selecting the gameweek again switches to today's games.
+    if (gameweek) dispatch(selectedGameweekChanged(gameweek));
+    await dispatch(initializeUser()); // sets `isConnected` on success
+    if (!getState().user.isConnected) dispatch(setLoginErrorMessage(getLoginErrorText()));
+    setTimeout(() => dispatch(setIsVerifyingAccount(false)), WAITING_SCREEN_DELAY_MS);
   };
 
 /**
- * `code` is what the outside game has sent back with the manager: it works once. Whoever is signed in stays so: any link
- * into the app can hold a code, of any account.
+ * Signs in with a one-time code from Vexalo. The code is ignored while a user is signed in, because any link that opens
+ * the app can contain a code for another account.
  */
 export const logInWithVexaloCode =
-  (code: string): PlainOperation =>
+  (code: string): AppThunk =>
   async (dispatch, getState) => {
     if (getState().user.isConnected) return;
     devDebug('[logInWithVexaloCode] received code');
     if (!code || code === 'null') {
       console.error('[Login] No code provided');
-      dispatch(setLoginErrorMessage(failureText()));
+      dispatch(setLoginErrorMessage(getLoginErrorText()));
       return;
     }
     dispatch(setIsUnlinkedAccount(false));
-    await dispatch(logIn(POST_AUTH_VEXALO_MOBILE_LOGIN_ENDPOINT, { code }, setLoginErrorMessage(failureText())));
+    await dispatch(logIn(POST_AUTH_VEXALO_MOBILE_LOGIN_ENDPOINT, { code }, setLoginErrorMessage(getLoginErrorText())));
   };
 
-/** For accounts from before the outside game signed managers in. */
+/** Signs in with a Quillbit password. Only for accounts that are older than the sign-in with Vexalo. */
 export const logInWithQuillbit =
-  (username: string, password: string): PlainOperation =>
+  (username: string, password: string): AppThunk =>
   async (dispatch) => {
     if (!username || !password) return;
     await dispatch(
@@ -112,20 +115,20 @@ export const logInWithQuillbit =
     );
   };
 
-const codeOf = (address: string) => new URL(address).searchParams.get('code') ?? '';
+const getCode = (url: string) => new URL(url).searchParams.get('code') ?? '';
 
 /**
- * Goes on with a sign-in whose page came back after the phone had ended the app. Where the manager had given the page up,
- * another link may have started the app: that one has no code, and nothing has failed.
+ * Completes a sign-in if the system closed the app while the sign-in page was open. A link without a code isn't
+ * reported as an error, because it may have nothing to do with the sign-in.
  */
-export const resumeSignIn = (): PlainOperation => async (dispatch) => {
-  const address = await getMissedReturn();
-  const code = address && codeOf(address);
+export const resumeSignIn = (): AppThunk => async (dispatch) => {
+  const url = await getMissedReturn();
+  const code = url && getCode(url);
   if (code) await dispatch(logInWithVexaloCode(code));
 };
 
-/** Shows the outside game's sign-in page. While its address is unknown, asks for that and shows nothing. */
-export const loginWithVexalo = (): PlainOperation => async (dispatch, getState) => {
+/** Opens Vexalo's sign-in page. If its URL hasn't loaded yet, fetches the URL instead. */
+export const loginWithVexalo = (): AppThunk => async (dispatch, getState) => {
   const { loginUrl } = getState().auth;
   if (!loginUrl) {
     console.error('[Login] No login url found, refetching it');
@@ -134,23 +137,23 @@ export const loginWithVexalo = (): PlainOperation => async (dispatch, getState) 
   }
   dispatch(setLoginErrorMessage(''));
   try {
-    await openSignInPage(loginUrl, (address) => dispatch(logInWithVexaloCode(codeOf(address))));
+    await openSignInPage(loginUrl, (url) => dispatch(logInWithVexaloCode(getCode(url))));
   } catch (error) {
     console.error('[Login] The sign-in page does not open', error);
   }
 };
 
-/** Accepts the terms, with or without an e-mail address. */
-export const validateRegistration = (): PlainOperation => async (dispatch, getState) => {
+/** Accepts the terms and saves the email address, which may be empty. */
+export const validateRegistration = (): AppThunk => async (dispatch, getState) => {
   dispatch(setAccountValidationError(false));
   const body = { email: getState().auth.emailAddress.trim(), termsAccepted: true };
   const result = await QBApi({ endpoint: POST_VALIDATE_REGISTRATION_ENDPOINT, method: RestMethods.Post, body });
-  if (!getState().user.isConnected) return; // signed out meanwhile
+  if (!getState().user.isConnected) return; // the user has signed out meanwhile
   dispatch(hasError(result) ? setAccountValidationError(true) : setTermsAccepted(true));
 };
 
-/** Lets the server send a mail. What becomes of it is not told, so that nobody learns whose names it knows. */
-export const askForPasswordReset = operation(passwordReset, async ({ username }, { rejectWithValue }) => {
+/** Requests a password reset email. The result isn't shown, so that nobody can find out which usernames exist. */
+export const askForPasswordReset = createOperation(resetPassword, async ({ username }, { rejectWithValue }) => {
   if (!username) return rejectWithValue('No user name');
   const result = await QBApi({
     endpoint: ASK_PASSWORD_RESET,

@@ -1,5 +1,5 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { authSlice } from './authSlice';
 import { userSlice } from './userSlice';
 
-export const user = { auth: emptied(authSlice, 'loginUrl'), user: emptied(userSlice, 'locale') };
+export const user = { auth: clearOnSignOut(authSlice, 'loginUrl'), user: clearOnSignOut(userSlice, 'locale') };

@@ -4,8 +4,8 @@ import { Currencies } from '@/constants/currencies';
 import type { Locales } from '@/constants/locales';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import type { ManagerEntry } from '@/records/user';
+import { createSetter } from '@/store/createSetter';
 import { getPlayersForPlayerFinder } from '@/store/scouting/operationTypes';
-import { setterOf } from '@/store/setterOf';
 import { verifyEmailAddress } from './operationTypes';
 
 const initialState = {
@@ -13,44 +13,44 @@ const initialState = {
   username: '',
   emailAddress: '',
   vexaloId: '',
-  /** How requests name the manager. */
+  /** Identifies the user in requests. */
   vexaloSlug: '',
   manager: null as ManagerEntry | null,
   lastManagerUpdateTime: '',
-  /** Empty until the language of the phone or of the account is known. */
+  /** Empty until the language of the device or account is known. */
   locale: '' as Locales | '',
   mainCurrency: Currencies.eth as Currencies,
   secondaryCurrency: null as Currencies | null,
-  /** The favourite one. */
+  /** The user's favorite scarcity. */
   scarcity: TradableUppercaseScarcities.Limited as TradableUppercaseScarcities,
-  /** While it is false for a connected manager, he sees the account creation alone. */
+  /** While `false`, a signed-in user only sees the account creation screen. */
   termsAccepted: true,
   deleteAccountError: false,
 };
 type UserState = typeof initialState;
 
-const set = setterOf<UserState>();
+const setField = createSetter<UserState>();
 
 export const userSlice = createSlice({
   name: 'user',
   initialState,
   reducers: {
     setUser: (state, { payload }: PayloadAction<Partial<UserState>>) => ({ ...state, ...payload }),
-    setLocale: set('locale'),
-    setMainCurrency: set('mainCurrency'),
-    setSecondaryCurrency: set('secondaryCurrency'),
-    setScarcity: set('scarcity'),
-    setTermsAccepted: set('termsAccepted'),
-    setUserManager: set('manager'),
-    setLastManagerUpdateTime: set('lastManagerUpdateTime'),
-    setDeleteAccountError: set('deleteAccountError'),
+    setLocale: setField('locale'),
+    setMainCurrency: setField('mainCurrency'),
+    setSecondaryCurrency: setField('secondaryCurrency'),
+    setScarcity: setField('scarcity'),
+    setTermsAccepted: setField('termsAccepted'),
+    setUserManager: setField('manager'),
+    setLastManagerUpdateTime: setField('lastManagerUpdateTime'),
+    setDeleteAccountError: setField('deleteAccountError'),
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(verifyEmailAddress.fulfilled, (state, { payload }) => {
         state.emailAddress = payload.email;
       })
-      // Whoever searches for players of one scarcity sees it first from then on. The server is not told.
+      // The scarcity of the last player search becomes the user's favorite scarcity, but isn't saved on the server.
       .addCase(getPlayersForPlayerFinder.fulfilled, (state, { payload }) => {
         state.scarcity = payload[0]?.floorPrice?.[CardSeasonTypes.All]?.Scarcity || state.scarcity;
       });

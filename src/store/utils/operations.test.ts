@@ -9,26 +9,30 @@ import { selectPriceInfo } from './selectors';
 const api = testApi();
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 
-test('rates are asked for again when they are older than ten minutes, and outlive a sign-out', async () => {
+test('refetches the exchange rates after ten minutes and keeps them on sign-out', async () => {
   const store = createStore();
-  const asks = async (after: number) => {
-    jest.setSystemTime(Date.now() + after);
-    const before = api.requests().length;
+  const refetchesAfter = async (elapsedMs: number) => {
+    jest.setSystemTime(Date.now() + elapsedMs);
+    const previousCount = api.requests().length;
     await store.dispatch(updatePriceInfo());
-    return api.requests().length > before;
+    return api.requests().length > previousCount;
   };
   api.fault('GET_PRICE_INFO_ENDPOINT', '500');
-  expect([await asks(0), await asks(0)]).toEqual([true, true]);
-  const held = selectPriceInfo(store.getState());
-  expect(held).toMatchObject({ eth: 1 });
+  expect([await refetchesAfter(0), await refetchesAfter(0)]).toEqual([true, true]);
+  const exchangeRates = selectPriceInfo(store.getState());
+  expect(exchangeRates).toMatchObject({ eth: 1 });
   await store.dispatch(userLoggedOut({ skipRequest: true }));
-  expect([await asks(10 * ONE_MINUTE_AS_MS), selectPriceInfo(store.getState())]).toEqual([false, held]);
+  expect([await refetchesAfter(10 * ONE_MINUTE_AS_MS), selectPriceInfo(store.getState())]).toEqual([
+    false,
+    exchangeRates,
+  ]);
   api.fault('GET_PRICE_INFO_ENDPOINT', 'emptyBody');
-  expect([await asks(1), selectPriceInfo(store.getState())]).toEqual([true, held]);
-  expect([await asks(1), await asks(-60 * ONE_MINUTE_AS_MS)]).toEqual([true, true]); // the clock is put right
+  expect([await refetchesAfter(1), selectPriceInfo(store.getState())]).toEqual([true, exchangeRates]);
+  // The rates are also refetched after the clock has been set back.
+  expect([await refetchesAfter(1), await refetchesAfter(-60 * ONE_MINUTE_AS_MS)]).toEqual([true, true]);
 });
 
-test('the splash screen is hidden once, or again when the phone has refused', async () => {
+test('hides the splash screen once, and tries again after a failure', async () => {
   const hideSplash = jest.fn(async () => {}).mockRejectedValueOnce(new Error('not now'));
   jest.resetModules();
   jest.doMock('@/platform/splashScreen', () => ({ hideSplash }));
@@ -36,7 +40,7 @@ test('the splash screen is hidden once, or again when the phone has refused', as
   const store = createStore();
   for (const _ of [1, 2, 3]) await store.dispatch(hideSplashScreen());
   expect(hideSplash).toHaveBeenCalledTimes(2);
-  await store.dispatch(hydrateCache()); // the phone has given the running app another window
+  await store.dispatch(hydrateCache()); // the system has opened a new window for the running app
   await store.dispatch(hideSplashScreen());
   expect(hideSplash).toHaveBeenCalledTimes(3);
 });

@@ -1,46 +1,46 @@
 import { GET_PRICE_INFO_ENDPOINT } from '@/api/endpoints';
-import { QBApi, recordOf } from '@/api/QBApi';
+import { QBApi, getData } from '@/api/QBApi';
 import type { LocalThemes } from '@/constants/filters';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { AsyncStorageKeys, setAsyncStorageKey } from '@/platform/asyncStorage';
 import { hideSplash } from '@/platform/splashScreen';
 import type { PriceInfo } from '@/records/prices';
-import type { PlainOperation } from '@/store/store';
+import type { AppThunk } from '@/store/store';
+import { showMessage } from './messages';
 import { selectPriceInfo } from './selectors';
-import { tell } from './tell';
 import { setPriceInfo, setPriceInfoLastUpdateTime, setSplashScreenDismissed, setTheme } from './utilsSlice';
 
-const PRICE_INFO_LIFE = 10 * ONE_MINUTE_AS_MS;
+const PRICE_INFO_MAX_AGE_MS = 10 * ONE_MINUTE_AS_MS;
 
-/** What cannot be had leaves the rates as they were: an old rate is better than none. Gives whether they came. */
-export const getPriceInfo = (): PlainOperation<Promise<boolean>> => async (dispatch) => {
-  const priceInfo = recordOf(await QBApi<PriceInfo>({ endpoint: GET_PRICE_INFO_ENDPOINT }));
+/** Fetches the exchange rates and resolves to whether that succeeded. If not, the old rates are kept. */
+export const getPriceInfo = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  const priceInfo = getData(await QBApi<PriceInfo>({ endpoint: GET_PRICE_INFO_ENDPOINT }));
   if (!priceInfo) return false;
   dispatch(setPriceInfo(priceInfo));
   dispatch(setPriceInfoLastUpdateTime(new Date().toISOString()));
   return true;
 };
 
-/** Asks for the rates when there are none, or old ones. Gives whether there are fresh ones. */
-export const updatePriceInfo = (): PlainOperation<Promise<boolean>> => async (dispatch, getState) => {
+/** Fetches the exchange rates if they are missing or old. Resolves to whether the rates are up to date. */
+export const updatePriceInfo = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { priceInfo, priceInfoLastUpdateTime } = getState().utils;
-  const isFresh = Math.abs(Date.now() - Date.parse(priceInfoLastUpdateTime)) <= PRICE_INFO_LIFE;
+  const isFresh = Math.abs(Date.now() - Date.parse(priceInfoLastUpdateTime)) <= PRICE_INFO_MAX_AGE_MS;
   return (!!priceInfo && isFresh) || dispatch(getPriceInfo());
 };
 
-/** For whatever cannot be asked without rates: only then does it wait for them. */
-export const ensurePriceInfo = (): PlainOperation => async (dispatch, getState) => {
+/** Called before requests that need exchange rates. Fetches the rates only if none are loaded. */
+export const ensurePriceInfo = (): AppThunk => async (dispatch, getState) => {
   if (!selectPriceInfo(getState())) await dispatch(updatePriceInfo());
 };
 
-/** Prices stay in their currency while they can't be converted. It says so, and asks for the rates: the next try may have them. */
-export const missRates = (): PlainOperation<void> => (dispatch) => {
-  dispatch(tell('filters.error'));
+/** Shows that prices can't be converted, and fetches the missing exchange rates for the next attempt. */
+export const reportMissingRates = (): AppThunk<void> => (dispatch) => {
+  dispatch(showMessage('filters.error'));
   void dispatch(ensurePriceInfo());
 };
 
-/** For the first screen, once it is laid out. Tried again at its next layout when the phone refuses. */
-export const hideSplashScreen = (): PlainOperation => async (dispatch, getState) => {
+/** Called on every layout of the root view, so that hiding is tried again after a failure. */
+export const hideSplashScreen = (): AppThunk => async (dispatch, getState) => {
   if (getState().utils.splashScreenDismissed) return;
   try {
     await hideSplash();
@@ -50,9 +50,9 @@ export const hideSplashScreen = (): PlainOperation => async (dispatch, getState)
   }
 };
 
-/** Counts at once, and at the next start. */
+/** Applies a theme and stores it for the next start. */
 export const chooseTheme =
-  (theme: LocalThemes): PlainOperation<void> =>
+  (theme: LocalThemes): AppThunk<void> =>
   (dispatch) => {
     dispatch(setTheme(theme));
     void setAsyncStorageKey(AsyncStorageKeys.Theme, theme);

@@ -9,9 +9,9 @@ export const selectSnackbarForceDarkMode = (state: RootState) => state.utils.sna
 export const selectUndoDeleteAllPriceAlertsRequestId = (state: RootState) =>
   state.utils.undoDeleteAllPriceAlertsRequestId;
 
-/** The theme in force: the manager's choice, else the phone's; light where the phone says nothing. */
+/** The theme that the user has chosen, or the device's theme. Light if the device doesn't report one. */
 export const selectSafeTheme = (state: RootState, deviceScheme?: string | null): Themes => {
-  const chosen = selectTheme(state);
-  const scheme = chosen === LocalThemes.Device ? deviceScheme : chosen;
+  const chosenTheme = selectTheme(state);
+  const scheme = chosenTheme === LocalThemes.Device ? deviceScheme : chosenTheme;
   return scheme === Themes.dark ? Themes.dark : Themes.light;
 };

@@ -1,6 +1,13 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { utilsSlice } from './utilsSlice';
 
 export const utils = {
-  utils: emptied(utilsSlice, 'theme', 'storeHydrated', 'splashScreenDismissed', 'priceInfo', 'priceInfoLastUpdateTime'),
+  utils: clearOnSignOut(
+    utilsSlice,
+    'theme',
+    'storeHydrated',
+    'splashScreenDismissed',
+    'priceInfo',
+    'priceInfoLastUpdateTime',
+  ),
 };

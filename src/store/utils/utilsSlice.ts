@@ -1,42 +1,42 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { LocalThemes } from '@/constants/filters';
 import type { PriceInfo } from '@/records/prices';
-import { setterOf } from '@/store/setterOf';
+import { createSetter } from '@/store/createSetter';
 
 const initialState = {
   theme: LocalThemes.Device as LocalThemes,
-  /** What the last run had left on the device is in the store. */
+  /** Whether the data stored by the last run has been restored. */
   storeHydrated: false,
   splashScreenDismissed: false,
-  /** None before the first answer: prices then stay in ETH. */
+  /** Exchange rates, or `null` until they have loaded. Prices are shown in ETH until then. */
   priceInfo: null as PriceInfo | null,
   priceInfoLastUpdateTime: '',
 
-  // A message is handed over once: the snackbar shows it and clears it.
+  // Shown once by the snackbar, which then clears it.
   snackbarMessage: '',
   snackbarForceDarkMode: false,
-  /** What the message's button undoes; none without it. */
+  /** Id with which the snackbar's undo button restores deleted price alerts. If empty, the snackbar has no button. */
   undoDeleteAllPriceAlertsRequestId: '',
 };
 
-const set = setterOf<typeof initialState>();
+const setField = createSetter<typeof initialState>();
 
 export const utilsSlice = createSlice({
   name: 'utils',
   initialState,
   reducers: {
-    setTheme: set('theme'),
+    setTheme: setField('theme'),
     storeHydrationCompleted: (state) => {
       state.storeHydrated = true;
     },
-    setSplashScreenDismissed: set('splashScreenDismissed'),
-    setPriceInfo: set('priceInfo'),
-    setPriceInfoLastUpdateTime: set('priceInfoLastUpdateTime'),
+    setSplashScreenDismissed: setField('splashScreenDismissed'),
+    setPriceInfo: setField('priceInfo'),
+    setPriceInfoLastUpdateTime: setField('priceInfoLastUpdateTime'),
     setSnackbar: (state, { payload }: PayloadAction<{ message: string; forceDark: boolean }>) => {
       state.snackbarMessage = payload.message;
       state.snackbarForceDarkMode = payload.forceDark;
     },
-    setUndoDeleteAllPriceAlertsRequestId: set('undoDeleteAllPriceAlertsRequestId'),
+    setUndoDeleteAllPriceAlertsRequestId: setField('undoDeleteAllPriceAlertsRequestId'),
   },
 });
 

@@ -7,28 +7,31 @@ import { selectFavoritePlayer } from './selectors';
 import { watchlists } from './slices';
 
 const reducer = combineReducers(watchlists);
-const known = setFavoritePlayer({ id: 'a', isFavorite: true });
-const row = (flag: object) => [{ player: { PlayerId: 'a' }, ...flag }];
+const initialAction = setFavoritePlayer({ id: 'a', isFavorite: true });
+const buildRows = (flag: object) => [{ player: { PlayerId: 'a' }, ...flag }];
 
 test.each<[name: string, expected: boolean | undefined, payload: unknown]>([
-  ['playerStatsOverallView/similarPlayersFetched', false, { players: row({ favorite: false }) }],
-  ['watchlistPage/getWatchlistPlayers', false, { players: row({ favorite: false }) }],
-  ['galleryCards/fetchedGalleryCards', false, { cards: row({ favorited: false }) }],
+  ['playerStatsOverallView/similarPlayersFetched', false, { players: buildRows({ favorite: false }) }],
+  ['watchlistPage/getWatchlistPlayers', false, { players: buildRows({ favorite: false }) }],
+  ['galleryCards/fetchedGalleryCards', false, { cards: buildRows({ favorited: false }) }],
   ['galleryRoaster/fetchedRoasterPrice', false, { cards: [{ card: { PlayerId: 'a' }, favorited: false }] }],
-  ['playerFinder/getPlayersForPlayerFinder', false, row({ favorite: false })],
-  ['getTeamRoster', false, { roster: { Defender: [], Forward: row({ favorite: false }) } }],
-  ['getPlayerInfo', false, row({ is_favorite: false })[0]],
-  // Known all the same: no heart has to ask for him.
-  ['getPlayerInfo', undefined, row({})[0]],
-])('%s is the last to know of a player: %s', (name, isFavorite, payload) => {
+  ['playerFinder/getPlayersForPlayerFinder', false, buildRows({ favorite: false })],
+  ['getTeamRoster', false, { roster: { Defender: [], Forward: buildRows({ favorite: false }) } }],
+  ['getPlayerInfo', false, buildRows({ is_favorite: false })[0]],
+  // If the response lacks the flag, the record is kept without it, so that favorite icons don't request the flag.
+  ['getPlayerInfo', undefined, buildRows({})[0]],
+])('%s sets isFavorite to %s', (name, isFavorite, payload) => {
   const type = name.includes('/') ? name : 'api/executeQuery';
-  const answer = { type: `${type}/fulfilled`, payload, meta: { arg: { endpointName: name } } };
-  const state = [known, answer].reduce(reducer, undefined) as RootState;
+  const responseAction = { type: `${type}/fulfilled`, payload, meta: { arg: { endpointName: name } } };
+  const state = [initialAction, responseAction].reduce(reducer, undefined) as RootState;
   expect(selectFavoritePlayer(state, 'a')).toEqual({ id: 'a', isFavorite });
 });
 
-test('nobody is a favourite once the manager has signed out', () => {
-  const signedOut = userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' });
-  const state = [setFavoritePlayer({ id: 'a', isFavorite: true }), signedOut].reduce(reducer, undefined) as RootState;
+test('signing out clears all favorites', () => {
+  const signOutAction = userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' });
+  const state = [setFavoritePlayer({ id: 'a', isFavorite: true }), signOutAction].reduce(
+    reducer,
+    undefined,
+  ) as RootState;
   expect(selectFavoritePlayer(state, 'a')).toBeUndefined();
 });

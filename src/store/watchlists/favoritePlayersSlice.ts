@@ -1,27 +1,30 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { FavoritePlayerRecord } from '@/records/watchlists';
-import { keepBrought } from '@/store/brings';
-import { momentOf } from '@/store/moments';
-import { recordCache } from '@/store/recordCache';
+import { createRecordCache } from '@/store/recordCache';
+import { getSequenceNumber } from '@/store/sequence';
+import { collectRecords } from '@/store/sharedRecords';
 
-export const favoritePlayersAdapter = recordCache<FavoritePlayerRecord>(({ id }) => id);
+export const favoritePlayersAdapter = createRecordCache<FavoritePlayerRecord>(({ id }) => id);
 const { upsertMany } = favoritePlayersAdapter;
 
-/** Whether a player is in one of the manager's watchlists, as the last answer told that named him. */
+/** Whether players are in one of the user's watchlists, according to the latest response about each player. */
 export const favoritePlayersSlice = createSlice({
   name: 'favoritePlayers',
   initialState: favoritePlayersAdapter.getInitialState(),
   reducers: {
-    /** What the manager has made of it. */
+    /** Sets whether a player is a favorite after the user has changed it. */
     setFavoritePlayer: (state, action: PayloadAction<FavoritePlayerRecord>) =>
-      upsertMany(state, [action.payload], momentOf(action)),
-    /** For when a list is gone. Its players may be in another one too: the hearts that were on ask anew. */
-    forgetFavorites: ({ records }) => {
-      for (const players of Object.values(records))
-        for (const { id, isFavorite } of Object.values(players)) if (isFavorite) delete players[id];
+      upsertMany(state, [action.payload], getSequenceNumber(action)),
+    /**
+     * Called after a watchlist is deleted. Its players may also be in other watchlists, so all favorites are removed
+     * and fetched again.
+     */
+    clearFavorites: ({ records }) => {
+      for (const group of Object.values(records))
+        for (const { id, isFavorite } of Object.values(group)) if (isFavorite) delete group[id];
     },
   },
-  extraReducers: (listen) => keepBrought(listen, 'favourites', upsertMany),
+  extraReducers: (builder) => collectRecords(builder, 'favourites', upsertMany),
 });
 
-export const { forgetFavorites, setFavoritePlayer } = favoritePlayersSlice.actions;
+export const { clearFavorites, setFavoritePlayer } = favoritePlayersSlice.actions;

@@ -6,9 +6,9 @@ import {
   POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT,
 } from '@/api/endpoints';
 import {
-  listOf,
+  getList,
   QBApi,
-  recordOf,
+  getData,
   RestMethods,
   type ApiRequest,
   type ApiResultRecord,
@@ -23,17 +23,17 @@ import {
   WatchlistTypes,
 } from '@/constants/watchlists';
 import type {
-  FoundWatchlistsAnswer,
-  UserWatchlistsAnswer,
+  WatchlistsResponse,
+  UserWatchlistsResponse,
   WatchlistCreationRights,
   WatchlistRecord,
 } from '@/records/watchlists';
-import { askUnchanged, noteChange } from '@/store/askNewest';
-import { operation, type Quiet } from '@/store/operation';
-import type { PlainOperation, RootState } from '@/store/store';
-import { change } from '@/store/utils/change';
-import { tell } from '@/store/utils/tell';
-import { entriesWith } from '@/utils/entriesWith';
+import { createOperation, type SilentOption } from '@/store/createOperation';
+import { fetchUntilUnchanged, markAsChanged } from '@/store/latestRequest';
+import type { AppThunk, RootState } from '@/store/store';
+import { showMessage } from '@/store/utils/messages';
+import { sendChange } from '@/store/utils/sendChange';
+import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
 import {
   setCanCreateNewWatchlist,
@@ -44,15 +44,18 @@ import {
 import { selectHasFetchedWatchlists } from './tabSelectors';
 import { upsertWatchlists } from './watchlistsSlice';
 
-const WATCHLISTS = 'watchlists';
+const WATCHLISTS_KEY = 'watchlists';
 
-export const searchLists = <Answer extends object>(
+export const searchWatchlists = <Data extends object>(
   endpoint: string,
   body: object,
-  read: (result: ApiResultRecord<Answer>) => Answer | undefined = recordOf,
-) => askUnchanged(WATCHLISTS, async () => read(await QBApi<Answer>({ endpoint, method: RestMethods.Post, body })));
+  readData: (result: ApiResultRecord<Data>) => Data | undefined = getData,
+) =>
+  fetchUntilUnchanged(WATCHLISTS_KEY, async () =>
+    readData(await QBApi<Data>({ endpoint, method: RestMethods.Post, body })),
+  );
 
-const OF_MANAGER = {
+const USER_WATCHLISTS_QUERY = {
   types: [WatchlistTypes.Player],
   sports: [Sports.VexaloFootball, Sports.VexaloBaseball, Sports.VexaloBasketball],
   searchQuery: '',
@@ -62,132 +65,165 @@ const OF_MANAGER = {
   pinListFirst: true,
 };
 
-const idsOf = (watchlists: readonly WatchlistRecord[]) => watchlists.map(({ id }) => id);
+const getIds = (watchlists: readonly WatchlistRecord[]) => watchlists.map(({ id }) => id);
 
-/** A quiet question would end one that is waited for. */
-const mayBegin = (asked: Quiet | void, { getState }: { getState: () => RootState }) =>
-  !asked?.quietly || !getState().scoutWatchlists.isLoading;
+/**
+ * Prevents silent requests while the watchlists are loading, because they would replace the request that shows the
+ * loading state.
+ */
+const canStartRequest = (options: SilentOption | void, { getState }: { getState: () => RootState }) =>
+  !options?.silent || !getState().scoutWatchlists.isLoading;
 
-/** Loads the lists that the manager owns and follows, the disabled ones too. */
-export const getWatchlists = operation(
+/** Fetches the watchlists that the user owns or follows, including disabled ones. */
+export const getWatchlists = createOperation(
   types.getWatchlists,
   async (_, { rejectWithValue }) => {
-    const body = { ...OF_MANAGER, limitOwned: 100, limitFollowed: 100, ownedListFirst: true, hideDisabled: false };
-    const answer = await searchLists<UserWatchlistsAnswer>(POST_SEARCH_USER_WATCHLISTS_ENDPOINT, body);
-    if (!answer || !('owned' in answer)) return rejectWithValue('No lists');
-    const { owned, followed } = answer;
+    const body = {
+      ...USER_WATCHLISTS_QUERY,
+      limitOwned: 100,
+      limitFollowed: 100,
+      ownedListFirst: true,
+      hideDisabled: false,
+    };
+    const response = await searchWatchlists<UserWatchlistsResponse>(POST_SEARCH_USER_WATCHLISTS_ENDPOINT, body);
+    if (!response || !('owned' in response)) return rejectWithValue('No lists');
+    const { owned, followed } = response;
     const timestamp = new Date().toISOString();
     return {
-      ownedWatchlists: entriesWith(owned?.items, 'id'),
-      followedWatchlists: entriesWith(followed?.items, 'id'),
+      ownedWatchlists: withFields(owned?.items, 'id'),
+      followedWatchlists: withFields(followed?.items, 'id'),
       timestamp,
     };
   },
-  { question: 'userWatchlists', condition: mayBegin },
+  { takeLatest: 'userWatchlists', condition: canStartRequest },
 );
 
-/** Changes a list of players or managers. A refusal gives nothing, and is told. */
-export const changeWatchlist =
-  <Answer extends object>(
-    request: ApiRequest<Answer>,
-    whenGone?: () => unknown,
-  ): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
+/** Changes a watchlist of players or managers. If it fails, shows an error message and resolves to `undefined`. */
+export const sendWatchlistChange =
+  <Data extends object>(
+    request: ApiRequest<Data>,
+    onNotFound?: () => unknown,
+  ): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
   async (dispatch) => {
-    const result = await dispatch(change<Answer>(request, undefined, whenGone));
-    // What was sent is answered by what became of it: null means that nothing did.
+    const result = await dispatch(sendChange<Data>(request, undefined, onNotFound));
+    // A `null` response to a request with a body means that nothing was changed.
     if (!request.body || result?.data !== null) return result;
-    dispatch(tell('errors.saveFailed'));
+    dispatch(showMessage('errors.saveFailed'));
     return undefined;
   };
 
-/** The same for the lists of players that the manager has. */
-export const changeLists =
-  <Answer extends object>(request: ApiRequest<Answer>): PlainOperation<Promise<ApiSuccess<Answer> | undefined>> =>
+/**
+ * Changes one of the user's player watchlists. Pending requests for watchlists are then repeated, because their
+ * responses may be out of date.
+ */
+export const sendPlayerWatchlistChange =
+  <Data extends object>(request: ApiRequest<Data>): AppThunk<Promise<ApiSuccess<Data> | undefined>> =>
   async (dispatch) => {
-    const result = await dispatch(changeWatchlist<Answer>(request, () => dispatch(getWatchlists())));
-    if (result) noteChange(WATCHLISTS);
+    const result = await dispatch(sendWatchlistChange<Data>(request, () => dispatch(getWatchlists())));
+    if (result) markAsChanged(WATCHLISTS_KEY);
     return result;
   };
 
-const areOlderThan = ({ scoutWatchlists }: RootState, age: number) =>
-  !scoutWatchlists.lastRefresh || Math.abs(Date.now() - Date.parse(scoutWatchlists.lastRefresh)) >= age;
+const areWatchlistsOlderThan = ({ scoutWatchlists }: RootState, ageMs: number) =>
+  !scoutWatchlists.lastRefresh || Math.abs(Date.now() - Date.parse(scoutWatchlists.lastRefresh)) >= ageMs;
 
-/** For when the manager comes to his lists, or to the community's beside them. */
-export const updateWatchlists = (): PlainOperation<unknown> => (dispatch, getState) =>
-  areOlderThan(getState(), WATCHLISTS_REFRESH_DELAY_MINUTES * ONE_MINUTE_AS_MS)
-    ? dispatch(getWatchlists({ quietly: !!getState().scoutWatchlists.lastRefresh }))
+/** Called when the user opens the watchlists. Refetches them if they are old. */
+export const updateWatchlists = (): AppThunk<unknown> => (dispatch, getState) =>
+  areWatchlistsOlderThan(getState(), WATCHLISTS_REFRESH_DELAY_MINUTES * ONE_MINUTE_AS_MS)
+    ? dispatch(getWatchlists({ silent: !!getState().scoutWatchlists.lastRefresh }))
     : undefined;
 
-/** For when he pulls them down. */
-export const refreshWatchlists = (): PlainOperation => async (dispatch, getState) => {
-  if (areOlderThan(getState(), WATCHLISTS_FORCE_REFRESH_DELAY_SECONDS * 1000)) await dispatch(getWatchlists());
+/** Handles pull to refresh. Sends no request if the watchlists were fetched a few seconds ago. */
+export const refreshWatchlists = (): AppThunk => async (dispatch, getState) => {
+  if (areWatchlistsOlderThan(getState(), WATCHLISTS_FORCE_REFRESH_DELAY_SECONDS * 1000))
+    await dispatch(getWatchlists());
   else dispatch(setWatchlistsAreRefreshing(false));
 };
 
-export const getOwnedWatchlists = operation(types.getOwnedWatchlists, async (_, { rejectWithValue }) => {
-  const answer = await searchLists<FoundWatchlistsAnswer>(POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT, OF_MANAGER);
-  return answer ? { ownedWatchlists: entriesWith(answer.items, 'id') } : rejectWithValue('No lists');
+export const getOwnedWatchlists = createOperation(types.getOwnedWatchlists, async (_, { rejectWithValue }) => {
+  const response = await searchWatchlists<WatchlistsResponse>(
+    POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT,
+    USER_WATCHLISTS_QUERY,
+  );
+  return response ? { ownedWatchlists: withFields(response.items, 'id') } : rejectWithValue('No lists');
 });
 
-/** Finds a new list whose answer was lost: an empty one like it that wasn't known `before`. */
+/**
+ * Checks whether a watchlist was created although the response was lost, by looking for a new, empty watchlist with the
+ * same name. Resolves to `null` if there is none, and to `undefined` if the request fails.
+ */
 export const findNewWatchlist = async (
-  before: RootState,
+  previousState: RootState,
   { name, sport, type }: Pick<WatchlistRecord, 'name' | 'sport' | 'type'>,
 ) => {
-  const body = { ...OF_MANAGER, types: [type], sports: [sport] };
-  const answer = await searchLists<FoundWatchlistsAnswer>(POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT, body);
-  const isIt = (list: WatchlistRecord) => list.name === name && !list.nbItems && !before.watchlists.entities[list.id];
-  return answer && (entriesWith(answer.items, 'id').find(isIt) ?? null);
+  const body = { ...USER_WATCHLISTS_QUERY, types: [type], sports: [sport] };
+  const response = await searchWatchlists<WatchlistsResponse>(POST_SEARCH_WATCHLISTS_OWNED_ENDPOINT, body);
+  const isNewWatchlist = (list: WatchlistRecord) =>
+    list.name === name && !list.nbItems && !previousState.watchlists.entities[list.id];
+  return response && (withFields(response.items, 'id').find(isNewWatchlist) ?? null);
 };
 
-export const getOwnedAndFollowedWatchlists = operation(
+export const getOwnedAndFollowedWatchlists = createOperation(
   types.getOwnedAndFollowedWatchlists,
   async (_, { rejectWithValue }) => {
-    const body = { ...OF_MANAGER, limitOwned: 50, limitFollowed: 50, followedListFirst: true, hideDisabled: true };
-    const answer = await searchLists<UserWatchlistsAnswer>(POST_SEARCH_USER_WATCHLISTS_ENDPOINT, body);
-    if (!answer || !('owned' in answer)) return rejectWithValue('No lists');
+    const body = {
+      ...USER_WATCHLISTS_QUERY,
+      limitOwned: 50,
+      limitFollowed: 50,
+      followedListFirst: true,
+      hideDisabled: true,
+    };
+    const response = await searchWatchlists<UserWatchlistsResponse>(POST_SEARCH_USER_WATCHLISTS_ENDPOINT, body);
+    if (!response || !('owned' in response)) return rejectWithValue('No lists');
     return {
-      ownedWatchlists: entriesWith(answer.owned?.items, 'id'),
-      followedWatchlists: entriesWith(answer.followed?.items, 'id'),
+      ownedWatchlists: withFields(response.owned?.items, 'id'),
+      followedWatchlists: withFields(response.followed?.items, 'id'),
     };
   },
 );
 
-/** For filters and pickers that offer the manager's lists. */
-export const fetchOwnedAndFollowedWatchlistsIfStoreEmpty = (): PlainOperation => async (dispatch, getState) => {
+/** Fetches the user's watchlists for filters and pickers, unless they are already in the store. */
+export const fetchOwnedAndFollowedWatchlistsIfStoreEmpty = (): AppThunk => async (dispatch, getState) => {
   if (!selectHasFetchedWatchlists(getState())) await dispatch(getOwnedAndFollowedWatchlists());
 };
 
-export const getFollowedWatchlists = (): PlainOperation => async (dispatch) => {
-  const answer = await searchLists<FoundWatchlistsAnswer>(POST_SEARCH_WATCHLISTS_FOLLOWED_ENDPOINT, OF_MANAGER);
-  if (!answer) return;
-  const followed = entriesWith(answer.items, 'id');
+export const getFollowedWatchlists = (): AppThunk => async (dispatch) => {
+  const response = await searchWatchlists<WatchlistsResponse>(
+    POST_SEARCH_WATCHLISTS_FOLLOWED_ENDPOINT,
+    USER_WATCHLISTS_QUERY,
+  );
+  if (!response) return;
+  const followed = withFields(response.items, 'id');
   dispatch(upsertWatchlists(followed));
-  dispatch(setFollowedWatchlistsIds(idsOf(followed)));
+  dispatch(setFollowedWatchlistsIds(getIds(followed)));
 };
 
-export const getCommunityWatchlists = operation(
+export const getCommunityWatchlists = createOperation(
   types.getCommunityWatchlists,
   async (_, { getState, rejectWithValue }) => {
     const filters = getState().scoutWatchlists.communityWatchlistsFilters;
     const body = { ...filters, searchQuery: filters.searchQuery.trim() };
-    const found = await searchLists<WatchlistRecord[]>(POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT, body, listOf);
-    return found ?? rejectWithValue('No lists');
+    const watchlists = await searchWatchlists<WatchlistRecord[]>(
+      POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT,
+      body,
+      getList,
+    );
+    return watchlists ?? rejectWithValue('No lists');
   },
-  { question: 'communityWatchlists', condition: mayBegin },
+  { takeLatest: 'communityWatchlists', condition: canStartRequest },
 );
 
 export const updateCommunityWatchlistsSortOrder =
-  (order: WatchlistsSortOrders): PlainOperation =>
+  (order: WatchlistsSortOrders): AppThunk =>
   async (dispatch) => {
     dispatch(updateCommunityWatchlistsFilters({ order }));
     await dispatch(getCommunityWatchlists());
   };
 
-/** Asks whether the server allows another list, and gives whether it has said so. */
-export const getCanCreateNewWatchlist = (): PlainOperation<Promise<boolean>> => async (dispatch) => {
-  const rights = recordOf(await QBApi<WatchlistCreationRights>({ endpoint: GET_CAN_CREATE_WATCHLIST_ENDPOINT }));
-  if (!rights?.player) return false;
-  dispatch(setCanCreateNewWatchlist(rights));
+/** Updates whether the user can create another watchlist. Resolves to whether the request succeeded. */
+export const getCanCreateNewWatchlist = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  const creationRights = getData(await QBApi<WatchlistCreationRights>({ endpoint: GET_CAN_CREATE_WATCHLIST_ENDPOINT }));
+  if (!creationRights?.player) return false;
+  dispatch(setCanCreateNewWatchlist(creationRights));
   return true;
 };

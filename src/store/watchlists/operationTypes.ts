@@ -1,45 +1,46 @@
 import type { WatchlistCharacteristicsRecord, WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
-import { operationType, type Quiet } from '@/store/operation';
-import { switches } from '@/store/switches';
+import { createOperationType, type SilentOption } from '@/store/createOperation';
+import { registerUserChanges } from '@/store/userChanges';
 
-/** What the tab shows of the manager: the lists that he owns and follows. `timestamp` is when they came. */
-export const getWatchlists = operationType<
+/** The watchlists that the user owns or follows. `timestamp` is the ISO time of the response. */
+export const getWatchlists = createOperationType<
   { ownedWatchlists: WatchlistRecord[]; followedWatchlists: WatchlistRecord[]; timestamp: string },
-  Quiet | void
+  SilentOption | void
 >('watchlists/getWatchlists');
-/** What its search of the community finds. */
-export const getCommunityWatchlists = operationType<WatchlistRecord[], Quiet | void>(
+/** Search results from the community's watchlists. */
+export const getCommunityWatchlists = createOperationType<WatchlistRecord[], SilentOption | void>(
   'watchlists/getCommunityWatchlists',
 );
 
-/** The manager's own lists. */
-export const getOwnedWatchlists = operationType<{ ownedWatchlists: WatchlistRecord[] }>(
+export const getOwnedWatchlists = createOperationType<{ ownedWatchlists: WatchlistRecord[] }>(
   'watchlists/getOwnedWatchlists',
 );
-/** Those that filters and pickers offer. */
-export const getOwnedAndFollowedWatchlists = operationType<{
+/** The user's watchlists, as options for filters and pickers. */
+export const getOwnedAndFollowedWatchlists = createOperationType<{
   ownedWatchlists: WatchlistRecord[];
   followedWatchlists: WatchlistRecord[];
 }>('watchlists/getOwnedAndFollowedWatchlists');
 
-/** Is asked with what the list is, and answers with what it has become. */
-export const togglePinWatchlist = operationType<PinnedWatchlist, PinnedWatchlist>('watchlists/togglePinWatchlist');
-switches(togglePinWatchlist.fulfilled);
+/** `isPinned` is the current value in the argument, and the new value in the payload. */
+export const togglePinWatchlist = createOperationType<PinnedWatchlist, PinnedWatchlist>(
+  'watchlists/togglePinWatchlist',
+);
+registerUserChanges(togglePinWatchlist.fulfilled);
 interface PinnedWatchlist {
   watchlistId: string;
   isPinned: boolean;
 }
 
-/** Whether a player is in one of the manager's lists. */
-export const getPlayerFavoriteStatus = operationType<boolean, string>('watchlists/getPlayerFavoriteStatus');
+/** Whether a player is in one of the user's watchlists. */
+export const getPlayerFavoriteStatus = createOperationType<boolean, string>('watchlists/getPlayerFavoriteStatus');
 
-/** One list by its id, for its page. */
-export const getWatchlist = operationType<
+/** The watchlist that is shown on a watchlist page. */
+export const getWatchlist = createOperationType<
   { watchlist?: WatchlistRecord; characteristics?: WatchlistCharacteristicsRecord },
   string
 >('watchlistPage/getWatchlist');
-/** The players of the list that a page shows. */
-export const getWatchlistPlayers = operationType<
+/** The players on a watchlist page. `routeId` is the key of the page's route. */
+export const getWatchlistPlayers = createOperationType<
   { players: WatchlistPlayerRecord[]; watchlistId: string },
   { routeId: string }
 >('watchlistPage/getWatchlistPlayers');

@@ -11,20 +11,20 @@ import {
   PUT_EDIT_WATCHLIST_ENDPOINT,
   WATCHLIST_ON_ID_SEGMENT,
 } from '@/api/endpoints';
-import { hasError, QBApi, recordOf, RestMethods } from '@/api/QBApi';
-import { currentSession } from '@/api/session';
-import { withValues } from '@/api/withValues';
+import { fillPath } from '@/api/fillPath';
+import { hasError, QBApi, getData, RestMethods } from '@/api/QBApi';
+import { getSessionId } from '@/api/session';
 import { WatchlistPrivacy, WatchlistTypes } from '@/constants/watchlists';
-import type { WatchlistAnswer, WatchlistRecord } from '@/records/watchlists';
-import { operation } from '@/store/operation';
+import type { WatchlistResponse, WatchlistRecord } from '@/records/watchlists';
+import { createOperation } from '@/store/createOperation';
 import { getWatchlistsGlimpse } from '@/store/scouting/operations';
 import { selectWatchlistsGlimpseIds } from '@/store/scouting/selectors';
-import type { AppDispatch, PlainOperation, RootState } from '@/store/store';
+import type { AppDispatch, AppThunk, RootState } from '@/store/store';
 import { selectIsConnected } from '@/store/user/selectors';
-import { tell } from '@/store/utils/tell';
-import { forgetFavorites, setFavoritePlayer } from './favoritePlayersSlice';
+import { showMessage } from '@/store/utils/messages';
+import { clearFavorites, setFavoritePlayer } from './favoritePlayersSlice';
 import {
-  changeLists,
+  sendPlayerWatchlistChange,
   findNewWatchlist,
   getCanCreateNewWatchlist,
   getFollowedWatchlists,
@@ -47,36 +47,42 @@ import {
 import { setCreatedWatchlistId } from './watchlistPageSlice';
 import { removeWatchlist, setWatchlist, updateWatchlist } from './watchlistsSlice';
 
-/** Whether the server has agreed. What it refuses is told. */
-type Change = PlainOperation<Promise<boolean>>;
-const running = new Map<string, Promise<boolean>>();
+/** Resolves to whether the server accepted the change. If not, an error message is shown. */
+type ChangeThunk = AppThunk<Promise<boolean>>;
+const pendingChanges = new Map<string, Promise<boolean>>();
 
-/** A second press before the answer is the same wish: it shares the first one's end. */
-const once =
-  (wish: string, run: (dispatch: AppDispatch, getState: () => RootState) => Promise<boolean>): Change =>
+/** Returns the pending request if the user repeats a change before the server has responded. */
+const deduplicate =
+  (key: string, run: (dispatch: AppDispatch, getState: () => RootState) => Promise<boolean>): ChangeThunk =>
   (dispatch, getState) => {
-    const own = `${currentSession()} ${wish}`;
-    const begun = running.get(own) ?? run(dispatch, getState).finally(() => running.delete(own));
-    running.set(own, begun);
-    return begun;
+    const sessionKey = `${getSessionId()} ${key}`;
+    const pendingChange =
+      pendingChanges.get(sessionKey) ?? run(dispatch, getState).finally(() => pendingChanges.delete(sessionKey));
+    pendingChanges.set(sessionKey, pendingChange);
+    return pendingChange;
   };
 
-const postOn = (watchlistId: string, end: string, body: unknown = {}) => ({
-  endpoint: WATCHLIST_ON_ID_SEGMENT + encodeURIComponent(watchlistId) + end,
+const createPostRequest = (watchlistId: string, suffix: string, body: unknown = {}) => ({
+  endpoint: WATCHLIST_ON_ID_SEGMENT + encodeURIComponent(watchlistId) + suffix,
   method: RestMethods.Post,
   body,
 });
 
-/** Deleted or no longer followed, a list leaves the overview, and another one may take its place. */
-const updateGlimpse =
-  (watchlistId: string): PlainOperation<void> =>
+/**
+ * Refetches the watchlists in the scouting overview if it shows the deleted or unfollowed watchlist, because another
+ * watchlist may take its place.
+ */
+const refetchGlimpseIfShown =
+  (watchlistId: string): AppThunk<void> =>
   (dispatch, getState) => {
     if (selectWatchlistsGlimpseIds(getState()).includes(watchlistId)) void dispatch(getWatchlistsGlimpse());
   };
 
-/** Makes a list from the form, and puts a player into it if one is named. The page state then knows its id. */
+/**
+ * Creates a watchlist from the form and adds the given player, if any. The new id is stored in `createdWatchlistId`.
+ */
 export const createWatchlist =
-  (playerId = ''): Change =>
+  (playerId = ''): ChangeThunk =>
   (dispatch, getState) => {
     const state = getState();
     const body = {
@@ -86,33 +92,34 @@ export const createWatchlist =
       type: WatchlistTypes.Player,
     };
     const create = async () => {
-      const findDone = () => findNewWatchlist(state, body);
-      const request = { endpoint: POST_CREATE_WATCHLIST_ENDPOINT, method: RestMethods.Post, body, findDone };
-      const result = await dispatch(changeLists<WatchlistRecord>(request));
+      const findResult = () => findNewWatchlist(state, body);
+      const request = { endpoint: POST_CREATE_WATCHLIST_ENDPOINT, method: RestMethods.Post, body, findResult };
+      const result = await dispatch(sendPlayerWatchlistChange<WatchlistRecord>(request));
       if (!result) return false;
       void dispatch(getOwnedWatchlists());
-      const created = recordOf(result);
-      if (!created?.id) {
-        dispatch(tell('errors.saveFailed')); // nothing can be put into it
+      const createdWatchlist = getData(result);
+      if (!createdWatchlist?.id) {
+        dispatch(showMessage('errors.saveFailed')); // without an id, no players can be added
         return false;
       }
-      dispatch(setCreatedWatchlistId(created.id));
-      dispatch(setWatchlist({ ...created, isOwned: true }));
-      if (playerId) await dispatch(addPlayerToWatchlist(playerId, created.id));
+      dispatch(setCreatedWatchlistId(createdWatchlist.id));
+      dispatch(setWatchlist({ ...createdWatchlist, isOwned: true }));
+      if (playerId) await dispatch(addPlayerToWatchlist(playerId, createdWatchlist.id));
       void dispatch(getWatchlistsGlimpse());
       return true;
     };
-    return dispatch(once(`create ${playerId} ${JSON.stringify(body)}`, create));
+    return dispatch(deduplicate(`create ${playerId} ${JSON.stringify(body)}`, create));
   };
 
-/** Gives a list the name and the privacy of the form. */
+/** Saves the name and privacy from the form. */
 export const editWatchlist =
-  (watchlistId: string): Change =>
+  (watchlistId: string): ChangeThunk =>
   async (dispatch, getState) => {
     const state = getState();
     const changes = { name: selectEditWatchlistName(state), privacy: selectEditWatchlistPrivacy(state) };
     const endpoint = PUT_EDIT_WATCHLIST_ENDPOINT + encodeURIComponent(watchlistId);
-    if (!(await dispatch(changeLists({ endpoint, method: RestMethods.Put, body: changes })))) return false;
+    if (!(await dispatch(sendPlayerWatchlistChange({ endpoint, method: RestMethods.Put, body: changes }))))
+      return false;
     if (changes.privacy === WatchlistPrivacy.Private) {
       const others = selectCommunityWatchlists(getState()).filter(({ id }) => id !== watchlistId);
       dispatch(setCommunityWatchlists(others));
@@ -122,134 +129,139 @@ export const editWatchlist =
   };
 
 export const deleteWatchlist =
-  (watchlistId: string): Change =>
+  (watchlistId: string): ChangeThunk =>
   async (dispatch) => {
     const endpoint = DELETE_WATCHLIST_ENDPOINT + encodeURIComponent(watchlistId);
-    if (!(await dispatch(changeLists({ endpoint, method: RestMethods.Delete })))) return false;
+    if (!(await dispatch(sendPlayerWatchlistChange({ endpoint, method: RestMethods.Delete })))) return false;
     dispatch(removeWatchlist(watchlistId));
-    dispatch(forgetFavorites());
-    dispatch(updateGlimpse(watchlistId));
+    dispatch(clearFavorites());
+    dispatch(refetchGlimpseIfShown(watchlistId));
     return true;
   };
 
-/** Brings a disabled list back. */
 export const enableWatchlist =
-  (watchlistId: string): Change =>
+  (watchlistId: string): ChangeThunk =>
   async (dispatch) => {
-    // Where it takes the last free place, a second request would be refused.
-    const findDone = async () => {
+    // If the response is lost, checks whether the watchlist is already enabled. Repeating the request could fail,
+    // because the first one may have taken the last free slot.
+    const findResult = async () => {
       const endpoint = GET_WATCHLIST_OVERVIEW_ENDPOINT + encodeURIComponent(watchlistId);
-      const watchlist = recordOf(await QBApi<WatchlistAnswer>({ endpoint }))?.watchlist;
+      const watchlist = getData(await QBApi<WatchlistResponse>({ endpoint }))?.watchlist;
       return watchlist && (watchlist.enabled ? watchlist : null);
     };
-    const request = { ...postOn(watchlistId, POST_ENABLE_WATCHLIST_ENDPOINT), findDone };
-    if (!(await dispatch(changeLists<WatchlistRecord>(request)))) return false;
+    const request = { ...createPostRequest(watchlistId, POST_ENABLE_WATCHLIST_ENDPOINT), findResult };
+    if (!(await dispatch(sendPlayerWatchlistChange<WatchlistRecord>(request)))) return false;
     dispatch(updateWatchlist({ id: watchlistId, changes: { enabled: true } }));
     void dispatch(getCanCreateNewWatchlist());
     return true;
   };
 
-export const togglePinWatchlist = operation(
+export const togglePinWatchlist = createOperation(
   types.togglePinWatchlist,
   async ({ isPinned, watchlistId }, { dispatch, rejectWithValue }) => {
     const path = isPinned ? POST_UNPIN_WATCHLIST_ENDPOINT : POST_PIN_WATCHLIST_ENDPOINT;
-    const request = { endpoint: withValues(path, { watchlistId }), method: RestMethods.Post };
-    if (!(await dispatch(changeLists(request)))) return rejectWithValue('The server has refused it');
+    const request = { endpoint: fillPath(path, { watchlistId }), method: RestMethods.Post };
+    if (!(await dispatch(sendPlayerWatchlistChange(request)))) return rejectWithValue('The server has refused it');
     return { watchlistId, isPinned: !isPinned };
   },
 );
 
-/** Follows a list, or no longer. */
 export const toggleFollowWatchlist = (watchlistId: string) =>
-  once(`follow ${watchlistId}`, async (dispatch, getState) => {
+  deduplicate(`follow ${watchlistId}`, async (dispatch, getState) => {
     const isFollowed = !selectWatchlistIsFollowed(getState(), watchlistId);
     const watchlist = selectWatchlistById(getState(), watchlistId);
     if (!watchlist) {
       console.error(`[${isFollowed ? 'followWatchlist' : 'unfollowWatchlist'}] no watchlist`);
       return false;
     }
-    const request = postOn(watchlistId, isFollowed ? '/follow' : '/unfollow');
-    const result = await dispatch(changeLists<WatchlistRecord>(request));
+    const request = createPostRequest(watchlistId, isFollowed ? '/follow' : '/unfollow');
+    const result = await dispatch(sendPlayerWatchlistChange<WatchlistRecord>(request));
     if (!result) return false;
     const { nbFollowers } = watchlist;
-    const counted = nbFollowers !== undefined && { nbFollowers: Math.max(0, nbFollowers + (isFollowed ? 1 : -1)) };
-    dispatch(updateWatchlist({ id: watchlistId, changes: { ...recordOf(result), ...counted, isFollowed } }));
+    const followerChange = nbFollowers !== undefined && {
+      nbFollowers: Math.max(0, nbFollowers + (isFollowed ? 1 : -1)),
+    };
+    dispatch(updateWatchlist({ id: watchlistId, changes: { ...getData(result), ...followerChange, isFollowed } }));
     if (isFollowed) {
       void dispatch(getFollowedWatchlists());
       void dispatch(getWatchlistsGlimpse());
     } else {
       const others = selectFollowedWatchlistsIds(getState()).filter((id) => id !== watchlistId);
       dispatch(setFollowedWatchlistsIds(others));
-      dispatch(updateGlimpse(watchlistId));
+      dispatch(refetchGlimpseIfShown(watchlistId));
     }
     return true;
   });
 
-/** Puts a player into a list, or takes him out of it. */
-const changePlayers =
-  (watchlistId: string, end: string, playerId: string): Change =>
+/** Adds a player to a watchlist or removes them from it, depending on the `suffix` of the endpoint. */
+const sendPlayerChange =
+  (watchlistId: string, suffix: string, playerId: string): ChangeThunk =>
   async (dispatch) => {
-    const result = await dispatch(changeLists<{ status?: string }>(postOn(watchlistId, end, [playerId])));
+    const result = await dispatch(
+      sendPlayerWatchlistChange<{ status?: string }>(createPostRequest(watchlistId, suffix, [playerId])),
+    );
     if (!result) return false;
-    if (recordOf(result)?.status === 'success') return true;
-    const name =
-      end === POST_ADD_WATCHLIST_ITEMS_ENDPOINT
+    if (getData(result)?.status === 'success') return true;
+    const errorPrefix =
+      suffix === POST_ADD_WATCHLIST_ITEMS_ENDPOINT
         ? '[addPlayerToWatchlist] cannot add'
         : '[removePlayerFromWatchlist] cannot remove';
-    console.error(`${name} player`, result.status);
-    dispatch(tell('errors.saveFailed'));
+    console.error(`${errorPrefix} player`, result.status);
+    dispatch(showMessage('errors.saveFailed'));
     return false;
   };
 
-/** Lets a list have other players on the screen. Its open pages ask for them. */
-const keepPlayers =
-  (watchlistId: string, added: 1 | -1, changePlayersIds: (ids: string[]) => string[]): PlainOperation<void> =>
+/** Updates the number and ids of a watchlist's players in the store, and refetches the watchlist's open pages. */
+const locallyUpdatePlayers =
+  (watchlistId: string, countChange: 1 | -1, updatePlayerIds: (ids: string[]) => string[]): AppThunk<void> =>
   (dispatch, getState) => {
     const watchlist = selectWatchlistById(getState(), watchlistId);
     if (watchlist) {
       const changes = {
-        nbItems: (watchlist.nbItems ?? 0) + added,
-        playersIds: changePlayersIds(watchlist.playersIds ?? []),
+        nbItems: (watchlist.nbItems ?? 0) + countChange,
+        playersIds: updatePlayerIds(watchlist.playersIds ?? []),
         updated: new Date().toISOString(),
       };
       dispatch(updateWatchlist({ id: watchlistId, changes }));
     }
-    const open = Object.entries(getState().watchlistPage.pages).filter(([, page]) => page.watchlistId === watchlistId);
-    for (const [routeId] of open) void dispatch(getWatchlistPlayers({ routeId }));
-    if (open.length) void dispatch(getWatchlist(watchlistId));
+    const openPages = Object.entries(getState().watchlistPage.pages).filter(
+      ([, page]) => page.watchlistId === watchlistId,
+    );
+    for (const [routeId] of openPages) void dispatch(getWatchlistPlayers({ routeId }));
+    if (openPages.length) void dispatch(getWatchlist(watchlistId));
   };
 export const locallyAddPlayerToWatchlist = (playerId: string, watchlistId: string) =>
-  keepPlayers(watchlistId, 1, (ids) => [...ids, playerId]);
+  locallyUpdatePlayers(watchlistId, 1, (ids) => [...ids, playerId]);
 export const locallyRemovePlayerFromWatchlist = (playerId: string, watchlistId: string) =>
-  keepPlayers(watchlistId, -1, (ids) => ids.filter((id) => id !== playerId));
+  locallyUpdatePlayers(watchlistId, -1, (ids) => ids.filter((id) => id !== playerId));
 
 export const addPlayerToWatchlist = (playerId: string, watchlistId: string) =>
-  once(`add ${playerId} ${watchlistId}`, async (dispatch) => {
-    if (!(await dispatch(changePlayers(watchlistId, POST_ADD_WATCHLIST_ITEMS_ENDPOINT, playerId)))) return false;
+  deduplicate(`add ${playerId} ${watchlistId}`, async (dispatch) => {
+    if (!(await dispatch(sendPlayerChange(watchlistId, POST_ADD_WATCHLIST_ITEMS_ENDPOINT, playerId)))) return false;
     dispatch(setFavoritePlayer({ id: playerId, isFavorite: true }));
     dispatch(locallyAddPlayerToWatchlist(playerId, watchlistId));
     return true;
   });
 export const removePlayerFromWatchlist = (playerId: string, watchlistId: string) =>
-  once(`remove ${playerId} ${watchlistId}`, async (dispatch) => {
-    if (!(await dispatch(changePlayers(watchlistId, POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT, playerId)))) return false;
-    void dispatch(getPlayerFavoriteStatus(playerId)); // another list may hold him too
+  deduplicate(`remove ${playerId} ${watchlistId}`, async (dispatch) => {
+    if (!(await dispatch(sendPlayerChange(watchlistId, POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT, playerId)))) return false;
+    void dispatch(getPlayerFavoriteStatus(playerId)); // the player may still be in another watchlist
     dispatch(locallyRemovePlayerFromWatchlist(playerId, watchlistId));
     return true;
   });
-/** Puts a player into a list, or takes him out of it. */
+/** Adds a player to a watchlist, or removes them if they are already in it. */
 export const togglePlayerInWatchlist =
-  (playerId: string, watchlistId: string): Change =>
+  (playerId: string, watchlistId: string): ChangeThunk =>
   async (dispatch, getState) => {
-    const isInside = selectWatchlistById(getState(), watchlistId)?.playersIds?.includes(playerId);
-    return dispatch((isInside ? removePlayerFromWatchlist : addPlayerToWatchlist)(playerId, watchlistId));
+    const isIncluded = selectWatchlistById(getState(), watchlistId)?.playersIds?.includes(playerId);
+    return dispatch((isIncluded ? removePlayerFromWatchlist : addPlayerToWatchlist)(playerId, watchlistId));
   };
 
 /**
- * Asks whether a player is in one of the manager's watchlists. Signing out empties the flags, and the hearts that are
- * still on their way out would ask for theirs.
+ * Fetches whether a player is in one of the user's watchlists. Skipped after signing out, because the favorite icons of
+ * closing screens would otherwise request the flags that were just cleared.
  */
-export const getPlayerFavoriteStatus = operation(
+export const getPlayerFavoriteStatus = createOperation(
   types.getPlayerFavoriteStatus,
   async (playerId, { rejectWithValue }) => {
     const endpoint = GET_IS_IN_PLAYERS_WATCHLISTS_ENDPOINT + encodeURIComponent(playerId);

@@ -1,60 +1,63 @@
 import { apiConfig } from '@/api/apiConfig';
 import { GET_AUTOCOMPLETE_SEARCH_ENDPOINT, GET_WATCHLIST_OVERVIEW_ENDPOINT } from '@/api/endpoints';
-import { QBApi, recordOf } from '@/api/QBApi';
-import type { AutocompleteAnswer } from '@/records/scouting';
-import type { WatchlistAnswer } from '@/records/watchlists';
+import { QBApi, getData } from '@/api/QBApi';
+import type { AutocompleteResponse } from '@/records/scouting';
+import type { WatchlistResponse } from '@/records/watchlists';
+import { createOperation } from '@/store/createOperation';
 import { getDefaultPrices } from '@/store/filters/defaults';
-import { operation } from '@/store/operation';
-import type { PlainOperation } from '@/store/store';
+import type { AppThunk } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { ensurePriceInfo } from '@/store/utils/operations';
-import { entriesWith } from '@/utils/entriesWith';
+import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
 import { watchlistPlayers } from './pagePlayers';
 import { selectPlayerForWatchlistSearchQuery, selectWatchlistPage } from './pageSelectors';
 import { setPlayersFoundWithAutocomplete, watchlistPageClosed, watchlistPageOpened } from './watchlistPageSlice';
 
-export const getWatchlist = operation(
+export const getWatchlist = createOperation(
   types.getWatchlist,
   async (watchlistId, { rejectWithValue }) => {
     const endpoint = GET_WATCHLIST_OVERVIEW_ENDPOINT + encodeURIComponent(watchlistId);
-    const answer = recordOf(await QBApi<WatchlistAnswer>({ endpoint }));
-    return answer?.watchlist?.id ? answer : rejectWithValue('No watchlist');
+    const response = getData(await QBApi<WatchlistResponse>({ endpoint }));
+    return response?.watchlist?.id ? response : rejectWithValue('No watchlist');
   },
-  { question: (watchlistId) => `watchlist ${watchlistId}` },
+  { takeLatest: (watchlistId) => `watchlist ${watchlistId}` },
 );
 
-/** A page begins with the manager's currency. `routeId` is the key of its route. */
+/**
+ * Adds the state of a newly opened watchlist page, with price filters in the user's currency, and loads its data.
+ * `routeId` is the key of the page's route.
+ */
 export const openWatchlistPage =
-  (routeId: string, watchlistId: string): PlainOperation =>
+  (routeId: string, watchlistId: string): AppThunk =>
   async (dispatch, getState) => {
     const localCurrency = selectMainCurrency(getState());
-    const prices = getDefaultPrices(localCurrency);
-    const own = { averagePriceRange: prices, floorPriceRange: prices, localCurrency };
-    const filters = { ...watchlistPlayers.of(routeId).defaults, ...own };
+    const defaultPrices = getDefaultPrices(localCurrency);
+    const priceFilters = { averagePriceRange: defaultPrices, floorPriceRange: defaultPrices, localCurrency };
+    const filters = { ...watchlistPlayers.of(routeId).defaults, ...priceFilters };
     dispatch(watchlistPageOpened({ routeId, watchlistId, filters }));
     await Promise.all([dispatch(loadWatchlistPlayers(routeId)), dispatch(getWatchlist(watchlistId))]);
   };
 export const loadWatchlistPlayers =
-  (routeId: string): PlainOperation<Promise<unknown>> =>
+  (routeId: string): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     await dispatch(ensurePriceInfo());
     return selectWatchlistPage(getState(), routeId) ? dispatch(watchlistPlayers.loadFirst({ routeId })) : undefined;
   };
-/** For a page that goes away, for whatever reason. */
+/** Removes the state of a closed watchlist page and ignores its pending requests. */
 export const closeWatchlistPage =
-  (routeId: string): PlainOperation<void> =>
+  (routeId: string): AppThunk<void> =>
   (dispatch) => {
     dispatch(watchlistPlayers.of(routeId).clear());
     dispatch(watchlistPageClosed(routeId));
   };
 
-/** Finds players to add, of all sports. */
-export const searchPlayerForWatchlist = (): PlainOperation => async (dispatch, getState) => {
-  const text = selectPlayerForWatchlistSearchQuery(getState());
-  if (!text) return void dispatch(setPlayersFoundWithAutocomplete([]));
-  const endpoint = GET_AUTOCOMPLETE_SEARCH_ENDPOINT + encodeURIComponent(text.trim());
-  const found = recordOf(await QBApi<AutocompleteAnswer>({ api: apiConfig.searchApi, endpoint }));
-  const isOutdated = selectPlayerForWatchlistSearchQuery(getState()) !== text;
-  if (!isOutdated) dispatch(setPlayersFoundWithAutocomplete(found ? entriesWith(found.player, 'item_id') : null));
+/** Searches for players to add to a watchlist. The search covers all sports. */
+export const searchPlayerForWatchlist = (): AppThunk => async (dispatch, getState) => {
+  const searchText = selectPlayerForWatchlistSearchQuery(getState());
+  if (!searchText) return void dispatch(setPlayersFoundWithAutocomplete([]));
+  const endpoint = GET_AUTOCOMPLETE_SEARCH_ENDPOINT + encodeURIComponent(searchText.trim());
+  const response = getData(await QBApi<AutocompleteResponse>({ api: apiConfig.searchApi, endpoint }));
+  const isOutdated = selectPlayerForWatchlistSearchQuery(getState()) !== searchText;
+  if (!isOutdated) dispatch(setPlayersFoundWithAutocomplete(response ? withFields(response.player, 'item_id') : null));
 };

@@ -13,15 +13,15 @@ import type { PriceInfo } from '@/records/prices';
 import type {
   PlayersInWatchlistFiltersRecord,
   WatchlistPlayerRecord,
-  WatchlistPlayersAnswer,
+  WatchlistPlayersResponse,
 } from '@/records/watchlists';
 import { DEFAULT_SCORE_FILTERS, getDefaultPrices } from '@/store/filters/defaults';
-import { filteredList, type FilteredList } from '@/store/lists/filteredList';
+import { createFilteredList, type FilteredList } from '@/store/lists/filteredList';
 import type { RootState } from '@/store/store';
 import { selectPriceInfo } from '@/store/utils/selectors';
-import { entriesWith } from '@/utils/entriesWith';
 import { getMaxAgeRange } from '@/utils/filters';
 import { getEthBounds } from '@/utils/prices';
+import { withFields } from '@/utils/withFields';
 import * as types from './operationTypes';
 import { selectWatchlistPageWatchlistSport } from './pageSelectors';
 
@@ -49,16 +49,16 @@ export const DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS: PlayersInWatchlistFiltersReco
   scoreFiltersL40: DEFAULT_SCORE_FILTERS,
 };
 
-/** What the search in a watchlist sends. A price range with a bound that is no number restricts nothing. */
+/** Returns the request body for searching a watchlist's players. A price range with an invalid bound is ignored. */
 export const getPostPlayersInWatchlistBody = (filters: PlayersInWatchlistFiltersRecord, priceInfo: PriceInfo) => {
-  const inEth = (isOn: boolean, range: PriceRange) => {
-    const bounds = isOn ? getEthBounds(filters.localCurrency, range, priceInfo) : [];
+  const toEthRange = (isEnabled: boolean, range: PriceRange) => {
+    const bounds = isEnabled ? getEthBounds(filters.localCurrency, range, priceInfo) : [];
     return bounds.some(Number.isNaN) ? [] : bounds;
   };
   return {
     ageRange: getMaxAgeRange(filters.ageRange),
-    avgRange: inEth(filters.averagePriceFilterActivated, filters.averagePriceRange),
-    bmpRange: inEth(filters.floorPriceFilterActivated, filters.floorPriceRange),
+    avgRange: toEthRange(filters.averagePriceFilterActivated, filters.averagePriceRange),
+    bmpRange: toEthRange(filters.floorPriceFilterActivated, filters.floorPriceRange),
     gwFilter: filters.gameweekFilterValue !== PLAYS_IN_NEXT_GAMEWEEK_DEFAULT_VALUE,
     gwNumber: Number(filters.gameweekFilterValue),
     l5: filters.scoreFiltersL5,
@@ -76,14 +76,14 @@ export const getPostPlayersInWatchlistBody = (filters: PlayersInWatchlistFilters
   };
 };
 
-const idOn = (state: RootState, routeId: string) => state.watchlistPage.pages[routeId]?.watchlistId ?? '';
+const getWatchlistId = (state: RootState, routeId: string) => state.watchlistPage.pages[routeId]?.watchlistId ?? '';
 
-/** Each watchlist page has its own, also where two show the same list. */
+/** The players on each watchlist page. Pages of the same watchlist have separate lists. */
 export const watchlistPlayers: FilteredList<
   PlayersInWatchlistFiltersRecord,
   WatchlistPlayerRecord,
   { routeId: string }
-> = filteredList({
+> = createFilteredList({
   name: 'watchlistPlayers',
   kept: { by: 'routeId', find: (state, routeId) => state.watchlistPage.pages[routeId]?.players },
   filters: DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS,
@@ -95,18 +95,18 @@ export const watchlistPlayers: FilteredList<
     const priceInfo = selectPriceInfo(state);
     return (
       priceInfo && {
-        endpoint: `${POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT}${encodeURIComponent(idOn(state, routeId))}/players/search`,
+        endpoint: `${POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT}${encodeURIComponent(getWatchlistId(state, routeId))}/players/search`,
         method: RestMethods.Post,
         body: getPostPlayersInWatchlistBody(filters, priceInfo),
       }
     );
   },
-  answer: (body: WatchlistPlayersAnswer, { routeId }, state) => ({
-    players: entriesWith(body.players, 'player'),
-    watchlistId: idOn(state, routeId),
+  parseResponse: (body: WatchlistPlayersResponse, { routeId }, state) => ({
+    players: withFields(body.players, 'player'),
+    watchlistId: getWatchlistId(state, routeId),
   }),
-  rows: ({ players }) => players,
-  idOf: ({ player }) => player.PlayerId,
+  getRows: ({ players }) => players,
+  getRowId: ({ player }) => player.PlayerId,
 });
 
 export const { loadFirst: getWatchlistPlayers } = watchlistPlayers;

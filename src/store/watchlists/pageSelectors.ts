@@ -2,7 +2,7 @@ import { Sports } from '@/constants/sports';
 import type { RootState } from '@/store/store';
 import { selectWatchlistById } from './selectors';
 
-/** Takes the key of the page's route. Nothing once the page is gone. */
+/** Returns the state of the watchlist page with this route key, or `undefined` once the page is closed. */
 export const selectWatchlistPage = (state: RootState, routeId: string) => state.watchlistPage.pages[routeId];
 export const selectWatchlistPageWatchlist = (state: RootState, routeId: string) =>
   selectWatchlistById(state, selectWatchlistPage(state, routeId)?.watchlistId ?? '');

@@ -5,14 +5,14 @@ import {
 import { RestMethods } from '@/api/QBApi';
 import type { PlayerWatchlistLinkRecord } from '@/records/watchlists';
 import { apiSlice } from '@/store/apiSlice';
-import type { PlainOperation } from '@/store/store';
+import type { AppThunk } from '@/store/store';
 import { setFavoritePlayer } from './favoritePlayersSlice';
-import { changeLists } from './listOperations';
+import { sendPlayerWatchlistChange } from './listOperations';
 import { locallyAddPlayerToWatchlist, locallyRemovePlayerFromWatchlist } from './operations';
 
 export const playerLinksApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    /** Which of the manager's own lists hold a player. Asked for anew each time. */
+    /** Returns all of the user's own watchlists, and whether each of them contains the player. Never cached. */
     getPlayerLinksToWatchlists: build.query<PlayerWatchlistLinkRecord[], string>({
       query: (playerId) => ({
         endpoint: GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT + encodeURIComponent(playerId),
@@ -26,27 +26,30 @@ export const playerLinksApi = apiSlice.injectEndpoints({
 });
 export const { useGetPlayerLinksToWatchlistsQuery } = playerLinksApi;
 
-interface Choice {
+interface PlayerLinksChange {
   playerId: string;
-  /** All of the manager's lists, as they were. */
+  /** All of the user's own watchlists, with the flags from before the change. */
   links: readonly PlayerWatchlistLinkRecord[];
-  /** Those that are to hold him; he leaves all others. */
+  /** The watchlists that should contain the player. The player is removed from all others. */
   watchlistIds: readonly string[];
 }
-/** Gives whether the server has agreed. What it refuses is told. */
+/**
+ * Saves which watchlists contain a player. Resolves to whether the server accepted the change. If not, an error message
+ * is shown.
+ */
 export const savePlayerLinksToWatchlists =
-  ({ playerId, links, watchlistIds }: Choice): PlainOperation<Promise<boolean>> =>
+  ({ playerId, links, watchlistIds }: PlayerLinksChange): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const request = {
       endpoint: POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT,
       method: RestMethods.Post,
       body: { itemId: playerId, watchlistIds },
     };
-    if (!(await dispatch(changeLists(request)))) return false;
+    if (!(await dispatch(sendPlayerWatchlistChange(request)))) return false;
     for (const { id, isItemInWatchlist } of links) {
-      const isChosen = watchlistIds.includes(id);
-      if (isChosen === isItemInWatchlist) continue;
-      dispatch((isChosen ? locallyAddPlayerToWatchlist : locallyRemovePlayerFromWatchlist)(playerId, id));
+      const isSelected = watchlistIds.includes(id);
+      if (isSelected === isItemInWatchlist) continue;
+      dispatch((isSelected ? locallyAddPlayerToWatchlist : locallyRemovePlayerFromWatchlist)(playerId, id));
     }
     dispatch(setFavoritePlayer({ id: playerId, isFavorite: watchlistIds.length > 0 }));
     return true;

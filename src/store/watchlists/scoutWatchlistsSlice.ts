@@ -3,8 +3,8 @@ import { WatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
 import { WatchlistPrivacy, WatchlistsTabs, WatchlistTypes } from '@/constants/watchlists';
 import type { CommunityWatchlistsFiltersRecord, WatchlistCreationRights, WatchlistRecord } from '@/records/watchlists';
-import { begin, isAwaited } from '@/store/awaited';
-import { setterOf } from '@/store/setterOf';
+import { createSetter } from '@/store/createSetter';
+import { setLatestRequest, isLatestRequest } from '@/store/latestRequestId';
 import {
   getCommunityWatchlists,
   getOwnedAndFollowedWatchlists,
@@ -12,7 +12,7 @@ import {
   getWatchlists,
 } from './operationTypes';
 
-/** Of the community only football's lists are shown. */
+/** Initial filters of the community tab, which only shows football watchlists. */
 export const DEFAULT_COMMUNITY_WATCHLISTS_FILTERS: CommunityWatchlistsFiltersRecord = {
   limit: 100,
   order: WatchlistsSortOrders.CreatedDesc,
@@ -21,121 +21,124 @@ export const DEFAULT_COMMUNITY_WATCHLISTS_FILTERS: CommunityWatchlistsFiltersRec
   types: [WatchlistTypes.Player],
 };
 
-const NEW_WATCHLIST = {
+const EMPTY_NEW_WATCHLIST_FORM = {
   newWatchlistName: '',
   newWatchlistPrivacy: WatchlistPrivacy.Private as WatchlistPrivacy,
 };
-const EDITED_WATCHLIST = {
+const EMPTY_EDIT_WATCHLIST_FORM = {
   editWatchlistName: '',
   editWatchlistPrivacy: WatchlistPrivacy.Private as WatchlistPrivacy,
 };
 
 const initialState = {
   watchlistTabSelected: WatchlistsTabs.Owned as WatchlistsTabs,
-  // In the server's order.
+  // Both lists of ids are in the order of the server's response.
   ownedWatchlistsIds: [] as string[],
   followedWatchlistsIds: [] as string[],
-  /** An answer has named both. */
-  areKnown: false,
+  /** Whether a response has contained both the owned and the followed watchlists. */
+  areFetched: false,
   searchUserWatchlist: '',
   searchFollowedWatchlist: '',
-  /** As the last search of the community has found them. */
+  /** The results of the last successful community search. */
   communityWatchlists: [] as WatchlistRecord[],
   communityWatchlistsFilters: DEFAULT_COMMUNITY_WATCHLISTS_FILTERS,
-  /** The filters of that last search, and of the one that has found them. */
-  communitySearches: { asked: DEFAULT_COMMUNITY_WATCHLISTS_FILTERS, answered: DEFAULT_COMMUNITY_WATCHLISTS_FILTERS },
-  /** Serves all three views: the last question settles it. */
+  /**
+   * Filters of the latest community search (`latest`), and of the search that returned the current results (`shown`).
+   */
+  communitySearches: { latest: DEFAULT_COMMUNITY_WATCHLISTS_FILTERS, shown: DEFAULT_COMMUNITY_WATCHLISTS_FILTERS },
+  /** One flag for all three tabs. Reset when the latest request completes. */
   isLoading: true,
   requestId: '',
-  /** Whether the last question after the manager's lists, and after the community's, had no answer. */
+  /** Whether the last request failed, separately for the user's watchlists and for the community's. */
   haveFailed: { ofUser: false, ofCommunity: false },
-  /** The manager has pulled his lists down. */
+  /** Whether a pull to refresh is in progress. */
   refreshing: false,
-  /** When the manager's lists came last, as ISO text; empty before that. */
+  /** ISO time of the last response with the user's watchlists. Empty until the first one arrives. */
   lastRefresh: '',
   headerSectionHeight: 0,
-  ...NEW_WATCHLIST,
-  ...EDITED_WATCHLIST,
+  ...EMPTY_NEW_WATCHLIST_FORM,
+  ...EMPTY_EDIT_WATCHLIST_FORM,
   canCreateNewWatchlist: null as WatchlistCreationRights | null,
 };
 
-const idsOf = (watchlists: readonly WatchlistRecord[]) => watchlists.map(({ id }) => id);
-const set = setterOf<typeof initialState>();
+const getIds = (watchlists: readonly WatchlistRecord[]) => watchlists.map(({ id }) => id);
+const setField = createSetter<typeof initialState>();
 
-/** The watchlists tab, and the sheets that make and change a list. */
+/** State of the watchlists tab and of the bottom sheets that create and edit a watchlist. */
 export const scoutWatchlistsSlice = createSlice({
   name: 'watchlistPage',
   initialState,
   reducers: {
-    setWatchlistsTabSelected: set('watchlistTabSelected'),
-    setOwnedWatchlistsIds: set('ownedWatchlistsIds'),
-    setFollowedWatchlistsIds: set('followedWatchlistsIds'),
-    setSearchUserWatchlist: set('searchUserWatchlist'),
-    setSearchFollowedWatchlist: set('searchFollowedWatchlist'),
-    setCommunityWatchlists: set('communityWatchlists'),
+    setWatchlistsTabSelected: setField('watchlistTabSelected'),
+    setOwnedWatchlistsIds: setField('ownedWatchlistsIds'),
+    setFollowedWatchlistsIds: setField('followedWatchlistsIds'),
+    setSearchUserWatchlist: setField('searchUserWatchlist'),
+    setSearchFollowedWatchlist: setField('searchFollowedWatchlist'),
+    setCommunityWatchlists: setField('communityWatchlists'),
     updateCommunityWatchlistsFilters: (
       state,
       { payload }: PayloadAction<Partial<CommunityWatchlistsFiltersRecord>>,
     ) => {
       state.communityWatchlistsFilters = { ...state.communityWatchlistsFilters, ...payload };
     },
-    setWatchlistsAreLoading: set('isLoading'),
-    setWatchlistsAreRefreshing: set('refreshing'),
-    setWatchlistsLastRefresh: set('lastRefresh'),
-    setWatchlistsHeaderSectionHeight: set('headerSectionHeight'),
-    setNewWatchlistName: set('newWatchlistName'),
-    setNewWatchlistPrivacy: set('newWatchlistPrivacy'),
-    resetNewWatchlistModal: (state) => void Object.assign(state, NEW_WATCHLIST),
-    setEditWatchlistName: set('editWatchlistName'),
-    setEditWatchlistPrivacy: set('editWatchlistPrivacy'),
-    resetEditWatchlistModal: (state) => void Object.assign(state, EDITED_WATCHLIST),
-    setCanCreateNewWatchlist: set('canCreateNewWatchlist'),
+    setWatchlistsAreLoading: setField('isLoading'),
+    setWatchlistsAreRefreshing: setField('refreshing'),
+    setWatchlistsLastRefresh: setField('lastRefresh'),
+    setWatchlistsHeaderSectionHeight: setField('headerSectionHeight'),
+    setNewWatchlistName: setField('newWatchlistName'),
+    setNewWatchlistPrivacy: setField('newWatchlistPrivacy'),
+    resetNewWatchlistModal: (state) => void Object.assign(state, EMPTY_NEW_WATCHLIST_FORM),
+    setEditWatchlistName: setField('editWatchlistName'),
+    setEditWatchlistPrivacy: setField('editWatchlistPrivacy'),
+    resetEditWatchlistModal: (state) => void Object.assign(state, EMPTY_EDIT_WATCHLIST_FORM),
+    setCanCreateNewWatchlist: setField('canCreateNewWatchlist'),
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(getOwnedWatchlists.fulfilled, (state, { payload }) => {
-        state.ownedWatchlistsIds = idsOf(payload.ownedWatchlists);
+        state.ownedWatchlistsIds = getIds(payload.ownedWatchlists);
       })
       .addCase(getWatchlists.fulfilled, (state, { payload }) => {
-        state.ownedWatchlistsIds = idsOf(payload.ownedWatchlists);
-        state.followedWatchlistsIds = idsOf(payload.followedWatchlists);
+        state.ownedWatchlistsIds = getIds(payload.ownedWatchlists);
+        state.followedWatchlistsIds = getIds(payload.followedWatchlists);
         state.lastRefresh = payload.timestamp;
       })
       .addCase(getCommunityWatchlists.pending, (state) => {
-        state.communitySearches.asked = state.communityWatchlistsFilters;
+        state.communitySearches.latest = state.communityWatchlistsFilters;
       })
       .addCase(getCommunityWatchlists.fulfilled, (state, { payload }) => {
         state.communityWatchlists = payload;
-        state.communitySearches.answered = state.communitySearches.asked;
+        state.communitySearches.shown = state.communitySearches.latest;
       })
       .addCase(getOwnedAndFollowedWatchlists.fulfilled, (state, { payload }) => {
-        if (state.lastRefresh) return; // the tab's own answer came meanwhile, with the disabled lists too
-        state.ownedWatchlistsIds = idsOf(payload.ownedWatchlists);
-        state.followedWatchlistsIds = idsOf(payload.followedWatchlists);
+        // The watchlists tab has already fetched all of the user's watchlists, including disabled ones.
+        if (state.lastRefresh) return;
+        state.ownedWatchlistsIds = getIds(payload.ownedWatchlists);
+        state.followedWatchlistsIds = getIds(payload.followedWatchlists);
       })
       .addMatcher(isAnyOf(getWatchlists.fulfilled, getOwnedAndFollowedWatchlists.fulfilled), (state) => {
-        state.areKnown = true;
+        state.areFetched = true;
       })
       .addMatcher(isAnyOf(getWatchlists.pending, getCommunityWatchlists.pending), (state, action) => {
-        if (action.meta.arg?.quietly) return;
+        if (action.meta.arg?.silent) return;
         state.isLoading = true;
-        begin(state, action);
+        setLatestRequest(state, action);
       })
       .addMatcher(
         isAnyOf(getOwnedAndFollowedWatchlists.fulfilled, getOwnedAndFollowedWatchlists.rejected),
         (state, action) => {
-          state.haveFailed.ofUser = getOwnedAndFollowedWatchlists.rejected.match(action) && !state.areKnown;
+          state.haveFailed.ofUser = getOwnedAndFollowedWatchlists.rejected.match(action) && !state.areFetched;
         },
       )
       .addMatcher(isAnyOf(getWatchlists.fulfilled, getWatchlists.rejected), (state, action) => {
         state.haveFailed.ofUser = getWatchlists.rejected.match(action);
         state.refreshing = false;
-        if (isAwaited(state, action)) state.isLoading = false;
+        if (isLatestRequest(state, action)) state.isLoading = false;
       })
       .addMatcher(isAnyOf(getCommunityWatchlists.fulfilled, getCommunityWatchlists.rejected), (state, action) => {
-        if (action.meta.arg?.quietly && getCommunityWatchlists.rejected.match(action)) return;
+        if (action.meta.arg?.silent && getCommunityWatchlists.rejected.match(action)) return;
         state.haveFailed.ofCommunity = getCommunityWatchlists.rejected.match(action);
-        if (isAwaited(state, action)) state.isLoading = false;
+        if (isLatestRequest(state, action)) state.isLoading = false;
       })
       .addMatcher(isAnyOf(getOwnedWatchlists.pending, getOwnedAndFollowedWatchlists.pending), (state) => {
         state.isLoading = true;

@@ -9,10 +9,13 @@ export const selectWatchlistById = (state: RootState, id: string): WatchlistReco
   state.watchlists.entities[id];
 export const selectWatchlistIsFollowed = (state: RootState, id: string) =>
   selectWatchlistById(state, id)?.isFollowed ?? false;
-/** For what they filter: another text once one of them has changed, since players come into them and leave them. */
-export const selectWhenWatchlistsChanged = (state: RootState, ids: readonly string[] = []) =>
+/**
+ * Joins the update times of the watchlists into one string. Lists that are filtered by watchlist compare it to detect
+ * added or removed players.
+ */
+export const selectWatchlistUpdateTimes = (state: RootState, ids: readonly string[] = []) =>
   ids.map((id) => selectWatchlistById(state, id)?.updated).join();
 
-/** Nothing when no answer has named the player yet: only then is it worth asking. */
+/** Returns `undefined` if no response has included the player yet. In that case, the flag must be fetched. */
 export const selectFavoritePlayer = (state: RootState, playerId: string) =>
   favoritePlayersAdapter.selectById(state.favoritePlayers, playerId);

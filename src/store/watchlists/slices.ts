@@ -1,13 +1,13 @@
-import { emptied } from '@/store/signOut';
+import { clearOnSignOut } from '@/store/signOut';
 import { favoritePlayersSlice } from './favoritePlayersSlice';
 import { scoutWatchlistsSlice } from './scoutWatchlistsSlice';
 import { watchlistPageSlice } from './watchlistPageSlice';
 import { watchlistsSlice } from './watchlistsSlice';
 
-// The slices of `scoutWatchlists`, `watchlistPage` and `watchlists` bear one name, so no two of their actions may.
+// `scoutWatchlists`, `watchlistPage` and `watchlists` share one slice name, so their actions must have different names.
 export const watchlists = {
-  favoritePlayers: emptied(favoritePlayersSlice),
-  scoutWatchlists: emptied(scoutWatchlistsSlice),
-  watchlistPage: emptied(watchlistPageSlice),
-  watchlists: emptied(watchlistsSlice),
+  favoritePlayers: clearOnSignOut(favoritePlayersSlice),
+  scoutWatchlists: clearOnSignOut(scoutWatchlistsSlice),
+  watchlistPage: clearOnSignOut(watchlistPageSlice),
+  watchlists: clearOnSignOut(watchlistsSlice),
 };

@@ -5,12 +5,12 @@ import { getCommunityWatchlistsSortOrders } from '@/i18n/watchlistOptions';
 import type { WatchlistRecord } from '@/records/watchlists';
 import type { RootState } from '@/store/store';
 import { selectLocale } from '@/store/user/selectors';
-import { isNamed } from '@/utils/foldAccents';
+import { matchesSearch } from '@/utils/foldAccents';
 
 export const selectWatchlistsSelectedTab = (state: RootState) => state.scoutWatchlists.watchlistTabSelected;
 export const selectOwnedWatchlistsIds = (state: RootState) => state.scoutWatchlists.ownedWatchlistsIds;
 export const selectFollowedWatchlistsIds = (state: RootState) => state.scoutWatchlists.followedWatchlistsIds;
-export const selectHasFetchedWatchlists = (state: RootState) => state.scoutWatchlists.areKnown;
+export const selectHasFetchedWatchlists = (state: RootState) => state.scoutWatchlists.areFetched;
 
 export const selectUserWatchlistsSearchQuery = (state: RootState) => state.scoutWatchlists.searchUserWatchlist;
 export const selectFollowedWatchlistsSearchQuery = (state: RootState) => state.scoutWatchlists.searchFollowedWatchlist;
@@ -20,25 +20,31 @@ export const selectCommunityWatchlistsSearchQuery = (state: RootState) =>
 export const selectCommunityWatchlistsSortOrder = (state: RootState) =>
   state.scoutWatchlists.communityWatchlistsFilters.order;
 export const selectCommunityWatchlistsSortOrderLabel = createSelector(
-  [selectCommunityWatchlistsSortOrder, selectLocale], // names follow the language
+  [selectCommunityWatchlistsSortOrder, selectLocale], // the labels depend on the language
   (order) => getCommunityWatchlistsSortOrders().find(({ value }) => value === order)?.name,
 );
 
-const selectRecords = (state: RootState) => state.watchlists.entities;
-/** In the order of the ids; a list that is gone is left out. */
-const recordsOf = (ids: readonly string[], records: Partial<Record<string, WatchlistRecord>>) =>
-  ids.flatMap((id) => records[id] ?? []);
-export const selectSortedOwnedWatchlists = createSelector([selectOwnedWatchlistsIds, selectRecords], recordsOf);
-export const selectSortedFollowedWatchlists = createSelector([selectFollowedWatchlistsIds, selectRecords], recordsOf);
-/** Those that filters offer, each for its sport: the manager's own and those that he follows. Nothing until they are known. */
-export const selectOfferedWatchlists = createSelector(
+const selectWatchlistRecords = (state: RootState) => state.watchlists.entities;
+/** Returns the watchlists in the order of the ids, without deleted ones. */
+const getByIds = (ids: readonly string[], watchlistsById: Partial<Record<string, WatchlistRecord>>) =>
+  ids.flatMap((id) => watchlistsById[id] ?? []);
+export const selectSortedOwnedWatchlists = createSelector([selectOwnedWatchlistsIds, selectWatchlistRecords], getByIds);
+export const selectSortedFollowedWatchlists = createSelector(
+  [selectFollowedWatchlistsIds, selectWatchlistRecords],
+  getByIds,
+);
+/**
+ * The watchlists that filters offer: all player watchlists that the user owns or follows, in all sports. `undefined`
+ * until they have been fetched.
+ */
+export const selectWatchlistsForFilters = createSelector(
   [selectSortedOwnedWatchlists, selectSortedFollowedWatchlists, selectHasFetchedWatchlists],
-  (owned, followed, areKnown) =>
-    areKnown ? [...owned, ...followed].filter(({ type }) => type === WatchlistTypes.Player) : undefined,
+  (owned, followed, hasFetched) =>
+    hasFetched ? [...owned, ...followed].filter(({ type }) => type === WatchlistTypes.Player) : undefined,
 );
 
 const NONE: WatchlistRecord[] = [];
-/** What the chosen view lists of the manager's lists: none of the community's. */
+/** The user's watchlists in the selected tab that match its search text. Empty in the community tab. */
 export const selectUserWatchlists = createSelector(
   [
     selectWatchlistsSelectedTab,
@@ -50,26 +56,32 @@ export const selectUserWatchlists = createSelector(
   (tab, owned, followed, ownedSearch, followedSearch) => {
     if (tab === WatchlistsTabs.Community) return NONE;
     const isOwn = tab === WatchlistsTabs.Owned;
-    const text = isOwn ? ownedSearch : followedSearch;
+    const searchText = isOwn ? ownedSearch : followedSearch;
     return (isOwn ? owned : followed).filter(
       ({ type, isOwned, isFollowed, name, owner, ownerDisplayName }) =>
         type === WatchlistTypes.Player &&
         (isOwn ? isOwned : isFollowed) &&
-        isNamed(text, name, ownerDisplayName, owner),
+        matchesSearch(searchText, name, ownerDisplayName, owner),
     );
   },
 );
 
 export const selectWatchlistIsLoading = (state: RootState) => state.scoutWatchlists.isLoading;
-/** Filters have none to offer: those that came once stay when they are asked for anew in vain. */
+/**
+ * Whether filters can't offer any of the user's watchlists because the request failed. `false` if only a refetch fails,
+ * because the cached watchlists are still available.
+ */
 export const selectHaveUserWatchlistsFailed = ({ scoutWatchlists }: RootState) =>
-  scoutWatchlists.haveFailed.ofUser && !scoutWatchlists.areKnown;
-/** What the chosen view shows could not be asked for. */
+  scoutWatchlists.haveFailed.ofUser && !scoutWatchlists.areFetched;
+/** Whether the watchlists of the selected tab failed to load. */
 export const selectWatchlistsHaveFailed = ({ scoutWatchlists }: RootState) => {
   const { ofUser, ofCommunity } = scoutWatchlists.haveFailed;
   return scoutWatchlists.watchlistTabSelected === WatchlistsTabs.Community ? ofCommunity : ofUser;
 };
-/** For the chosen view. The one flag above can be settled by the community's answer while the manager's own is awaited. */
+/**
+ * Whether the selected tab is loading. `isLoading` isn't enough, because a response for the community tab can reset it
+ * while the user's own watchlists are still loading.
+ */
 export const selectShownWatchlistsAreLoading = (state: RootState) =>
   selectWatchlistIsLoading(state) ||
   !(
@@ -85,28 +97,30 @@ export const selectNewWatchlistPrivacy = (state: RootState) => state.scoutWatchl
 export const selectEditWatchlistName = (state: RootState) => state.scoutWatchlists.editWatchlistName;
 export const selectEditWatchlistPrivacy = (state: RootState) => state.scoutWatchlists.editWatchlistPrivacy;
 
-// Nothing until the server has told.
-const selectRights = (state: RootState) => state.scoutWatchlists.canCreateNewWatchlist;
-export const selectCanCreateNewPlayersWatchlist = (state: RootState) => selectRights(state)?.player.authorized;
-export const selectPlayersWatchlistsCount = (state: RootState) => selectRights(state)?.player.current;
+// How many watchlists the user has and may have. `null` until the response arrives.
+const selectCreationRights = (state: RootState) => state.scoutWatchlists.canCreateNewWatchlist;
+export const selectCanCreateNewPlayersWatchlist = (state: RootState) => selectCreationRights(state)?.player.authorized;
+export const selectPlayersWatchlistsCount = (state: RootState) => selectCreationRights(state)?.player.current;
 export const selectPlayersWatchlistsRemaining = (state: RootState) => {
-  const { max, current } = selectRights(state)?.player ?? {};
+  const { max, current } = selectCreationRights(state)?.player ?? {};
   return max === undefined || current === undefined ? 0 : max - current;
 };
 
-/** What another search has found is no answer to one that has failed. */
-const selectAnsweringCommunityWatchlists = ({ scoutWatchlists }: RootState) => {
+/**
+ * The results of the latest community search. Empty if it failed and the stored results belong to an earlier search.
+ */
+const selectCommunitySearchResults = ({ scoutWatchlists }: RootState) => {
   const { communityWatchlists, communitySearches, haveFailed } = scoutWatchlists;
-  const isOfOther = !shallowEqual(communitySearches.asked, communitySearches.answered);
-  return haveFailed.ofCommunity && isOfOther ? NONE : communityWatchlists;
+  const isOutdated = !shallowEqual(communitySearches.latest, communitySearches.shown);
+  return haveFailed.ofCommunity && isOutdated ? NONE : communityWatchlists;
 };
-/** The ids of what the chosen view lists. They stay the same while only the lists themselves change. */
+/** Ids of the watchlists shown in the selected tab. The array only changes if the ids do. */
 export const selectShownWatchlistsIds = createSelector(
-  [selectWatchlistsSelectedTab, selectUserWatchlists, selectAnsweringCommunityWatchlists],
-  (tab, ofUser, ofCommunity) => (tab === WatchlistsTabs.Community ? ofCommunity : ofUser).map(({ id }) => id),
+  [selectWatchlistsSelectedTab, selectUserWatchlists, selectCommunitySearchResults],
+  (tab, userWatchlists, communityWatchlists) =>
+    (tab === WatchlistsTabs.Community ? communityWatchlists : userWatchlists).map(({ id }) => id),
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
-/** The search text of the chosen view. */
 export const selectShownWatchlistsSearchQuery = (state: RootState) =>
   ({
     [WatchlistsTabs.Owned]: selectUserWatchlistsSearchQuery,

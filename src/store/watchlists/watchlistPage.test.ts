@@ -3,38 +3,40 @@ import { createStore, type RootState } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { setPriceInfo } from '@/store/utils/utilsSlice';
 import { testApi } from '@/testing/testApi';
-import { until } from '@/testing/until';
+import { waitUntil } from '@/testing/waitUntil';
 import { getWatchlists } from './listOperations';
-import * as changes from './operations';
-import { watchlistPlayersSheet } from './pageFilters';
-import * as page from './pageOperations';
-import * as players from './pagePlayers';
+import * as watchlistOperations from './operations';
+import { getWatchlistPlayersFilterSheet } from './pageFilters';
+import * as pageOperations from './pageOperations';
+import * as pagePlayers from './pagePlayers';
 import { selectPlayersFoundWithAutocomplete } from './pageSelectors';
 import { selectWatchlistById } from './selectors';
 import { setPlayerForWatchlistSearchQuery } from './watchlistPageSlice';
 
-const { DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS } = players;
-const operations = { ...page, ...players };
+const { DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS } = pagePlayers;
+const operations = { ...pageOperations, ...pagePlayers };
 
 const api = testApi();
 let store: ReturnType<typeof createStore>;
-const now = <Value>(selector: (state: RootState) => Value) => selector(store.getState());
-/** Each test opens its list under the list's own id, unless it needs two pages of it. */
-const pageOf = (routeId: string) => {
-  const list = players.watchlistPlayers.of(routeId);
+const selectNow = <Value>(selector: (state: RootState) => Value) => selector(store.getState());
+/**
+ * Returns the list of the open page with this route id. By default, `openPage` uses the watchlist's id as the route id.
+ */
+const getPage = (routeId: string) => {
+  const list = pagePlayers.watchlistPlayers.of(routeId);
   return {
     list,
-    select: () => now(list.select),
-    ids: () => now(list.select).rows.map(({ player }) => player.PlayerId),
+    select: () => selectNow(list.select),
+    ids: () => selectNow(list.select).rows.map(({ player }) => player.PlayerId),
   };
 };
-const open = (id: string, routeId = id) => store.dispatch(operations.openWatchlistPage(routeId, id));
-const watchlist = (id: string) => selectWatchlistById(store.getState(), id);
-const searches = () => api.requests('POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT');
+const openPage = (id: string, routeId = id) => store.dispatch(operations.openWatchlistPage(routeId, id));
+const getWatchlist = (id: string) => selectWatchlistById(store.getState(), id);
+const getSearchRequests = () => api.requests('POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT');
 
 const PRICES = { eth: 1, eur: 2000, usd: 2200, gbp: 1800 };
-// With 7, 95, no and 18 players.
-const [SMALL, LONG, EMPTY, BASKETBALL] = ['w0001', 'w0002', 'w0003', 'w0005'];
+// Watchlists with 7, 95, 0 and 18 players.
+const [SMALL_ID, LONG_ID, EMPTY_ID, BASKETBALL_ID] = ['w0001', 'w0002', 'w0003', 'w0005'];
 
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -45,15 +47,15 @@ beforeEach(async () => {
 });
 
 test.each([
-  [LONG, [30, 60, 90, 95]],
-  [SMALL, [7]],
-  [EMPTY, [0]],
-])('%s shows %j players until all are there', async (id, expected) => {
-  await open(id);
-  const { list, select } = pageOf(id);
+  [LONG_ID, [30, 60, 90, 95]],
+  [SMALL_ID, [7]],
+  [EMPTY_ID, [0]],
+])('watchlist %s shows %j players after each batch', async (id, expected) => {
+  await openPage(id);
+  const { list, select } = getPage(id);
   const shown: number[] = [];
   while (!select().endReached) {
-    shown.push(now(list.selectShown).length);
+    shown.push(selectNow(list.selectVisibleRows).length);
     store.dispatch(list.showMore());
   }
   expect(shown).toEqual(expected);
@@ -79,104 +81,108 @@ test.each<[Partial<PlayersInWatchlistFiltersRecord>, object, number]>([
     { teams: ['a', 'b'], position: ['Forward'] },
     2,
   ],
-])('the filters %j send %j, and %i of them count', async (filters, body, count) => {
-  const own = { ...DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS, localCurrency: 'eur' as const, ...filters };
-  expect(operations.getPostPlayersInWatchlistBody(own, PRICES)).toMatchObject(body);
-  await open(SMALL);
-  const { list, selectActiveFilters } = watchlistPlayersSheet(SMALL);
+])('sends the filters %j as %j and counts %i as active', async (filters, body, count) => {
+  const allFilters = { ...DEFAULT_PLAYERS_IN_WATCHLIST_FILTERS, localCurrency: 'eur' as const, ...filters };
+  expect(operations.getPostPlayersInWatchlistBody(allFilters, PRICES)).toMatchObject(body);
+  await openPage(SMALL_ID);
+  const { list, selectActiveFilters } = getWatchlistPlayersFilterSheet(SMALL_ID);
   store.dispatch(list.set(filters));
-  expect(now(selectActiveFilters)).toBe(count);
+  expect(selectNow(selectActiveFilters)).toBe(count);
 });
 
-test('what is filtered is what the server leaves', async () => {
-  await open(LONG);
-  const { list, select } = pageOf(LONG);
-  const all = select().rows;
+test('shows only the players who match the filters, in the selected order', async () => {
+  await openPage(LONG_ID);
+  const { list, select } = getPage(LONG_ID);
+  const allRows = select().rows;
   store.dispatch(list.set({ footballPositions: ['Forward'], sortBy: 'l15 desc' }));
-  await store.dispatch(operations.getWatchlistPlayers({ routeId: LONG }));
-  const forwards = all.filter(({ player }) => player.Position === 'Forward');
-  const average = (one: (typeof all)[number]) => one.scores_15!.AverageNoDnp;
-  expect(select().rows.map(average)).toEqual(forwards.map(average).sort((a, b) => b - a));
-  // Known all the same
-  expect(watchlist(LONG)?.playersIds).toHaveLength(95);
+  await store.dispatch(operations.getWatchlistPlayers({ routeId: LONG_ID }));
+  const forwards = allRows.filter(({ player }) => player.Position === 'Forward');
+  const getAverage = (row: (typeof allRows)[number]) => row.scores_15!.AverageNoDnp;
+  expect(select().rows.map(getAverage)).toEqual(forwards.map(getAverage).sort((a, b) => b - a));
+  // The filters don't change the watchlist itself.
+  expect(getWatchlist(LONG_ID)?.playersIds).toHaveLength(95);
 });
 
-test('each page keeps its own players and filters, whatever opens above it', async () => {
+test('keeps the players and filters of each page while another page is open on top of it', async () => {
   api.delay('POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT', 60);
-  const below = open(LONG);
-  await until(() => searches().length === 1);
+  const firstOpening = openPage(LONG_ID);
+  await waitUntil(() => getSearchRequests().length === 1);
   api.delay('POST_SEARCH_PLAYERS_IN_WATCHLIST_ENDPOINT', 0);
-  await open(BASKETBALL);
-  await open(LONG, 'once more');
-  store.dispatch(pageOf('once more').list.set({ u23Only: true }));
-  await below;
+  await openPage(BASKETBALL_ID);
+  await openPage(LONG_ID, 'second page');
+  store.dispatch(getPage('second page').list.set({ u23Only: true }));
+  await firstOpening;
   const shown = (routeId: string) => {
-    const { rows, loading, filters } = pageOf(routeId).select();
-    const { characteristics, answer } = store.getState().watchlistPage.pages[routeId]!;
-    return [rows.length, loading, filters.u23Only, answer, !!characteristics?.positions?.length];
+    const { rows, loading, filters } = getPage(routeId).select();
+    const { characteristics, status } = store.getState().watchlistPage.pages[routeId]!;
+    return [rows.length, loading, filters.u23Only, status, !!characteristics?.positions?.length];
   };
-  expect([LONG, BASKETBALL, 'once more'].map(shown)).toEqual([
-    [95, false, false, 'given', true],
-    [18, false, false, 'given', true],
-    [95, false, true, 'given', true],
+  expect([LONG_ID, BASKETBALL_ID, 'second page'].map(shown)).toEqual([
+    [95, false, false, 'succeeded', true],
+    [18, false, false, 'succeeded', true],
+    [95, false, true, 'succeeded', true],
   ]);
-  store.dispatch(operations.closeWatchlistPage('once more'));
-  store.dispatch(operations.closeWatchlistPage(BASKETBALL));
-  expect(shown(LONG)).toEqual([95, false, false, 'given', true]);
-  expect([pageOf(BASKETBALL).ids(), searches().length]).toEqual([[], 3]);
+  store.dispatch(operations.closeWatchlistPage('second page'));
+  store.dispatch(operations.closeWatchlistPage(BASKETBALL_ID));
+  expect(shown(LONG_ID)).toEqual([95, false, false, 'succeeded', true]);
+  expect([getPage(BASKETBALL_ID).ids(), getSearchRequests().length]).toEqual([[], 3]);
 });
 
-test('filters search once they rest, unless their page is gone', async () => {
-  await open(SMALL);
-  const { list, select } = pageOf(SMALL);
-  let rest = () => {};
-  const change = (filters: Partial<PlayersInWatchlistFiltersRecord>) => {
+test('searches once the filters stop changing, unless the page has closed', async () => {
+  await openPage(SMALL_ID);
+  const { list, select } = getPage(SMALL_ID);
+  let runTimer = () => {};
+  const changeFilters = (filters: Partial<PlayersInWatchlistFiltersRecord>) => {
     jest.spyOn(globalThis, 'setTimeout').mockImplementationOnce((run) => {
-      rest = run as () => void;
+      runTimer = run as () => void;
       return 0 as never;
     });
     store.dispatch(list.change(filters));
   };
-  change({ footballPositions: ['Forward'] });
-  expect(searches()).toHaveLength(1);
-  rest();
+  changeFilters({ footballPositions: ['Forward'] });
+  expect(getSearchRequests()).toHaveLength(1);
+  runTimer();
   while (select().loading) await new Promise(setImmediate);
-  expect(searches().at(-1)?.body).toMatchObject({ position: ['Forward'] });
-  change({ footballPositions: [] });
-  store.dispatch(operations.closeWatchlistPage(SMALL));
-  rest();
-  expect(searches()).toHaveLength(2);
+  expect(getSearchRequests().at(-1)?.body).toMatchObject({ position: ['Forward'] });
+  changeFilters({ footballPositions: [] });
+  store.dispatch(operations.closeWatchlistPage(SMALL_ID));
+  runTimer();
+  expect(getSearchRequests()).toHaveLength(2);
 });
 
-test('a player who leaves the open list leaves its page, and is no favourite any more', async () => {
-  await open(SMALL);
-  const { ids } = pageOf(SMALL);
-  const [first = ''] = ids();
-  const toggle = () => store.dispatch(changes.togglePlayerInWatchlist(first, SMALL));
+test('removes a player from the page and the favorites only if the server accepts the change', async () => {
+  await openPage(SMALL_ID);
+  const { ids } = getPage(SMALL_ID);
+  const [firstPlayerId = ''] = ids();
+  const togglePlayer = () => store.dispatch(watchlistOperations.togglePlayerInWatchlist(firstPlayerId, SMALL_ID));
   api.fault('POST_REMOVE_WATCHLIST_ITEMS_ENDPOINT', '500');
-  expect(await toggle()).toBe(false);
-  expect(ids()).toContain(first);
-  expect(await toggle()).toBe(true);
-  while (ids().includes(first) || store.getState().favoritePlayers.records[first.slice(-2)]?.[first]?.isFavorite)
+  expect(await togglePlayer()).toBe(false);
+  expect(ids()).toContain(firstPlayerId);
+  expect(await togglePlayer()).toBe(true);
+  while (
+    ids().includes(firstPlayerId) ||
+    store.getState().favoritePlayers.records[firstPlayerId.slice(-2)]?.[firstPlayerId]?.isFavorite
+  )
     await new Promise(setImmediate);
-  expect(watchlist(SMALL)?.nbItems).toBe(6);
-  await toggle();
-  while (!ids().includes(first)) await new Promise(setImmediate);
-  expect(watchlist(SMALL)?.nbItems).toBe(7);
+  expect(getWatchlist(SMALL_ID)?.nbItems).toBe(6);
+  await togglePlayer();
+  while (!ids().includes(firstPlayerId)) await new Promise(setImmediate);
+  expect(getWatchlist(SMALL_ID)?.nbItems).toBe(7);
 });
 
-test('of the players to add, those are offered whose name was typed last', async () => {
-  const type = (text: string) => {
+test('suggests players for the latest search text', async () => {
+  const searchFor = (text: string) => {
     store.dispatch(setPlayerForWatchlistSearchQuery(text));
     return store.dispatch(operations.searchPlayerForWatchlist());
   };
-  const found = () => (now(selectPlayersFoundWithAutocomplete) ?? []).map(({ item_name }) => item_name);
-  await Promise.all([type('a'), type("o'")]);
-  expect(found().length).toBeGreaterThan(0);
-  expect(found().filter((name) => !name.toLowerCase().includes("o'"))).toEqual([]);
+  const getSuggestedNames = () =>
+    (selectNow(selectPlayersFoundWithAutocomplete) ?? []).map(({ item_name }) => item_name);
+  await Promise.all([searchFor('a'), searchFor("o'")]);
+  expect(getSuggestedNames().length).toBeGreaterThan(0);
+  expect(getSuggestedNames().filter((name) => !name.toLowerCase().includes("o'"))).toEqual([]);
   api.fault('GET_AUTOCOMPLETE_SEARCH_ENDPOINT', '500');
-  await type("o'd");
-  expect(now(selectPlayersFoundWithAutocomplete)).toBeNull();
-  await type('');
-  expect([found(), api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT').length]).toEqual([[], 3]);
+  await searchFor("o'd");
+  expect(selectNow(selectPlayersFoundWithAutocomplete)).toBeNull();
+  await searchFor('');
+  expect([getSuggestedNames(), api.requests('GET_AUTOCOMPLETE_SEARCH_ENDPOINT').length]).toEqual([[], 3]);
 });

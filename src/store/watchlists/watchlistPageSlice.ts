@@ -6,40 +6,40 @@ import type {
   WatchlistCharacteristicsRecord,
   WatchlistPlayerRecord,
 } from '@/records/watchlists';
-import type { Answer } from '@/store/answer';
-import { newList, type ListState } from '@/store/lists/listState';
-import { setterOf } from '@/store/setterOf';
+import { createSetter } from '@/store/createSetter';
+import { createListState, type ListState } from '@/store/lists/listState';
+import type { RequestStatus } from '@/store/requestStatus';
 import { getWatchlist } from './operationTypes';
 import { watchlistPlayers } from './pagePlayers';
 
-const PLAYER_SEARCH = {
+const EMPTY_PLAYER_SEARCH = {
   playerSearchQuery: '',
-  /** None when the search has failed. */
+  /** `null` if the search failed. */
   playersFoundWithAutocomplete: [] as AutocompleteResultRecord[] | null,
 };
 
 interface WatchlistPage {
   watchlistId: string;
-  /** To the question for the list itself. */
-  answer: Answer;
+  /** Status of the request for the watchlist itself, not for its players. */
+  status: RequestStatus;
   characteristics: WatchlistCharacteristicsRecord | null;
   players: ListState<PlayersInWatchlistFiltersRecord, WatchlistPlayerRecord>;
 }
 
 const initialState = {
-  /** Those that are open, by the keys of their routes: each has its own filters and players. */
+  /** The open pages by route key, each with its own filters and players. */
   pages: {} as Record<string, WatchlistPage>,
-  /** The list that was made last; opening its page empties it. */
+  /** Id of the most recently created watchlist. Cleared when a watchlist page opens. */
   createdWatchlistId: '',
-  /** The one that the manager chose last for a new list. */
+  /** The sport that the user last chose for a new watchlist. */
   newWatchlistSport: Sports.VexaloFootball as Sports,
-  /** That of the player for whom a list is being made, until the manager chooses another one. */
+  /** The sport of the player for whom a watchlist is being created, until the user chooses another sport. */
   playerSport: null as Sports | null,
-  ...PLAYER_SEARCH,
+  ...EMPTY_PLAYER_SEARCH,
 };
 
-type State = typeof initialState;
-const set = setterOf<State>();
+type WatchlistPageState = typeof initialState;
+const setField = createSetter<WatchlistPageState>();
 
 export const watchlistPageSlice = createSlice({
   name: 'watchlistPage',
@@ -50,32 +50,32 @@ export const watchlistPageSlice = createSlice({
       { payload }: PayloadAction<{ routeId: string; watchlistId: string; filters: PlayersInWatchlistFiltersRecord }>,
     ) => {
       const { routeId, watchlistId, filters } = payload;
-      state.pages[routeId] = { watchlistId, answer: 'none', characteristics: null, players: newList(filters) };
+      state.pages[routeId] = { watchlistId, status: 'idle', characteristics: null, players: createListState(filters) };
       state.createdWatchlistId = '';
     },
     watchlistPageClosed: (state, { payload: routeId }: PayloadAction<string>) => {
       delete state.pages[routeId];
     },
-    setCreatedWatchlistId: set('createdWatchlistId'),
+    setCreatedWatchlistId: setField('createdWatchlistId'),
     setWatchListSport: (state, { payload }: PayloadAction<Sports>) =>
       void Object.assign(state, { newWatchlistSport: payload, playerSport: null }),
-    setPlayerSport: set('playerSport'),
-    setPlayerForWatchlistSearchQuery: set('playerSearchQuery'),
-    setPlayersFoundWithAutocomplete: set('playersFoundWithAutocomplete'),
-    resetAddPlayersToWatchlistModal: (state) => void Object.assign(state, PLAYER_SEARCH),
+    setPlayerSport: setField('playerSport'),
+    setPlayerForWatchlistSearchQuery: setField('playerSearchQuery'),
+    setPlayersFoundWithAutocomplete: setField('playersFoundWithAutocomplete'),
+    resetAddPlayersToWatchlistModal: (state) => void Object.assign(state, EMPTY_PLAYER_SEARCH),
   },
-  extraReducers: (listen) => {
-    const change = ({ pages }: State, watchlistId: string, changes: Partial<WatchlistPage>) =>
+  extraReducers: (builder) => {
+    const updatePages = ({ pages }: WatchlistPageState, watchlistId: string, changes: Partial<WatchlistPage>) =>
       Object.values(pages)
         .filter((page) => page.watchlistId === watchlistId)
         .forEach((page) => Object.assign(page, changes));
-    listen
-      .addCase(getWatchlist.pending, (state, { meta }) => change(state, meta.arg, { answer: 'awaited' }))
+    builder
+      .addCase(getWatchlist.pending, (state, { meta }) => updatePages(state, meta.arg, { status: 'pending' }))
       .addCase(getWatchlist.fulfilled, (state, { payload, meta }) =>
-        change(state, meta.arg, { answer: 'given', characteristics: payload.characteristics ?? null }),
+        updatePages(state, meta.arg, { status: 'succeeded', characteristics: payload.characteristics ?? null }),
       )
-      .addCase(getWatchlist.rejected, (state, { meta }) => change(state, meta.arg, { answer: 'failed' }));
-    watchlistPlayers.listen(listen, (state, routeId) => state.pages[routeId]?.players);
+      .addCase(getWatchlist.rejected, (state, { meta }) => updatePages(state, meta.arg, { status: 'failed' }));
+    watchlistPlayers.addReducers(builder, (state, routeId) => state.pages[routeId]?.players);
   },
 });
 

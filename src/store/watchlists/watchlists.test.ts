@@ -1,5 +1,5 @@
 import { GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT, POST_CREATE_WATCHLIST_ENDPOINT } from '@/api/endpoints';
-import { QBApi, recordOf } from '@/api/QBApi';
+import { QBApi, getData } from '@/api/QBApi';
 import { Sports } from '@/constants/sports';
 import { WatchlistsTabs } from '@/constants/watchlists';
 import type { PlayerWatchlistLinkRecord, WatchlistRecord } from '@/records/watchlists';
@@ -8,340 +8,372 @@ import { setWatchlistsGlimpseIds } from '@/store/scouting/scoutPlayersSlice';
 import { userLoggedOut } from '@/store/signOut';
 import { createStore, type RootState } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
-import { changeAnswer } from '@/testing/changeAnswer';
-import { holdNextAnswer } from '@/testing/holdNextAnswer';
+import { changeResponse } from '@/testing/changeResponse';
+import { holdNextResponse } from '@/testing/holdNextResponse';
 import { testApi } from '@/testing/testApi';
-import { until } from '@/testing/until';
-import * as lists from './listOperations';
+import { waitUntil } from '@/testing/waitUntil';
+import * as listOperations from './listOperations';
 import * as operations from './operations';
 import { getWatchlistPlayers } from './operationTypes';
 import { playerLinksApi, savePlayerLinksToWatchlists } from './playerLinks';
-import * as tab from './scoutWatchlistsSlice';
+import * as tabSlice from './scoutWatchlistsSlice';
 import { selectFavoritePlayer, selectWatchlistById } from './selectors';
-import * as select from './tabSelectors';
+import * as tabSelectors from './tabSelectors';
 import { setWatchListSport, watchlistPageSlice } from './watchlistPageSlice';
 import { updateWatchlist, watchlistsSlice } from './watchlistsSlice';
 
 const api = testApi();
 let store: ReturnType<typeof createStore>;
-const now = <Value, Rest extends unknown[]>(selector: (state: RootState, ...rest: Rest) => Value, ...rest: Rest) =>
-  selector(store.getState(), ...rest);
-const told = () => store.getState().utils.snackbarMessage;
-const names = () => now(select.selectUserWatchlists).map(({ name }) => name);
-const list = (id: string) => now(selectWatchlistById, id);
+const selectNow = <Value, Rest extends unknown[]>(
+  selector: (state: RootState, ...rest: Rest) => Value,
+  ...rest: Rest
+) => selector(store.getState(), ...rest);
+const getSnackbarMessage = () => store.getState().utils.snackbarMessage;
+const getNames = () => selectNow(tabSelectors.selectUserWatchlists).map(({ name }) => name);
+const getWatchlist = (id: string) => selectNow(selectWatchlistById, id);
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   store = createStore();
   store.dispatch(setUser({ isConnected: true }));
 });
 
-const PINNED = 'Midweek rotation';
-// The main account's
-const [PRIVATE, PUBLIC, DISABLED] = ['w0001', 'w0002', 'w0004'];
-/** In one of them. */
-const PLAYER = 'p00006';
-/** Of the community; nobody follows it yet. */
-const OTHER = 'w0101';
+const PINNED_NAME = 'Midweek rotation';
+// Ids of the main account's watchlists.
+const [PRIVATE_ID, PUBLIC_ID, DISABLED_ID] = ['w0001', 'w0002', 'w0004'];
+/** A player in one of the main account's watchlists. */
+const PLAYER_ID = 'p00006';
+/** A community watchlist that nobody follows yet. */
+const COMMUNITY_WATCHLIST_ID = 'w0101';
 
-describe('when the manager comes back to his lists', () => {
-  const WAYS = { 'comes back': lists.updateWatchlists, 'pulls them down': lists.refreshWatchlists };
+describe('the user’s watchlists', () => {
+  const ACTIONS = {
+    'reopens the tab': listOperations.updateWatchlists,
+    'pulls to refresh': listOperations.refreshWatchlists,
+  };
   test.each([
-    ['comes back', 299, 1],
-    ['comes back', 300, 2],
-    ['pulls them down', 14, 1],
-    ['pulls them down', 15, 2],
-  ] as const)('and %s after %i seconds, they have been asked for %i times', async (way, seconds, times) => {
-    const come = () => store.dispatch(WAYS[way]());
-    await come();
-    jest.setSystemTime(Date.now() + seconds * 1000);
-    store.dispatch(tab.setWatchlistsAreRefreshing(way === 'pulls them down'));
-    await come();
-    expect(api.requests('POST_SEARCH_USER_WATCHLISTS_ENDPOINT')).toHaveLength(times);
-    expect(now(select.selectWatchlistsAreRefreshing)).toBe(false);
-  });
+    ['reopens the tab', 299, 1],
+    ['reopens the tab', 300, 2],
+    ['pulls to refresh', 14, 1],
+    ['pulls to refresh', 15, 2],
+  ] as const)(
+    'when the user %s after %i seconds, %i requests have been sent',
+    async (action, seconds, requestCount) => {
+      const update = () => store.dispatch(ACTIONS[action]());
+      await update();
+      jest.setSystemTime(Date.now() + seconds * 1000);
+      store.dispatch(tabSlice.setWatchlistsAreRefreshing(action === 'pulls to refresh'));
+      await update();
+      expect(api.requests('POST_SEARCH_USER_WATCHLISTS_ENDPOINT')).toHaveLength(requestCount);
+      expect(selectNow(tabSelectors.selectWatchlistsAreRefreshing)).toBe(false);
+    },
+  );
 
-  test('and they cannot be asked for, he keeps those that he has', async () => {
-    const ask = () => store.dispatch(lists.getWatchlists());
+  test('stay visible if a refetch fails', async () => {
+    const load = () => store.dispatch(listOperations.getWatchlists());
     api.fault('POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '500');
-    await ask();
-    expect(now(select.selectWatchlistsHaveFailed)).toBe(true);
-    await ask();
-    const held = names();
+    await load();
+    expect(selectNow(tabSelectors.selectWatchlistsHaveFailed)).toBe(true);
+    await load();
+    const existing = getNames();
     api.fault('POST_SEARCH_USER_WATCHLISTS_ENDPOINT', 'emptyBody');
-    await ask();
-    expect(names()).toEqual(held);
-    expect(now(select.selectWatchlistIsLoading)).toBe(false);
+    await load();
+    expect(getNames()).toEqual(existing);
+    expect(selectNow(tabSelectors.selectWatchlistIsLoading)).toBe(false);
   });
 });
 
-test('answers that hold nothing of what was asked for break no screen', async () => {
+test('treats responses without the expected data as failures', async () => {
   api.fault('POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT', 'emptyRecord');
   api.fault('GET_CAN_CREATE_WATCHLIST_ENDPOINT', 'emptyRecord');
-  store.dispatch(tab.setWatchlistsTabSelected(WatchlistsTabs.Community));
-  await store.dispatch(lists.getCommunityWatchlists());
-  await store.dispatch(lists.getCanCreateNewWatchlist());
-  expect(now(select.selectShownWatchlistsIds)).toEqual([]);
-  expect(now(select.selectWatchlistsHaveFailed)).toBe(true);
-  expect(now(select.selectCanCreateNewPlayersWatchlist)).toBeUndefined();
+  store.dispatch(tabSlice.setWatchlistsTabSelected(WatchlistsTabs.Community));
+  await store.dispatch(listOperations.getCommunityWatchlists());
+  await store.dispatch(listOperations.getCanCreateNewWatchlist());
+  expect(selectNow(tabSelectors.selectShownWatchlistsIds)).toEqual([]);
+  expect(selectNow(tabSelectors.selectWatchlistsHaveFailed)).toBe(true);
+  expect(selectNow(tabSelectors.selectCanCreateNewPlayersWatchlist)).toBeUndefined();
 });
 
-test('a search of the community that finds nothing has not failed, and leaves nothing of the one before', async () => {
-  store.dispatch(tab.setWatchlistsTabSelected(WatchlistsTabs.Community));
-  await store.dispatch(lists.getCommunityWatchlists());
-  expect(now(select.selectShownWatchlistsIds)).toContain(OTHER);
-  store.dispatch(tab.updateCommunityWatchlistsFilters({ searchQuery: 'nowhere' }));
-  await store.dispatch(lists.getCommunityWatchlists());
-  expect(now(select.selectCommunityWatchlists)).toEqual([]);
-  expect(now(select.selectWatchlistsHaveFailed)).toBe(false);
+test('shows neither an error nor previous results if a community search finds nothing', async () => {
+  store.dispatch(tabSlice.setWatchlistsTabSelected(WatchlistsTabs.Community));
+  await store.dispatch(listOperations.getCommunityWatchlists());
+  expect(selectNow(tabSelectors.selectShownWatchlistsIds)).toContain(COMMUNITY_WATCHLIST_ID);
+  store.dispatch(tabSlice.updateCommunityWatchlistsFilters({ searchQuery: 'nowhere' }));
+  await store.dispatch(listOperations.getCommunityWatchlists());
+  expect(selectNow(tabSelectors.selectCommunityWatchlists)).toEqual([]);
+  expect(selectNow(tabSelectors.selectWatchlistsHaveFailed)).toBe(false);
 });
 
-test('each view lists its own, as far as the search finds them; none lists managers', async () => {
-  await store.dispatch(lists.getWatchlists());
-  expect(names()).toEqual([PINNED, expect.any(String), 'Big men', 'Empty for now', 'One to watch', expect.any(String)]);
-  store.dispatch(tab.setSearchUserWatchlist('BIG'));
-  expect(names()).toEqual(['Big men']);
-  store.dispatch(tab.setWatchlistsTabSelected(WatchlistsTabs.Followed));
-  expect(names()).toHaveLength(4);
-  store.dispatch(tab.setWatchlistsTabSelected(WatchlistsTabs.Community));
-  expect(names()).toEqual([]);
-});
-
-test('a late answer for the filters takes no disabled list away', async () => {
-  const { given, arrive } = holdNextAnswer();
-  const late = store.dispatch(lists.fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
-  await given;
-  await store.dispatch(lists.getWatchlists());
-  const held = names();
-  arrive();
-  await late;
-  expect(names()).toEqual(held);
-});
-
-test("the manager's own lists are waited for although the community's have come", async () => {
-  const { given, arrive } = holdNextAnswer();
-  const own = store.dispatch(lists.getWatchlists());
-  await given;
-  await store.dispatch(lists.getCommunityWatchlists());
-  expect(now(select.selectShownWatchlistsAreLoading)).toBe(true);
-  arrive();
-  await own;
-  expect(now(select.selectShownWatchlistsAreLoading)).toBe(false);
-});
-
-test('a refresh that fails leaves the filters what they know, without a "Retry" that asks nothing', async () => {
-  await store.dispatch(lists.getWatchlists());
-  api.fault('POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '500');
-  await store.dispatch(lists.getWatchlists());
-  expect(now(select.selectHaveUserWatchlistsFailed)).toBe(false);
-});
-
-test('a pin shows at once, and moves the list with the next load', async () => {
-  await store.dispatch(lists.getWatchlists());
-  const before = names();
-  const last = now(select.selectUserWatchlists).at(-2)!;
-  await store.dispatch(operations.togglePinWatchlist({ watchlistId: last.id, isPinned: false }));
-  expect([list(last.id)?.isPinned, names()]).toEqual([true, before]);
-  await store.dispatch(lists.getWatchlists());
-  expect(names().indexOf(last.name)).toBeLessThan(2);
-  await store.dispatch(operations.togglePinWatchlist({ watchlistId: last.id, isPinned: true }));
-  expect(list(last.id)?.isPinned).toBe(false);
-});
-
-describe('following', () => {
-  const toggle = () => store.dispatch(operations.toggleFollowWatchlist(OTHER));
-  const followers = () => list(OTHER)!.nbFollowers!;
-  beforeEach(() => store.dispatch(lists.getCommunityWatchlists()));
-
-  test.each([undefined, 0])('of %s followers none leaves fewer than nobody', async (nbFollowers) => {
-    await toggle();
-    await until(() => now(select.selectFollowedWatchlistsIds).includes(OTHER));
-    store.dispatch(updateWatchlist({ id: OTHER, changes: { nbFollowers } }));
-    changeAnswer('/unfollow', (watchlist) => delete watchlist.nbFollowers);
-    await toggle();
-    expect(list(OTHER)).toMatchObject({ isFollowed: false, nbFollowers });
-  });
-
-  test('counts once the server has agreed, however often the heart is pressed meanwhile', async () => {
-    const before = followers();
-    const [first] = [toggle(), toggle()];
-    expect(list(OTHER)?.isFollowed).toBe(false);
-    await first;
-    expect(list(OTHER)).toMatchObject({ isFollowed: true, nbFollowers: before + 1 });
-    await until(() => now(select.selectFollowedWatchlistsIds).includes(OTHER));
-
-    store.dispatch(setWatchlistsGlimpseIds([OTHER]));
-    await toggle();
-    expect(list(OTHER)).toMatchObject({ isFollowed: false, nbFollowers: before });
-    expect(now(select.selectFollowedWatchlistsIds)).not.toContain(OTHER);
-    // The overview showed it.
-    await until(() => !store.getState().scoutPlayers.watchlistsGlimpseIds.includes(OTHER));
-  });
-
-  test.each(['500', 'null'] as const)('changes nothing after the answer %s, and that is told', async (answer) => {
-    const before = list(OTHER);
-    api.fault('POST_FOLLOW_WATCHLIST_ENDPOINT', answer);
-    expect(await toggle()).toBe(false);
-    expect(list(OTHER)).toBe(before);
-    expect(told()).toBe('Save failed');
-  });
-
-  test('is not undone by lists that were asked for before it', async () => {
-    const { given, arrive } = holdNextAnswer();
-    const loading = store.dispatch(lists.getWatchlists());
-    await given;
-    await toggle();
-    await until(() => now(select.selectFollowedWatchlistsIds).includes(OTHER));
-    arrive();
-    await loading;
-    expect(list(OTHER)?.isFollowed).toBe(true);
-    expect(now(select.selectFollowedWatchlistsIds)).toContain(OTHER);
-  });
-});
-
-test('the community is searched for the newest football lists at first, and the last search counts', async () => {
-  const first = store.dispatch(lists.getCommunityWatchlists());
-  store.dispatch(tab.updateCommunityWatchlistsFilters({ searchQuery: 'penalty ' })); // keyboards add a blank
-  await Promise.all([store.dispatch(lists.updateCommunityWatchlistsSortOrder('name asc')), first]);
-  const football = { limit: 100, sports: ['vl_football'], types: ['player'] };
-  expect(api.requests('POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT').map(({ body }) => body)).toEqual([
-    { ...football, order: 'created desc', searchQuery: '' },
-    { ...football, order: 'name asc', searchQuery: 'penalty' },
+test('shows the player watchlists of the selected tab that match its search text', async () => {
+  await store.dispatch(listOperations.getWatchlists());
+  expect(getNames()).toEqual([
+    PINNED_NAME,
+    expect.any(String),
+    'Big men',
+    'Empty for now',
+    'One to watch',
+    expect.any(String),
   ]);
-  const found = now(select.selectCommunityWatchlists).map(({ name }) => name);
-  expect(found.length).toBeGreaterThan(3);
-  expect(found.filter((name) => !name.startsWith('Penalty'))).toEqual([]);
-  expect(now(select.selectCommunityWatchlistsSortOrderLabel)).toBe('Name: A to Z');
+  store.dispatch(tabSlice.setSearchUserWatchlist('BIG'));
+  expect(getNames()).toEqual(['Big men']);
+  store.dispatch(tabSlice.setWatchlistsTabSelected(WatchlistsTabs.Followed));
+  expect(getNames()).toHaveLength(4);
+  store.dispatch(tabSlice.setWatchlistsTabSelected(WatchlistsTabs.Community));
+  expect(getNames()).toEqual([]);
 });
 
-describe('the players known to be in a list', () => {
-  const answer = (watchlistId: string, ...ids: string[]) => {
+test('keeps disabled watchlists when a response for the filters arrives late', async () => {
+  const { responded, arrive } = holdNextResponse();
+  const lateRequest = store.dispatch(listOperations.fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
+  await responded;
+  await store.dispatch(listOperations.getWatchlists());
+  const existing = getNames();
+  arrive();
+  await lateRequest;
+  expect(getNames()).toEqual(existing);
+});
+
+test('shows the user’s watchlists as loading even if the community’s have arrived', async () => {
+  const { responded, arrive } = holdNextResponse();
+  const ownRequest = store.dispatch(listOperations.getWatchlists());
+  await responded;
+  await store.dispatch(listOperations.getCommunityWatchlists());
+  expect(selectNow(tabSelectors.selectShownWatchlistsAreLoading)).toBe(true);
+  arrive();
+  await ownRequest;
+  expect(selectNow(tabSelectors.selectShownWatchlistsAreLoading)).toBe(false);
+});
+
+test('doesn’t report a failure to the filters if only a refetch fails', async () => {
+  await store.dispatch(listOperations.getWatchlists());
+  api.fault('POST_SEARCH_USER_WATCHLISTS_ENDPOINT', '500');
+  await store.dispatch(listOperations.getWatchlists());
+  expect(selectNow(tabSelectors.selectHaveUserWatchlistsFailed)).toBe(false);
+});
+
+test('shows a pin immediately and moves the watchlist after the next fetch', async () => {
+  await store.dispatch(listOperations.getWatchlists());
+  const before = getNames();
+  const last = selectNow(tabSelectors.selectUserWatchlists).at(-2)!;
+  await store.dispatch(operations.togglePinWatchlist({ watchlistId: last.id, isPinned: false }));
+  expect([getWatchlist(last.id)?.isPinned, getNames()]).toEqual([true, before]);
+  await store.dispatch(listOperations.getWatchlists());
+  expect(getNames().indexOf(last.name)).toBeLessThan(2);
+  await store.dispatch(operations.togglePinWatchlist({ watchlistId: last.id, isPinned: true }));
+  expect(getWatchlist(last.id)?.isPinned).toBe(false);
+});
+
+describe('following a watchlist', () => {
+  const toggle = () => store.dispatch(operations.toggleFollowWatchlist(COMMUNITY_WATCHLIST_ID));
+  const getFollowerCount = () => getWatchlist(COMMUNITY_WATCHLIST_ID)!.nbFollowers!;
+  beforeEach(() => store.dispatch(listOperations.getCommunityWatchlists()));
+
+  test.each([undefined, 0])('and unfollowing it again keeps a follower count of %s', async (nbFollowers) => {
+    await toggle();
+    await waitUntil(() => selectNow(tabSelectors.selectFollowedWatchlistsIds).includes(COMMUNITY_WATCHLIST_ID));
+    store.dispatch(updateWatchlist({ id: COMMUNITY_WATCHLIST_ID, changes: { nbFollowers } }));
+    changeResponse('/unfollow', (watchlist) => delete watchlist.nbFollowers);
+    await toggle();
+    expect(getWatchlist(COMMUNITY_WATCHLIST_ID)).toMatchObject({ isFollowed: false, nbFollowers });
+  });
+
+  test('changes the follower count only once after a double tap, and only after the server has accepted it', async () => {
+    const before = getFollowerCount();
+    const [first] = [toggle(), toggle()];
+    expect(getWatchlist(COMMUNITY_WATCHLIST_ID)?.isFollowed).toBe(false);
+    await first;
+    expect(getWatchlist(COMMUNITY_WATCHLIST_ID)).toMatchObject({ isFollowed: true, nbFollowers: before + 1 });
+    await waitUntil(() => selectNow(tabSelectors.selectFollowedWatchlistsIds).includes(COMMUNITY_WATCHLIST_ID));
+
+    store.dispatch(setWatchlistsGlimpseIds([COMMUNITY_WATCHLIST_ID]));
+    await toggle();
+    expect(getWatchlist(COMMUNITY_WATCHLIST_ID)).toMatchObject({ isFollowed: false, nbFollowers: before });
+    expect(selectNow(tabSelectors.selectFollowedWatchlistsIds)).not.toContain(COMMUNITY_WATCHLIST_ID);
+    // The overview showed the unfollowed watchlist, so its watchlists are refetched.
+    await waitUntil(() => !store.getState().scoutPlayers.watchlistsGlimpseIds.includes(COMMUNITY_WATCHLIST_ID));
+  });
+
+  test.each(['500', 'null'] as const)('changes nothing and shows an error after the response %s', async (reply) => {
+    const before = getWatchlist(COMMUNITY_WATCHLIST_ID);
+    api.fault('POST_FOLLOW_WATCHLIST_ENDPOINT', reply);
+    expect(await toggle()).toBe(false);
+    expect(getWatchlist(COMMUNITY_WATCHLIST_ID)).toBe(before);
+    expect(getSnackbarMessage()).toBe('Save failed');
+  });
+
+  test('isn’t undone by the response to an earlier request', async () => {
+    const { responded, arrive } = holdNextResponse();
+    const lateRequest = store.dispatch(listOperations.getWatchlists());
+    await responded;
+    await toggle();
+    await waitUntil(() => selectNow(tabSelectors.selectFollowedWatchlistsIds).includes(COMMUNITY_WATCHLIST_ID));
+    arrive();
+    await lateRequest;
+    expect(getWatchlist(COMMUNITY_WATCHLIST_ID)?.isFollowed).toBe(true);
+    expect(selectNow(tabSelectors.selectFollowedWatchlistsIds)).toContain(COMMUNITY_WATCHLIST_ID);
+  });
+});
+
+test('searches the community for football watchlists, newest first, and shows the results of the latest search', async () => {
+  const first = store.dispatch(listOperations.getCommunityWatchlists());
+  store.dispatch(tabSlice.updateCommunityWatchlistsFilters({ searchQuery: 'penalty ' })); // keyboards append a space
+  await Promise.all([store.dispatch(listOperations.updateCommunityWatchlistsSortOrder('name asc')), first]);
+  const footballFilters = { limit: 100, sports: ['vl_football'], types: ['player'] };
+  expect(api.requests('POST_SEARCH_COMMUNITY_WATCHLISTS_ENDPOINT').map(({ body }) => body)).toEqual([
+    { ...footballFilters, order: 'created desc', searchQuery: '' },
+    { ...footballFilters, order: 'name asc', searchQuery: 'penalty' },
+  ]);
+  const foundNames = selectNow(tabSelectors.selectCommunityWatchlists).map(({ name }) => name);
+  expect(foundNames.length).toBeGreaterThan(3);
+  expect(foundNames.filter((name) => !name.startsWith('Penalty'))).toEqual([]);
+  expect(selectNow(tabSelectors.selectCommunityWatchlistsSortOrderLabel)).toBe('Name: A to Z');
+});
+
+describe('the stored players of a watchlist', () => {
+  const reply = (watchlistId: string, ...ids: string[]) => {
     const players = ids.map((PlayerId) => ({ player: { PlayerId } }));
     store.dispatch(getWatchlistPlayers.fulfilled({ players, watchlistId }, { arg: { routeId: '' }, requestId: '' }));
   };
-  test('outlive what later answers say of it', async () => {
-    await store.dispatch(lists.getWatchlists());
-    answer(PRIVATE, 'a', 'b');
-    answer(PRIVATE, 'c', 'a');
-    answer('gone', 'a');
-    await store.dispatch(lists.getWatchlists());
-    expect([list(PRIVATE)?.playersIds, list('gone')]).toEqual([['a', 'b', 'c'], undefined]);
+  test('are kept when later responses don’t include them', async () => {
+    await store.dispatch(listOperations.getWatchlists());
+    reply(PRIVATE_ID, 'a', 'b');
+    reply(PRIVATE_ID, 'c', 'a');
+    reply('gone', 'a');
+    await store.dispatch(listOperations.getWatchlists());
+    expect([getWatchlist(PRIVATE_ID)?.playersIds, getWatchlist('gone')]).toEqual([['a', 'b', 'c'], undefined]);
   });
 });
 
-test('a player goes in and out of several lists at once, or of none when the server refuses', async () => {
-  await store.dispatch(lists.getWatchlists());
-  const ask = async () => {
-    const endpoint = GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT + PLAYER;
-    return recordOf(await QBApi<PlayerWatchlistLinkRecord[]>({ endpoint }))!;
+test('adds a player to the selected watchlists and removes them from all others, but changes nothing if the server rejects it', async () => {
+  await store.dispatch(listOperations.getWatchlists());
+  const load = async () => {
+    const endpoint = GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT + PLAYER_ID;
+    return getData(await QBApi<PlayerWatchlistLinkRecord[]>({ endpoint }))!;
   };
-  const links = await ask();
-  const [held, free] = [true, false].map((is) => links.filter((link) => link.isItemInWatchlist === is));
-  const count = (id: string) => list(id)!.nbItems;
-  const before = links.map(({ id }) => count(id));
-  const choice = { playerId: PLAYER, links, watchlistIds: free!.map(({ id }) => id) };
+  const links = await load();
+  const [existing, missing] = [true, false].map((isInside) =>
+    links.filter((link) => link.isItemInWatchlist === isInside),
+  );
+  const getPlayerCount = (id: string) => getWatchlist(id)!.nbItems;
+  const before = links.map(({ id }) => getPlayerCount(id));
+  const change = { playerId: PLAYER_ID, links, watchlistIds: missing!.map(({ id }) => id) };
   api.fault('POST_SAVE_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT', '500');
-  expect(await store.dispatch(savePlayerLinksToWatchlists(choice))).toBe(false);
-  expect([told(), links.map(({ id }) => count(id))]).toEqual(['Save failed', before]);
+  expect(await store.dispatch(savePlayerLinksToWatchlists(change))).toBe(false);
+  expect([getSnackbarMessage(), links.map(({ id }) => getPlayerCount(id))]).toEqual(['Save failed', before]);
 
-  expect(await store.dispatch(savePlayerLinksToWatchlists(choice))).toBe(true);
-  expect(links.map(({ id }) => count(id))).toEqual(
+  expect(await store.dispatch(savePlayerLinksToWatchlists(change))).toBe(true);
+  expect(links.map(({ id }) => getPlayerCount(id))).toEqual(
     links.map((link, i) => before[i]! + (link.isItemInWatchlist ? -1 : 1)),
   );
-  expect((await ask()).filter((link) => link.isItemInWatchlist)).toHaveLength(links.length - held!.length);
-  expect(now(selectFavoritePlayer, PLAYER)?.isFavorite).toBe(true);
+  expect((await load()).filter((link) => link.isItemInWatchlist)).toHaveLength(links.length - existing!.length);
+  expect(selectNow(selectFavoritePlayer, PLAYER_ID)?.isFavorite).toBe(true);
 });
 
-test('a list that an answer doesn’t mark holds no such player', async () => {
-  changeAnswer(GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT, ([link]) => delete link.isItemInWatchlist);
+test('treats a player as not included if the response omits the flag', async () => {
+  changeResponse(GET_PLAYER_LINKS_TO_WATCHLISTS_ENDPOINT, ([link]) => delete link.isItemInWatchlist);
   const { getPlayerLinksToWatchlists } = playerLinksApi.endpoints;
-  const { data } = await store.dispatch(getPlayerLinksToWatchlists.initiate(PLAYER));
+  const { data } = await store.dispatch(getPlayerLinksToWatchlists.initiate(PLAYER_ID));
   expect(data?.[0]?.isItemInWatchlist).toBe(false);
 });
 
-describe('a new list', () => {
+describe('a new watchlist', () => {
   const create = (playerId?: string, name = 'Reserves') => {
-    store.dispatch(tab.setNewWatchlistName(name));
+    store.dispatch(tabSlice.setNewWatchlistName(name));
     store.dispatch(setWatchListSport(Sports.VexaloBasketball));
     return store.dispatch(operations.createWatchlist(playerId));
   };
-  const created = () => list(store.getState().watchlistPage.createdWatchlistId);
+  const getCreatedWatchlist = () => getWatchlist(store.getState().watchlistPage.createdWatchlistId);
 
-  test('holds the player whom it was made for, who is a favourite now', async () => {
+  test('contains the player for whom it was created, who becomes a favorite', async () => {
     const [first, second] = [create('p00006'), create('p00006')];
     expect(await Promise.all([first, second])).toEqual([true, true]);
-    expect(created()).toMatchObject({ name: 'Reserves', sport: 'vl_basketball', nbItems: 1, playersIds: ['p00006'] });
-    expect(now(selectFavoritePlayer, 'p00006')?.isFavorite).toBe(true);
-    await until(() => names().includes('Reserves'));
-    expect(names().filter((name) => name === 'Reserves')).toHaveLength(1);
+    expect(getCreatedWatchlist()).toMatchObject({
+      name: 'Reserves',
+      sport: 'vl_basketball',
+      nbItems: 1,
+      playersIds: ['p00006'],
+    });
+    expect(selectNow(selectFavoritePlayer, 'p00006')?.isFavorite).toBe(true);
+    await waitUntil(() => getNames().includes('Reserves'));
+    expect(getNames().filter((name) => name === 'Reserves')).toHaveLength(1);
   });
 
-  test('is on the overview at once', async () => {
+  test('appears in the overview immediately', async () => {
     expect(await create()).toBe(true);
-    await until(() => store.getState().scoutPlayers.watchlistsGlimpseIds.includes(created()!.id));
+    await waitUntil(() => store.getState().scoutPlayers.watchlistsGlimpseIds.includes(getCreatedWatchlist()!.id));
   });
 
-  test('is made besides another one that is on its way', async () => {
-    await store.dispatch(operations.deleteWatchlist(PRIVATE)); // there is room for one more
+  test('can be created while another one is being created', async () => {
+    await store.dispatch(operations.deleteWatchlist(PRIVATE_ID)); // makes room for a second new watchlist
     expect(await Promise.all([create(), create('', 'Weekend')])).toEqual([true, true]);
-    await until(() => names().includes('Reserves') && names().includes('Weekend'));
+    await waitUntil(() => getNames().includes('Reserves') && getNames().includes('Weekend'));
   });
 
-  test('whose answer names no id has failed: nobody is put into a list of no name', async () => {
-    changeAnswer(POST_CREATE_WATCHLIST_ENDPOINT, (watchlist) => delete watchlist.id);
+  test('counts as failed if the response has no id, and no player is added', async () => {
+    changeResponse(POST_CREATE_WATCHLIST_ENDPOINT, (watchlist) => delete watchlist.id);
     expect(await create('p00006')).toBe(false);
-    expect(told()).toBe('Save failed');
+    expect(getSnackbarMessage()).toBe('Save failed');
     expect(api.requests('POST_ADD_WATCHLIST_ITEMS_ENDPOINT')).toEqual([]);
   });
 
-  test('that the server refuses is told, and the form keeps what was typed', async () => {
-    await store.dispatch(lists.getCanCreateNewWatchlist());
-    expect(now(select.selectPlayersWatchlistsRemaining)).toBe(1);
-    await store.dispatch(operations.enableWatchlist(DISABLED));
-    await until(() => now(select.selectCanCreateNewPlayersWatchlist) === false);
+  test('shows an error if the server rejects it, and the form keeps its input', async () => {
+    await store.dispatch(listOperations.getCanCreateNewWatchlist());
+    expect(selectNow(tabSelectors.selectPlayersWatchlistsRemaining)).toBe(1);
+    await store.dispatch(operations.enableWatchlist(DISABLED_ID));
+    await waitUntil(() => selectNow(tabSelectors.selectCanCreateNewPlayersWatchlist) === false);
     expect(await create()).toBe(false);
-    expect([told(), now(select.selectNewWatchlistName), created()]).toEqual(['Save failed', 'Reserves', undefined]);
+    expect([getSnackbarMessage(), selectNow(tabSelectors.selectNewWatchlistName), getCreatedWatchlist()]).toEqual([
+      'Save failed',
+      'Reserves',
+      undefined,
+    ]);
   });
 });
 
-test('a list that has become private leaves the community, a deleted one leaves everything', async () => {
-  await Promise.all([store.dispatch(lists.getWatchlists()), store.dispatch(lists.getCommunityWatchlists())]);
-  const inCommunity = () => now(select.selectCommunityWatchlists).some(({ id }) => id === PUBLIC);
-  const edit = (privacy: WatchlistRecord['privacy']) => {
-    store.dispatch(tab.setEditWatchlistName('Secret'));
-    store.dispatch(tab.setEditWatchlistPrivacy(privacy));
-    return store.dispatch(operations.editWatchlist(PUBLIC));
+test('removes a watchlist from the community once it is private, and from all tabs once it is deleted', async () => {
+  await Promise.all([
+    store.dispatch(listOperations.getWatchlists()),
+    store.dispatch(listOperations.getCommunityWatchlists()),
+  ]);
+  const isInCommunity = () => selectNow(tabSelectors.selectCommunityWatchlists).some(({ id }) => id === PUBLIC_ID);
+  const saveWatchlist = (privacy: WatchlistRecord['privacy']) => {
+    store.dispatch(tabSlice.setEditWatchlistName('Secret'));
+    store.dispatch(tabSlice.setEditWatchlistPrivacy(privacy));
+    return store.dispatch(operations.editWatchlist(PUBLIC_ID));
   };
-  await edit('unlisted');
-  expect([inCommunity(), list(PUBLIC)?.name]).toEqual([true, 'Secret']);
-  await edit('private');
-  expect(inCommunity()).toBe(false);
+  await saveWatchlist('unlisted');
+  expect([isInCommunity(), getWatchlist(PUBLIC_ID)?.name]).toEqual([true, 'Secret']);
+  await saveWatchlist('private');
+  expect(isInCommunity()).toBe(false);
 
   api.fault('DELETE_WATCHLIST_ENDPOINT', '500');
-  expect(await store.dispatch(operations.deleteWatchlist(PUBLIC))).toBe(false);
-  expect(names()).toContain('Secret');
-  await store.dispatch(operations.deleteWatchlist(PUBLIC));
-  expect(names()).not.toContain('Secret');
+  expect(await store.dispatch(operations.deleteWatchlist(PUBLIC_ID))).toBe(false);
+  expect(getNames()).toContain('Secret');
+  await store.dispatch(operations.deleteWatchlist(PUBLIC_ID));
+  expect(getNames()).not.toContain('Secret');
 });
 
-test("a new list of managers is the manager's own, unless it is known already", () => {
+test('stores a new watchlist of managers as owned, unless it is already stored', () => {
   const watchlist = { id: 'new', name: 'Rivals', type: 'manager', sport: 'multi' } as WatchlistRecord;
   const create = (nbrManagersIds: number) =>
     store.dispatch(createManagersWatchList.fulfilled({ watchlist, nbrManagersIds }, { arg: undefined, requestId: '' }));
   create(3);
   create(5);
-  expect(list('new')).toMatchObject({ name: 'Rivals', isOwned: true, nbItems: 3, nbFollowers: 0 });
+  expect(getWatchlist('new')).toMatchObject({ name: 'Rivals', isOwned: true, nbItems: 3, nbFollowers: 0 });
 });
 
-const slices = [watchlistsSlice, tab.scoutWatchlistsSlice, watchlistPageSlice];
+const watchlistSlices = [watchlistsSlice, tabSlice.scoutWatchlistsSlice, watchlistPageSlice];
 
-test('nothing is left for the next manager', async () => {
-  await Promise.all([store.dispatch(lists.getWatchlists()), store.dispatch(lists.getCommunityWatchlists())]);
+test('clears everything on sign-out', async () => {
+  await Promise.all([
+    store.dispatch(listOperations.getWatchlists()),
+    store.dispatch(listOperations.getCommunityWatchlists()),
+  ]);
   store.dispatch(userLoggedOut.fulfilled(undefined, { arg: {}, requestId: '' }));
   const { watchlists, scoutWatchlists, watchlistPage } = store.getState();
-  expect([watchlists, scoutWatchlists, watchlistPage]).toEqual(slices.map((slice) => slice.getInitialState()));
+  expect([watchlists, scoutWatchlists, watchlistPage]).toEqual(watchlistSlices.map((slice) => slice.getInitialState()));
 });
 
-test('no two of the slices that share a name know the same action', () => {
-  const actions = slices.flatMap((slice) => Object.values(slice.actions).map(({ type }) => type));
+test('has no duplicate action types in the slices that share a name', () => {
+  const actions = watchlistSlices.flatMap((slice) => Object.values(slice.actions).map(({ type }) => type));
   expect(actions).toHaveLength(new Set(actions).size);
 });

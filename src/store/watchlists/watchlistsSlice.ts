@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice, isAnyOf } from '@reduxjs/toolkit';
 import type { WatchlistRecord } from '@/records/watchlists';
 import { createManagersWatchList, editManagersWatchList, getManagersWatchlists } from '@/store/results/operationTypes';
-import { switches } from '@/store/switches';
+import { registerUserChanges } from '@/store/userChanges';
 import {
   getCommunityWatchlists,
   getOwnedAndFollowedWatchlists,
@@ -15,20 +15,20 @@ import {
 export const watchlistsAdapter = createEntityAdapter<WatchlistRecord>();
 const { upsertMany, updateOne } = watchlistsAdapter;
 
-/** Every list that an answer has named. Screens keep ids alone, so that a change shows wherever a list is shown. */
+/** All watchlists received so far. Screens store only ids, so that a change appears wherever a watchlist is shown. */
 export const watchlistsSlice = createSlice({
   name: 'watchlistPage',
   initialState: watchlistsAdapter.getInitialState(),
   reducers: {
-    /** What a record leaves out stays as it is. */
+    /** Merges records. Fields that a new record omits keep their values. */
     upsertWatchlists: upsertMany,
     setWatchlist: watchlistsAdapter.setOne,
-    /** What the manager has made of it. */
+    /** Applies a change that the user made. */
     updateWatchlist: updateOne,
     removeWatchlist: watchlistsAdapter.removeOne,
   },
-  extraReducers: (listen) => {
-    listen
+  extraReducers: (builder) => {
+    builder
       .addCase(getManagersWatchlists.fulfilled, (state, { payload }) => upsertMany(state, payload.watchlists))
       .addCase(getOwnedWatchlists.fulfilled, (state, { payload }) => upsertMany(state, payload.ownedWatchlists))
       .addCase(getCommunityWatchlists.fulfilled, (state, { payload }) => upsertMany(state, payload))
@@ -38,17 +38,17 @@ export const watchlistsSlice = createSlice({
       .addCase(getWatchlistPlayers.fulfilled, (state, { payload: { watchlistId, players } }) => {
         const watchlist = state.entities[watchlistId];
         if (!watchlist) return;
-        const found = players.map(({ player }) => player.PlayerId);
-        watchlist.playersIds = [...new Set([...(watchlist.playersIds ?? []), ...found])];
+        const playerIds = players.map(({ player }) => player.PlayerId);
+        watchlist.playersIds = [...new Set([...(watchlist.playersIds ?? []), ...playerIds])];
       })
       .addCase(togglePinWatchlist.fulfilled, (state, { payload: { watchlistId, isPinned } }) =>
         updateOne(state, { id: watchlistId, changes: { isPinned } }),
       )
       .addCase(createManagersWatchList.fulfilled, (state, { payload: { watchlist, nbrManagersIds } }) => {
-        // The answer is about the list alone.
-        const own = { isDefault: false, isFollowed: false, isOwned: true, isPinned: false };
+        // The response contains neither the owner nor the user-specific flags, so they get default values.
+        const flags = { isDefault: false, isFollowed: false, isOwned: true, isPinned: false };
         const owner = { ownerDisplayName: '', pictureUrl: '' };
-        watchlistsAdapter.addOne(state, { ...watchlist, ...own, ...owner, nbItems: nbrManagersIds, nbFollowers: 0 });
+        watchlistsAdapter.addOne(state, { ...watchlist, ...flags, ...owner, nbItems: nbrManagersIds, nbFollowers: 0 });
       })
       .addCase(editManagersWatchList.fulfilled, (state, { payload: { watchlist, nbrManagersIds } }) => {
         const { id, name, privacy } = watchlist;
@@ -61,4 +61,4 @@ export const watchlistsSlice = createSlice({
 });
 
 export const { upsertWatchlists, setWatchlist, updateWatchlist, removeWatchlist } = watchlistsSlice.actions;
-switches(updateWatchlist);
+registerUserChanges(updateWatchlist);

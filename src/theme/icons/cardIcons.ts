@@ -1,4 +1,4 @@
-/** What stands on a card of each scarcity: its letter, or a star. */
+/** Icons for the scarcity of a card. Each shows a letter or a star. */
 export const CARD_ICONS = {
   CommonCard: {
     scarcity: 'common',

@@ -2,8 +2,8 @@ const CROSSED_DISC =
   'm12 13.4 2.9 2.9q.28.27.7.27t.7-.27.27-.7-.27-.7L13.4 12l2.9-2.9q.27-.28.27-.7t-.27-.7-.7-.28-.7.28L12 10.6 9.1 7.7q-.28-.28-.7-.28t-.7.28-.28.7.28.7l2.9 2.9-2.9 2.9q-.28.28-.28.7t.28.7.7.27.7-.27Zm0 8.6q-2.07 0-3.9-.79t-3.17-2.14-2.14-3.17T2 12t.79-3.9 2.14-3.17T8.1 2.78 12 2t3.9.79 3.17 2.14 2.14 3.17T22 12t-.79 3.9-2.14 3.17-3.17 2.14T12 22';
 
 /**
- * Icons in one colour, each drawn 24 wide and high. Most are Material Symbols, rounded and filled: a new one best comes
- * from there too.
+ * Single-color icons, 24 wide and high. Most are Material Symbols (rounded, filled). If possible, take new icons from
+ * there.
  */
 export const ICON_PATHS = {
   Add: 'M11 13H6q-.42 0-.71-.29T5 12t.29-.71T6 11h5V6q0-.42.29-.71T12 5t.71.29T13 6v5h5q.43 0 .71.29T19 12t-.29.71T18 13h-5v5q0 .43-.29.71T12 19t-.71-.29T11 18Z',

@@ -2,9 +2,9 @@ import type { ColorRef } from '@/theme/themeColors';
 import { ICON_PATHS } from './iconPaths';
 
 interface PaintedIcon {
-  /** Its path coordinates run from 0 to here, and so wide is it drawn unless a width is given. */
+  /** Width and height of the coordinate system, and the default width of the icon. */
   size: number;
-  /** From the bottom up. */
+  /** From bottom to top. */
   layers: [color: ColorRef | `#${string}`, path: string][];
 }
 
@@ -15,8 +15,8 @@ const STAR =
 const RIGHT_HALF_OF_STAR =
   'M12.5 16.25q0-.5.22-.05l.53 1.07q.22.45.71.52l1.18.17q.5.07.14.42l-.85.83q-.36.35-.28.84l.21 1.18q.08.49-.36.26l-1.06-.56q-.44-.23-.44-.73Z';
 
-/** Each part has a darker right side. */
-const medal = (
+/** Medal with a star. `discShade` and `starShade` color the right halves. */
+const createMedalIcon = (
   disc: `#${string}`,
   discShade: `#${string}`,
   star: `#${string}`,
@@ -41,8 +41,8 @@ const medal = (
 const disc = (radius: number) =>
   `M12 ${12 - radius}a${radius} ${radius} 0 1 1 0 ${2 * radius} ${radius} ${radius} 0 1 1 0-${2 * radius}z`;
 
-/** Whether a player can play: a glyph on a disc. */
-const status = (color: `#${string}`, glyphColor: `#${string}`, glyph: string): PaintedIcon => ({
+/** Icon for a player's availability: a glyph on a disc. */
+const createStatusIcon = (color: `#${string}`, glyphColor: `#${string}`, glyph: string): PaintedIcon => ({
   size: 24,
   layers: [
     [color, disc(10)],
@@ -50,8 +50,8 @@ const status = (color: `#${string}`, glyphColor: `#${string}`, glyph: string): P
   ],
 });
 
-/** What a player did in a game: a glyph on a white disc with a thin edge. */
-const action = (color: `#${string}`, glyph: string): PaintedIcon => ({
+/** Icon for a player's action in a game: a glyph on a white disc with a thin border. */
+const createActionIcon = (color: `#${string}`, glyph: string): PaintedIcon => ({
   size: 24,
   layers: [
     ['#CCCCCC', disc(12)],
@@ -59,32 +59,40 @@ const action = (color: `#${string}`, glyph: string): PaintedIcon => ({
     [color, glyph],
   ],
 });
-/** An arrowhead that is cut out of a disc. */
-const substitution = (color: `#${string}`, discColor: `#${string}`, arrow: string): PaintedIcon => ({
+/** Icon with an arrowhead cut out of a disc. */
+const createSubstitutionIcon = (color: `#${string}`, discColor: `#${string}`, arrow: string): PaintedIcon => ({
   size: 24,
   layers: [
     [color, disc(10)],
     [discColor, disc(10) + arrow],
   ],
 });
-/** How many actions there are, or how many more: a figure on a white disc with a thin edge. */
-const counter = (figure: string): PaintedIcon => ({
+/**
+ * Icon that shows how many times an action occurred, or how many more actions there are. The number is on a white disc
+ * with a thin border.
+ */
+const createCounterIcon = (numberPath: string): PaintedIcon => ({
   size: 24,
   layers: [
     ['#FFFFFF', disc(12)],
     ['#B3B3B3', disc(11.75)],
     ['#FFFFFF', disc(11.25)],
-    ['#1C1B1F', figure],
+    ['#1C1B1F', numberPath],
   ],
 });
-const GOOD = '#000000';
-const BAD = '#F94F4F';
+const POSITIVE_COLOR = '#000000';
+const NEGATIVE_COLOR = '#F94F4F';
 const E = 'M6 8h5.4v1.7H7.8v1.5H11v1.6H7.8v1.5h3.6V16H6z';
 const F = 'M6.2 8h5.2v1.7H8v1.6h3.1V13H8v3H6.2z';
 const T = 'M12.4 8h6.4v1.7h-2.3V16h-1.8V9.7h-2.3z';
-/** An upright card with an edge, its top left corner at a place. */
-const card = (color: `#${string}`, edge: `#${string}`, x: number, y: number): PaintedIcon['layers'] => [
-  [edge, `M${x} ${y}h8v11h-8z`],
+/** An upright card with a border. `x` and `y` are its top left corner. */
+const createCardLayers = (
+  color: `#${string}`,
+  borderColor: `#${string}`,
+  x: number,
+  y: number,
+): PaintedIcon['layers'] => [
+  [borderColor, `M${x} ${y}h8v11h-8z`],
   [color, `M${x + 0.8} ${y + 0.8}h6.4v9.4h-6.4z`],
 ];
 
@@ -93,15 +101,15 @@ const BALL =
 const WHISTLE =
   'M11.2 16.8q-2.02 0-3.41-1.39T6.4 12l.02-.46q.02-.24.06-.42-.1.04-.24.06T6 11.2q-.88 0-1.44-.56T4 9.2t.56-1.44T6 7.2q.62 0 1.14.37t.74.93q.62-.56 1.49-.93t1.85-.37h8.18q.26 0 .43.17t.17.43V9q0 .26-.17.43t-.43.17H16V12q0 2.02-1.39 3.41T11.2 16.8M6.58 9.78q.22-.22.22-.58t-.22-.58T6 8.4t-.58.22-.22.58.22.58T6 10t.58-.22m5.75 3.35q.47-.47.47-1.13t-.47-1.13-1.13-.47-1.13.47T9.6 12t.47 1.13 1.13.47 1.13-.47';
 
-/** From above, its nose up. */
-const AEROPLANE =
+/** Airplane seen from above, with the nose up. */
+const AIRPLANE =
   'M12 4.6q1.05 0 1.05 1.5v3.55l5.35 3.45v1.5l-5.35-1.65v3.5l1.6 1.2v1.15L12 18.05l-2.65.75v-1.15l1.6-1.2v-3.5L5.6 14.6v-1.5l5.35-3.45V6.1q0-1.5 1.05-1.5z';
 
-/** Icons that keep their colours whatever is asked for. */
+/** Icons with fixed colors, which ignore the requested color. */
 export const PAINTED_ICONS = {
-  Alright: status('#131E0B', '#93C86A', ICON_PATHS.CheckCircle),
-  Assist: action(
-    GOOD,
+  Alright: createStatusIcon('#131E0B', '#93C86A', ICON_PATHS.CheckCircle),
+  Assist: createActionIcon(
+    POSITIVE_COLOR,
     'M7.64 19.5q-.52 0-1.03-.2t-.92-.62l-.12-.13q-.13-.1-.16-.27t.03-.31l1.13-2.9 1.44.51q.22.07.42-.03t.29-.31q.07-.2-.03-.4t-.3-.3L7 14.07l.3-.8 1.5.5q.22.08.42-.02t.27-.32q.08-.2-.02-.4t-.3-.27l-1.46-.51.3-.82 1.56.54q.22.1.42 0t.27-.33q.1-.21 0-.4t-.31-.29l-1.53-.54.58-1.46q.13-.31.42-.47t.6-.08l1.04.2q.35.07.68-.05t.58-.37q.25-.27.36-.64t0-.72l-.09-.28q-.09-.25-.02-.5t.24-.43l.84-.86q.25-.25.6-.25t.58.26l3.36 3.4q.34.37.35.87t-.33.88l-.11.11.29.31q.09.1.15.2t.07.2q0 .1-.05.2t-.15.2q-.17.15-.4.16t-.39-.16l-.3-.3-.77.76.29.31q.16.16.16.4t-.14.36q-.17.17-.4.17t-.39-.17l-.29-.29-2.3 2.34.28.29q.16.14.16.37t-.16.4q-.16.14-.4.15t-.38-.16l-.26-.27-.77.78.26.26q.15.16.15.4t-.15.36q-.16.17-.4.17t-.38-.17l-.24-.23-.77.76.22.24q.17.16.17.4t-.15.37q-.16.16-.4.17t-.38-.16l-.24-.23-.1.13q-.41.38-.88.57t-1 .19',
   ),
   Away: {
@@ -111,8 +119,8 @@ export const PAINTED_ICONS = {
       ['#FFFFFF', 'm14.7 17.5-.66-1.94h-4.1l-.67 1.94h-2.8l3.98-11h3.1l3.98 11zm-4.05-4.01h2.7l-1.36-4.03'],
     ],
   },
-  CleanSheet: action(
-    GOOD,
+  CleanSheet: createActionIcon(
+    POSITIVE_COLOR,
     'm11.83 18.98-.16-.05q-2.46-.83-3.89-2.98t-1.43-4.7V7.79q0-.34.2-.61t.49-.4l4.59-1.7Q11.83 5 12 5t.37.07l4.6 1.71q.3.13.48.4t.2.6v3.47q0 2.56-1.43 4.7t-3.88 2.98l-.17.05Q12.1 19 12 19q-.09 0-.17-.02',
   ),
   DoubleYellowCard: {
@@ -120,19 +128,22 @@ export const PAINTED_ICONS = {
     layers: [
       ['#CCCCCC', disc(12)],
       ['#FFFFFF', disc(11.6)],
-      ...card('#F7CB34', '#AE8D24', 10, 8),
-      ...card('#F94F4F', '#AE3737', 6, 5),
+      ...createCardLayers('#F7CB34', '#AE8D24', 10, 8),
+      ...createCardLayers('#F94F4F', '#AE3737', 6, 5),
     ],
   },
-  ErrorLeadToGoal: action(
-    BAD,
+  ErrorLeadToGoal: createActionIcon(
+    NEGATIVE_COLOR,
     'M5.28 17.52q-.16 0-.27-.07t-.18-.19-.08-.25.08-.27l6.72-11.6q.09-.14.2-.2t.25-.06.25.06.2.2l6.72 11.6q.09.14.08.27t-.08.25-.18.2-.27.06zm7.16-2.17q.15-.15.15-.37t-.15-.38-.37-.14-.37.14-.15.38.15.37q.14.15.37.15t.37-.15m0-1.92q.15-.15.15-.38v-2.84q0-.22-.15-.37t-.37-.15-.37.15-.15.37v2.84q0 .23.15.38t.37.14.37-.14',
   ),
-  ExtraTime: action(GOOD, E + T),
-  FirstPlace: medal('#FAD557', '#FCB12B', '#FDA429', '#E28117'),
-  FullTime: action(GOOD, F + T),
-  Goal: action(GOOD, BALL),
-  HalfTime: action(GOOD, 'M4.9 8h1.8v3.1h3V8h1.8v8H9.7v-3.2h-3V16H4.9zM12.7 8h6.4v1.7h-2.3V16H15V9.7h-2.3z'),
+  ExtraTime: createActionIcon(POSITIVE_COLOR, E + T),
+  FirstPlace: createMedalIcon('#FAD557', '#FCB12B', '#FDA429', '#E28117'),
+  FullTime: createActionIcon(POSITIVE_COLOR, F + T),
+  Goal: createActionIcon(POSITIVE_COLOR, BALL),
+  HalfTime: createActionIcon(
+    POSITIVE_COLOR,
+    'M4.9 8h1.8v3.1h3V8h1.8v8H9.7v-3.2h-3V16H4.9zM12.7 8h6.4v1.7h-2.3V16H15V9.7h-2.3z',
+  ),
   Home: {
     size: 24,
     layers: [
@@ -140,29 +151,29 @@ export const PAINTED_ICONS = {
       ['#FFFFFF', 'M14.08 6.5h2.68v11h-2.68v-4.53H9.92v4.53H7.24v-11h2.68v4.3h4.16'],
     ],
   },
-  KickOff: action(GOOD, 'M9 7l8 5-8 5z'),
+  KickOff: createActionIcon(POSITIVE_COLOR, 'M9 7l8 5-8 5z'),
   International: {
     size: 24,
     layers: [
       ['#FFFFFFB3', disc(10)],
-      ['#4D4D4D', AEROPLANE],
+      ['#4D4D4D', AIRPLANE],
     ],
   },
-  OwnGoal: action(BAD, BALL),
-  PenaltyFault: action(BAD, WHISTLE),
-  PenaltySave: action(
-    GOOD,
+  OwnGoal: createActionIcon(NEGATIVE_COLOR, BALL),
+  PenaltyFault: createActionIcon(NEGATIVE_COLOR, WHISTLE),
+  PenaltySave: createActionIcon(
+    POSITIVE_COLOR,
     'M8 17.65q-1.6-1.6-1.6-3.9V7.22q0-.2.14-.35t.35-.14q.22 0 .36.14t.14.35v4.29h1.74V5.9q0-.22.15-.36t.35-.14.35.14q.14.14.14.35v5.6h1.77V5.25q0-.2.14-.35t.35-.14.35.14.14.35v6.27h1.77V6.56q0-.2.14-.35t.35-.14.36.14.14.35v4.55q-.28.33-.47.72t-.2.83v.82h-1.15q-.94 0-1.54.74t-.6 1.73v.5q0 .13.1.23t.23.1.23-.1.1-.23v-.5q0-.7.4-1.26t1.08-.55h1.32q.21 0 .35-.14t.14-.35v-1q0-.62.43-1.05t1.06-.42q.13.13.31.21t.18.29v2.03q-.13 2.33-1.75 3.93t-3.93 1.61T8 17.65',
   ),
-  PenaltyWon: action(GOOD, WHISTLE),
-  Questionable: status('#E9CE3F', '#453B08', ICON_PATHS.Add),
-  RedCard: action(BAD, 'M8.5 5h7q1.5 0 1.5 1.5v11q0 1.5-1.5 1.5h-7Q7 19 7 17.5v-11Q7 5 8.5 5'),
-  /** The ball before the goal line. */
-  SaveOnTheLine: action(
-    GOOD,
+  PenaltyWon: createActionIcon(POSITIVE_COLOR, WHISTLE),
+  Questionable: createStatusIcon('#E9CE3F', '#453B08', ICON_PATHS.Add),
+  RedCard: createActionIcon(NEGATIVE_COLOR, 'M8.5 5h7q1.5 0 1.5 1.5v11q0 1.5-1.5 1.5h-7Q7 19 7 17.5v-11Q7 5 8.5 5'),
+  /** A ball in front of the goal line. */
+  SaveOnTheLine: createActionIcon(
+    POSITIVE_COLOR,
     'M5 12a4.2 4.2 0 1 1 8.4 0A4.2 4.2 0 1 1 5 12m10.6-6.2q0-.8.8-.8h1.2q.8 0 .8.8v12.4q0 .8-.8.8h-1.2q-.8 0-.8-.8z',
   ),
-  SecondPlace: medal('#D2D2D2', '#BCBCBC', '#C2BFBF', '#A4A3A2'),
+  SecondPlace: createMedalIcon('#D2D2D2', '#BCBCBC', '#C2BFBF', '#A4A3A2'),
   SmallCheckCircle: {
     size: 10,
     layers: [
@@ -173,19 +184,22 @@ export const PAINTED_ICONS = {
       ],
     ],
   },
-  SubIn: substitution(
+  SubIn: createSubstitutionIcon(
     '#0A1F12',
     '#63CB8C',
     'M11.1 7.9L7.2 14.5Q6.4 16 8.1 16H15.9Q17.6 16 16.8 14.5L12.9 7.9Q12 6.5 11.1 7.9z',
   ),
-  SubOff: substitution(
+  SubOff: createSubstitutionIcon(
     '#421000',
     '#FF8C68',
     'M12.9 16.1L16.8 9.5Q17.6 8 15.9 8H8.1Q6.4 8 7.2 9.5L11.1 16.1Q12 17.5 12.9 16.1z',
   ),
-  SubsWithInjury: action(BAD, `${disc(7.75)}M10.75 7.5V10.75H7.5V13.25H10.75V16.5H13.25V13.25H16.5V10.75H13.25V7.5z`),
-  ThirdPlace: medal('#F08435', '#E27527', '#E27527', '#CF5F10'),
-  Unavailable: status('#FF6868', '#1F0000', ICON_PATHS.Close),
+  SubsWithInjury: createActionIcon(
+    NEGATIVE_COLOR,
+    `${disc(7.75)}M10.75 7.5V10.75H7.5V13.25H10.75V16.5H13.25V13.25H16.5V10.75H13.25V7.5z`,
+  ),
+  ThirdPlace: createMedalIcon('#F08435', '#E27527', '#E27527', '#CF5F10'),
+  Unavailable: createStatusIcon('#FF6868', '#1F0000', ICON_PATHS.Close),
   UnknownStatus: {
     size: 24,
     layers: [
@@ -197,35 +211,35 @@ export const PAINTED_ICONS = {
       ],
     ],
   },
-  TwoMore: counter(
+  TwoMore: createCounterIcon(
     'M7.2 16.3L7.2 9.8L8.9 9.8L8.9 16.3ZM4.8 13.8L4.8 12.3L11.3 12.3L11.3 13.8ZM13 16.8L13 15.4L16.3 12.3Q16.7 11.8 17 11.5Q17.3 11.2 17.5 10.8Q17.6 10.5 17.6 10.1Q17.6 9.7 17.4 9.4Q17.3 9.1 16.9 8.9Q16.6 8.8 16.2 8.8Q15.7 8.8 15.4 8.9Q15.1 9.1 14.9 9.4Q14.7 9.8 14.7 10.2L12.9 10.2Q12.9 9.3 13.3 8.6Q13.7 8 14.5 7.6Q15.2 7.2 16.2 7.2Q17.2 7.2 17.9 7.6Q18.7 7.9 19.1 8.6Q19.5 9.2 19.5 10Q19.5 10.5 19.3 11Q19.1 11.6 18.6 12.2Q18 12.8 17.1 13.7L15.6 15.1L15.6 15.2L19.6 15.2L19.6 16.8Z',
   ),
-  ThreeMore: counter(
+  ThreeMore: createCounterIcon(
     'M7.1 16.2L7.1 9.7L8.8 9.7L8.8 16.2ZM4.7 13.7L4.7 12.2L11.2 12.2L11.2 13.7ZM16.2 16.9Q15.2 16.9 14.4 16.5Q13.6 16.2 13.2 15.5Q12.7 14.9 12.7 14.1L14.6 14.1Q14.7 14.4 14.9 14.7Q15.1 15 15.4 15.1Q15.8 15.2 16.3 15.2Q16.7 15.2 17.1 15.1Q17.4 14.9 17.6 14.6Q17.8 14.3 17.8 14Q17.8 13.6 17.6 13.3Q17.4 13 17 12.8Q16.6 12.6 16.1 12.6L15.2 12.6L15.2 11.2L16.1 11.2Q16.5 11.2 16.9 11Q17.2 10.9 17.4 10.6Q17.6 10.3 17.6 9.9Q17.6 9.5 17.5 9.3Q17.3 9 17 8.8Q16.7 8.7 16.3 8.7Q15.9 8.7 15.5 8.8Q15.2 9 15 9.3Q14.8 9.5 14.7 9.9L12.9 9.9Q12.9 9.1 13.3 8.5Q13.8 7.8 14.6 7.5Q15.3 7.1 16.3 7.1Q17.3 7.1 18 7.5Q18.7 7.9 19.1 8.5Q19.5 9.1 19.5 9.8Q19.5 10.6 19 11.1Q18.5 11.7 17.7 11.8L17.7 11.9Q18.4 12 18.9 12.3Q19.4 12.6 19.6 13Q19.9 13.5 19.9 14.1Q19.9 14.9 19.4 15.5Q18.9 16.1 18.1 16.5Q17.3 16.9 16.2 16.9Z',
   ),
-  FourMore: counter(
+  FourMore: createCounterIcon(
     'M6.9 16.2L6.9 9.7L8.6 9.7L8.6 16.2ZM4.5 13.7L4.5 12.2L11 12.2L11 13.7ZM12.5 15L12.5 13.5L16.5 7.3L17.8 7.3L17.8 9.4L17 9.4L14.5 13.4L14.5 13.5L20.1 13.5L20.1 15ZM17 16.7L17 14.6L17.1 13.9L17.1 7.3L18.9 7.3L18.9 16.7Z',
   ),
-  FiveMore: counter(
+  FiveMore: createCounterIcon(
     'M7.3 16.1L7.3 9.6L8.9 9.6L8.9 16.1ZM4.9 13.7L4.9 12.1L11.4 12.1L11.4 13.7ZM16.2 16.8Q15.2 16.8 14.5 16.4Q13.7 16.1 13.3 15.4Q12.8 14.8 12.8 14L14.7 14Q14.7 14.4 14.9 14.7Q15.1 14.9 15.5 15.1Q15.8 15.3 16.2 15.3Q16.7 15.3 17 15Q17.4 14.8 17.6 14.5Q17.8 14.1 17.8 13.6Q17.8 13.1 17.6 12.7Q17.4 12.3 17 12.1Q16.7 11.9 16.2 11.9Q15.7 11.9 15.4 12Q15 12.2 14.8 12.5L13 12.2L13.5 7.2L19.2 7.2L19.2 8.8L15.1 8.8L14.8 11.2L14.9 11.2Q15.1 10.9 15.6 10.6Q16.1 10.4 16.7 10.4Q17.4 10.4 17.9 10.6Q18.5 10.9 18.9 11.3Q19.3 11.7 19.5 12.3Q19.7 12.8 19.7 13.5Q19.7 14.5 19.3 15.2Q18.8 15.9 18 16.4Q17.2 16.8 16.2 16.8Z',
   ),
-  SixMore: counter(
+  SixMore: createCounterIcon(
     'M7.1 16.2L7.1 9.7L8.7 9.7L8.7 16.2ZM4.7 13.7L4.7 12.2L11.2 12.2L11.2 13.7ZM16.4 16.9Q15.7 16.9 15 16.6Q14.3 16.4 13.8 15.8Q13.3 15.3 12.9 14.4Q12.6 13.5 12.6 12.2Q12.6 11 12.9 10.1Q13.2 9.1 13.7 8.5Q14.2 7.8 14.9 7.5Q15.6 7.1 16.5 7.1Q17.4 7.1 18.1 7.5Q18.8 7.9 19.3 8.5Q19.7 9.1 19.8 9.9L17.9 9.9Q17.8 9.4 17.4 9.1Q17 8.8 16.5 8.8Q15.8 8.8 15.4 9.2Q15 9.5 14.8 10.2Q14.5 10.9 14.5 11.8L14.6 11.8Q14.8 11.4 15.2 11.1Q15.5 10.8 16 10.7Q16.5 10.5 17 10.5Q17.8 10.5 18.5 10.9Q19.1 11.3 19.5 12Q19.9 12.7 19.9 13.6Q19.9 14.5 19.4 15.3Q19 16 18.2 16.4Q17.4 16.9 16.4 16.9ZM16.4 15.3Q16.8 15.3 17.2 15.1Q17.6 14.9 17.8 14.5Q18 14.1 18 13.6Q18 13.1 17.8 12.8Q17.6 12.4 17.2 12.2Q16.9 11.9 16.4 11.9Q16 11.9 15.7 12.1Q15.4 12.2 15.2 12.4Q15 12.7 14.9 13Q14.7 13.3 14.7 13.6Q14.7 14.1 14.9 14.5Q15.2 14.9 15.5 15.1Q15.9 15.3 16.4 15.3Z',
   ),
-  X3: counter(
+  X3: createCounterIcon(
     'M8.4 16.9Q7.3 16.9 6.5 16.5Q5.7 16.2 5.3 15.5Q4.8 14.9 4.8 14.1L6.8 14.1Q6.8 14.4 7 14.7Q7.2 15 7.6 15.1Q7.9 15.2 8.4 15.2Q8.8 15.2 9.2 15.1Q9.6 14.9 9.8 14.6Q10 14.3 10 14Q10 13.6 9.7 13.3Q9.5 13 9.1 12.8Q8.7 12.6 8.2 12.6L7.3 12.6L7.3 11.2L8.2 11.2Q8.7 11.2 9 11Q9.4 10.9 9.6 10.6Q9.8 10.3 9.8 9.9Q9.8 9.5 9.6 9.3Q9.4 9 9.1 8.8Q8.8 8.7 8.4 8.7Q8 8.7 7.6 8.8Q7.3 9 7.1 9.3Q6.9 9.5 6.9 9.9L5 9.9Q5 9.1 5.5 8.5Q5.9 7.8 6.7 7.5Q7.4 7.1 8.4 7.1Q9.4 7.1 10.1 7.5Q10.8 7.9 11.2 8.5Q11.6 9.1 11.6 9.8Q11.6 10.6 11.1 11.1Q10.7 11.7 9.9 11.8L9.9 11.9Q10.6 12 11 12.3Q11.5 12.6 11.7 13Q12 13.5 12 14.1Q12 14.9 11.5 15.5Q11.1 16.1 10.2 16.5Q9.4 16.9 8.4 16.9ZM12.5 16.7L15.3 12.3L15.3 13.8L12.7 9.6L14.7 9.6L15.4 10.7Q15.7 11.3 15.9 11.8Q16.2 12.4 16.4 12.9L15.7 12.9Q16 12.4 16.2 11.8Q16.4 11.3 16.8 10.7L17.4 9.6L19.4 9.6L16.8 13.8L16.8 12.4L19.5 16.7L17.5 16.7L16.7 15.4Q16.4 14.9 16.2 14.3Q15.9 13.8 15.6 13.3L16.4 13.3Q16.1 13.8 15.9 14.3Q15.7 14.9 15.3 15.4L14.6 16.7Z',
   ),
-  X4: counter(
+  X4: createCounterIcon(
     'M4.6 15L4.6 13.5L8.6 7.3L9.9 7.3L9.9 9.4L9.1 9.4L6.6 13.4L6.6 13.5L12.2 13.5L12.2 15ZM9.2 16.7L9.2 14.6L9.2 13.9L9.2 7.3L11 7.3L11 16.7ZM12.7 16.7L15.5 12.3L15.5 13.8L12.9 9.6L14.9 9.6L15.6 10.7Q15.9 11.3 16.1 11.8Q16.4 12.4 16.6 12.9L15.9 12.9Q16.2 12.4 16.4 11.8Q16.6 11.3 17 10.7L17.6 9.6L19.6 9.6L17 13.8L17 12.4L19.7 16.7L17.7 16.7L16.9 15.4Q16.6 14.9 16.4 14.3Q16.1 13.8 15.8 13.3L16.6 13.3Q16.3 13.8 16.1 14.3Q15.9 14.9 15.5 15.4L14.8 16.7Z',
   ),
-  X5: counter(
+  X5: createCounterIcon(
     'M8.3 16.8Q7.4 16.8 6.6 16.4Q5.8 16.1 5.4 15.4Q5 14.8 4.9 14L6.8 14Q6.8 14.4 7 14.7Q7.2 14.9 7.6 15.1Q7.9 15.3 8.3 15.3Q8.8 15.3 9.2 15Q9.5 14.8 9.7 14.5Q9.9 14.1 9.9 13.6Q9.9 13.1 9.7 12.7Q9.5 12.3 9.2 12.1Q8.8 11.9 8.3 11.9Q7.9 11.9 7.5 12Q7.1 12.2 6.9 12.5L5.1 12.2L5.6 7.2L11.3 7.2L11.3 8.8L7.2 8.8L6.9 11.2L7 11.2Q7.2 10.9 7.7 10.6Q8.2 10.4 8.9 10.4Q9.5 10.4 10 10.6Q10.6 10.9 11 11.3Q11.4 11.7 11.6 12.3Q11.8 12.8 11.8 13.5Q11.8 14.5 11.4 15.2Q10.9 15.9 10.2 16.4Q9.4 16.8 8.3 16.8ZM12.4 16.7L15.1 12.3L15.1 13.8L12.5 9.6L14.6 9.6L15.2 10.7Q15.5 11.2 15.8 11.8Q16 12.3 16.3 12.8L15.6 12.8Q15.8 12.3 16.1 11.8Q16.3 11.2 16.6 10.7L17.3 9.6L19.3 9.6L16.6 13.8L16.6 12.3L19.4 16.7L17.4 16.7L16.6 15.3Q16.3 14.8 16 14.2Q15.8 13.7 15.5 13.2L16.2 13.2Q16 13.7 15.7 14.2Q15.5 14.8 15.2 15.3L14.4 16.7Z',
   ),
-  X6: counter(
+  X6: createCounterIcon(
     'M8.5 16.9Q7.8 16.9 7.1 16.6Q6.4 16.4 5.9 15.8Q5.4 15.3 5.1 14.4Q4.8 13.5 4.8 12.2Q4.8 11 5 10.1Q5.3 9.1 5.8 8.5Q6.3 7.8 7 7.5Q7.7 7.1 8.6 7.1Q9.5 7.1 10.2 7.5Q10.9 7.9 11.4 8.5Q11.8 9.1 11.9 9.9L10 9.9Q9.9 9.4 9.5 9.1Q9.1 8.8 8.6 8.8Q7.9 8.8 7.5 9.2Q7.1 9.5 6.9 10.2Q6.7 10.9 6.7 11.8L6.7 11.8Q6.9 11.4 7.3 11.1Q7.7 10.8 8.1 10.7Q8.6 10.5 9.1 10.5Q9.9 10.5 10.6 10.9Q11.2 11.3 11.6 12Q12 12.7 12 13.6Q12 14.5 11.6 15.3Q11.1 16 10.3 16.4Q9.5 16.9 8.5 16.9ZM8.5 15.3Q9 15.3 9.3 15.1Q9.7 14.9 9.9 14.5Q10.1 14.1 10.1 13.6Q10.1 13.1 9.9 12.8Q9.7 12.4 9.3 12.2Q9 11.9 8.5 11.9Q8.2 11.9 7.9 12.1Q7.6 12.2 7.3 12.4Q7.1 12.7 7 13Q6.9 13.3 6.9 13.6Q6.9 14.1 7.1 14.5Q7.3 14.9 7.6 15.1Q8 15.3 8.5 15.3ZM12.6 16.7L15.3 12.3L15.3 13.8L12.7 9.6L14.8 9.6L15.4 10.7Q15.7 11.3 16 11.8Q16.2 12.4 16.5 12.9L15.7 12.9Q16 12.4 16.2 11.8Q16.5 11.3 16.8 10.7L17.5 9.6L19.5 9.6L16.8 13.8L16.8 12.4L19.6 16.7L17.5 16.7L16.7 15.4Q16.4 14.9 16.2 14.3Q15.9 13.8 15.7 13.3L16.4 13.3Q16.2 13.8 15.9 14.3Q15.7 14.9 15.4 15.4L14.6 16.7Z',
   ),
-  VAR: action(
-    GOOD,
+  VAR: createActionIcon(
+    POSITIVE_COLOR,
     'M3.4 9H5L6.3 13 7.6 9H9.2L7.1 15H5.5zM11.2 9h1.6l2.1 6h-1.6l-.4-1.2h-1.8L10.7 15H9.1zM12 10.8l-.5 1.7h1zM15.4 9h2.7q1.9 0 1.9 1.9 0 1.3-1.1 1.7l1.3 2.4h-1.6l-1.1-2.2h-.6V15h-1.5zM16.9 10.3v1.3h1q.6 0 .6-.65t-.6-.65z',
   ),
   YellowCard: {

@@ -5,7 +5,7 @@ import { Body } from '@/kit/text/Body';
 import { selectFootballLineupById, selectFootballLineupsResults } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { getRankColorRef } from '@/theme/figureColors';
+import { getRankColorRef } from '@/theme/statColors';
 import { getCoinsReward } from '@/utils/getCoinsReward';
 import { sortLineupPlayers } from '@/utils/sortLineupPlayers';
 import { FootballLineupCards } from './FootballLineupCards';
@@ -13,11 +13,11 @@ import { FullLineupFrame } from './FullLineupFrame';
 import type { FullLineupProps } from './fullLineupProps';
 
 interface FootballFullLineupProps extends FullLineupProps {
-  /** Nothing inside the cards can be pressed. */
+  /** Prevents the user from opening the players and games of the cards. */
   disableLinks?: boolean;
 }
 
-/** A football lineup whole: its competition and rank, its five cards, and what it wins. */
+/** A full football lineup with its competition, rank, cards and rewards. */
 export const FootballFullLineup = ({ disableLinks = false, ...props }: FootballFullLineupProps) => {
   const { lineupId, managerSlug, managerNickname } = props;
   const translate = useTranslate();

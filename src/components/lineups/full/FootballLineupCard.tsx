@@ -27,7 +27,7 @@ export interface FootballLineupCardProps {
   gameId: string;
   power: number;
   captain?: boolean;
-  /** Empty for the signed-in manager. */
+  /** Empty if the lineup belongs to the signed-in user. */
   managerSlug?: string;
   managerNickname?: string;
   disabled?: boolean;
@@ -36,7 +36,7 @@ export interface FootballLineupCardProps {
 
 const ACTION_ICON_SIZE = 17;
 
-/** A card of a lineup, with what its player does in his game. */
+/** A card of a lineup, with its player's actions and score in the game. */
 export const FootballLineupCard = ({
   card,
   player,
@@ -51,12 +51,12 @@ export const FootballLineupCard = ({
   const push = useNavigationPush();
   const goBack = useGoBack();
   const playerStatsByGameId = getPlayerStatsByGameId(player.PlayerId, gameId, managerSlug);
-  const record = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
+  const playerStats = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
   const game = useAppSelector((state) => selectFootballGameById(state, gameId));
   const width = small ? CARD_WIDTH_FOR_BUNDLE : CARD_WIDTH_FOR_FOOTBALL_LINEUP;
-  if (!record) return <View style={{ width }} />;
+  if (!playerStats) return <View style={{ width }} />;
 
-  const { onBench, outOfGameSheet } = getPlayerAndMatchStatus(record);
+  const { onBench, outOfGameSheet } = getPlayerAndMatchStatus(playerStats);
   const openStats = () => {
     goBack('FootballDetailedLineupModal');
     push('FootballPlayersStats', {
@@ -78,12 +78,12 @@ export const FootballLineupCard = ({
       >
         <CardImage uri={card.PictureUrl} width={width} label={player.DisplayName} />
         <View style={styles.actions}>
-          {isFootballPlayerStatsByGame(record) && (
+          {isFootballPlayerStatsByGame(playerStats) && (
             <AllDecisiveActions
               largeSpacing
               iconWidth={ACTION_ICON_SIZE}
-              position={record.position}
-              stats={record.stats}
+              position={playerStats.position}
+              stats={playerStats.stats}
             />
           )}
         </View>
@@ -94,7 +94,7 @@ export const FootballLineupCard = ({
             onBench={onBench}
             outOfGameSheet={outOfGameSheet}
             power={power}
-            score={getScoreByPosition(card.Position, record.stats)}
+            score={getScoreByPosition(card.Position, playerStats.stats)}
             sport={Sports.VexaloFootball}
           />
         </View>
@@ -107,7 +107,7 @@ export const FootballLineupCard = ({
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center' },
-  // The icons lie half over the card.
+  // Moves the icons up so that they cover the card's bottom edge.
   actions: { height: ACTION_ICON_SIZE / 2, justifyContent: 'flex-end', marginTop: -ACTION_ICON_SIZE / 2, zIndex: 1 },
   score: { height: FOOTBALL_LINEUP_SCORE_HEIGHT, justifyContent: 'center', marginTop: SPACING.xxs },
 });

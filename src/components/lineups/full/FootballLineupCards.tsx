@@ -8,21 +8,20 @@ export interface FootballLineupCardsProps extends Pick<
   playersResults: readonly CardInLineup[];
 }
 
-/** The cards of a lineup, in the given order. */
-export const FootballLineupCards = ({ playersResults, ...rest }: FootballLineupCardsProps) =>
+export const FootballLineupCards = ({ playersResults, ...cardProps }: FootballLineupCardsProps) =>
   playersResults.map(
-    ({ card, player, game, lineup_player }, i) =>
+    ({ card, player, game, lineup_player }, index) =>
       card &&
       game &&
       lineup_player && (
         <FootballLineupCard
-          key={`${player.PlayerId}-${i}`}
+          key={`${player.PlayerId}-${index}`}
           card={card}
           player={player}
           gameId={game.GameId ?? ''}
           power={Number.parseFloat(lineup_player.Power)}
           captain={lineup_player.IsCaptain}
-          {...rest}
+          {...cardProps}
         />
       ),
   );

@@ -10,7 +10,7 @@ import { LineupFooter, type LineupFooterProps } from './LineupFooter';
 
 interface FullLineupFrameProps extends FullLineupProps {
   rank?: number;
-  /** What its head tells beyond that. */
+  /** Props for the header, apart from those that this component sets itself. */
   header: Pick<
     LineupHeaderProps,
     | 'divisionName'
@@ -25,11 +25,11 @@ interface FullLineupFrameProps extends FullLineupProps {
     | 'tournamentName'
   >;
   footer: Omit<LineupFooterProps, 'lineupId' | 'managerSlug' | 'rank'>;
-  /** Its cards. */
+  /** The lineup's cards. */
   children: ReactNode;
 }
 
-/** A lineup of any sport whole, between its head and its foot. It can be shared as a picture. */
+/** A full lineup of any sport, with its header and footer. It can be shared as an image. */
 export const FullLineupFrame = ({
   rank,
   header,
@@ -38,21 +38,21 @@ export const FullLineupFrame = ({
   lineupId,
   managerSlug,
   managerNickname,
-  lineupToShareSelector,
+  lineupIdToShareSelector,
   resetShareLineupTriggered,
   fromDetailedModal,
   showHideBtn,
 }: FullLineupFrameProps) => {
   const backgroundColor = useThemeColor('surfaceContainer');
   const viewRef = useRef<View>(null);
-  const { share, sharing } = useShareView({
+  const { share, isSharing } = useShareView({
     viewRef,
-    shareLineupTriggered: useAppSelector(lineupToShareSelector) === lineupId,
+    shareLineupTriggered: useAppSelector(lineupIdToShareSelector) === lineupId,
     resetShareLineupTriggered,
   });
   return (
-    // Only a view that the phone really has can be made a picture.
-    <View ref={viewRef} collapsable={false} style={[styles.lineup, { backgroundColor }, sharing && styles.sharing]}>
+    // The view must not be collapsed, because only native views can be captured as images.
+    <View ref={viewRef} collapsable={false} style={[styles.lineup, { backgroundColor }, isSharing && styles.sharing]}>
       <View style={styles.padded}>
         <LineupHeader
           {...header}
@@ -61,7 +61,7 @@ export const FullLineupFrame = ({
           managerNickname={managerNickname}
           onPressShareButton={share}
           rank={rank}
-          sharing={sharing}
+          sharing={isSharing}
           showHideBtn={showHideBtn}
         />
       </View>

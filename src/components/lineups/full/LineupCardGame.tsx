@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LiveTimer } from '@/components/games/LiveTimer';
 import { GAME_STARTED_STATUSES } from '@/constants/games';
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -16,24 +16,24 @@ export interface LineupCardGameProps {
   disabled?: boolean;
 }
 
-const LOGO_LENGTH = 15;
-/** Of the score and the minute. */
-const HEIGHT = 30;
+const TEAM_LOGO_LENGTH = 15;
+/** The height of the score and the timer below it. */
+const CONTENT_HEIGHT = 30;
 
-/** The game of a card in a lineup, as small as the card is wide. A press opens it once it has begun. */
-export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGameProps) => {
-  const write = useWrite();
-  if (!record?.game.GameId) {
+/** The game below a card in a lineup. A tap opens it once it has started. */
+export const LineupCardGame = ({ game: gameRecord, disabled = false }: LineupCardGameProps) => {
+  const t = useT();
+  if (!gameRecord?.game.GameId) {
     return (
       <View style={styles.noGame}>
         <Label size="small" colorRef="onSurfaceVariant" style={styles.text}>
-          {write('emptyStates.noGameShort')}
+          {t('emptyStates.noGameShort')}
         </Label>
       </View>
     );
   }
-  const { GameId: gameId, Status, GameTime, TimeMin, Period, HasLineups } = record.game;
-  const { HomeCode, AwayCode, HomeGoals = 0, AwayGoals = 0 } = record.game;
+  const { GameId: gameId, Status, GameTime, TimeMin, Period, HasLineups } = gameRecord.game;
+  const { HomeCode, AwayCode, HomeGoals = 0, AwayGoals = 0 } = gameRecord.game;
   const hasStarted = GAME_STARTED_STATUSES.includes(Status);
   const isPressable = hasStarted && !disabled;
   const openGame = () => pushInTab('Game', { gameId, sport: Sports.VexaloFootball });
@@ -42,24 +42,24 @@ export const LineupCardGame = ({ game: record, disabled = false }: LineupCardGam
       role={isPressable ? 'button' : undefined}
       backgroundColorRef="transparent"
       disabled={!isPressable}
-      hitSlop={getHitSlop(HEIGHT, ['left', 'right', 'top'])}
+      hitSlop={getHitSlop(CONTENT_HEIGHT, ['left', 'right', 'top'])}
       onPress={openGame}
     >
       <View style={styles.teams}>
-        <TeamImage source={record.home_team_logo} length={LOGO_LENGTH} name={HomeCode} />
+        <TeamImage source={gameRecord.home_team_logo} length={TEAM_LOGO_LENGTH} name={HomeCode} />
         {hasStarted && <Goals goals={HomeGoals} isWinner={HomeGoals > AwayGoals} />}
         <Label size="small" colorRef="onSurfaceVariant">
           -
         </Label>
         {hasStarted && <Goals goals={AwayGoals} isWinner={AwayGoals > HomeGoals} />}
-        <TeamImage source={record.away_team_logo} length={LOGO_LENGTH} name={AwayCode} />
+        <TeamImage source={gameRecord.away_team_logo} length={TEAM_LOGO_LENGTH} name={AwayCode} />
       </View>
       {hasStarted && (
         <LiveTimer small gameStatus={Status} gameTime={GameTime} minutesPlayed={TimeMin} period={Period} />
       )}
       {!hasStarted && HasLineups && (
         <View style={styles.tag}>
-          <DefaultTag small neutral label={write('gwCenter.games.lineups')} />
+          <DefaultTag small neutral label={t('gwCenter.games.lineups')} />
         </View>
       )}
     </ThemedTouchableOpacity>

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { LineupsWatermark } from '@/components/lineups/LineupsWatermark';
 import { AllRewards } from '@/components/rewards/AllRewards';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
-import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -27,10 +27,10 @@ export interface LineupFooterProps {
   managerSlug: string;
   reward?: LineupRewardRecord;
   coinsReward?: number;
-  /** What it lacks for more; may be empty. */
+  /** Such as "3 pts to tier 1 rare". May be empty. */
   nextRewardText: string;
   rank?: number;
-  /** Where it is expected to end, and the best and worst places that it can still take. */
+  /** The expected final rank. `maxRank` and `minRank` are the best and the worst rank that are still possible. */
   projectedRank?: number;
   maxRank?: number;
   minRank?: number;
@@ -38,7 +38,7 @@ export interface LineupFooterProps {
   divisionNumber?: string;
 }
 
-/** The foot of a lineup that is shown whole: what it wins, and where it goes. */
+/** The footer of a full lineup, with its rewards, its projected rank and any promotion or relegation. */
 export const LineupFooter = ({
   lineupId,
   managerSlug,
@@ -53,18 +53,18 @@ export const LineupFooter = ({
   divisionNumber,
 }: LineupFooterProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const withOrdinalSuffix = useWithOrdinalSuffix();
   const push = useNavigationPush();
   const divisionChange = useAppSelector((state) =>
     selectFootballDivisionChange(state, managerSlug, divisionId, lineupId),
   );
-  const isLeaving = getDivisionMove(divisionChange, rank) !== undefined;
+  const hasDivisionMove = getDivisionMove(divisionChange, rank) !== undefined;
   const height =
     (reward?.hasReward || reward?.boxRewards ? DETAILED_CARD_FOOTER_WITH_REWARDS : DETAILED_CARD_FOOTER) +
-    (isLeaving ? DETAILED_CARD_FOOTER_PROMOTION_HEIGHT : 0);
-  const range = maxRank ? `(${withOrdinalSuffix(maxRank)} - ${withOrdinalSuffix(minRank)})` : '';
-  const text = rank === 1 ? translate('gwCenter.lineups.rewards.checkThresholds') : nextRewardText;
+    (hasDivisionMove ? DETAILED_CARD_FOOTER_PROMOTION_HEIGHT : 0);
+  const rankRange = maxRank ? `(${withOrdinalSuffix(maxRank)} - ${withOrdinalSuffix(minRank)})` : '';
+  const rewardText = rank === 1 ? translate('gwCenter.lineups.rewards.checkThresholds') : nextRewardText;
   return (
     <ThemedTouchableOpacity
       role="button"
@@ -79,13 +79,13 @@ export const LineupFooter = ({
       <View style={styles.line}>
         <Icon name="Info" colorRef="onSurfaceVariant" width={SMALL_ICON_WIDTH} />
         <Label size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.text}>
-          {text.toUpperCase()}
+          {rewardText.toUpperCase()}
         </Label>
         {projectedRank !== undefined && (
           <>
             <Divider colorRef="transparentInverseSurfaceLow" height={SMALL_ICON_WIDTH} />
             <Label size="small" colorRef="onSurfaceVariant">
-              {`${write('lineupBuilder.summary.projection')} ${withOrdinalSuffix(projectedRank)} ${range}`}
+              {`${t('lineupBuilder.summary.projection')} ${withOrdinalSuffix(projectedRank)} ${rankRange}`}
             </Label>
           </>
         )}
@@ -104,22 +104,22 @@ interface LineupDivisionChangeProps {
   rank?: number;
 }
 
-const MOVES = {
+const DIVISION_MOVES = {
   promotion: { icon: 'DoubleArrowUp', colorRef: 'qualityScaleExcellentOnSurfaceContainer', step: -1 },
   relegation: { icon: 'DoubleArrowDown', colorRef: 'qualityScaleTerribleOnSurfaceContainer', step: 1 },
 } as const;
 
-/** Says to which division a lineup goes; nothing where it stays. */
+/** The division to which a lineup is promoted or relegated. Renders nothing if the lineup stays in its division. */
 const LineupDivisionChange = ({ divisionChange, divisionNumber, rank }: LineupDivisionChangeProps) => {
-  const write = useWrite();
+  const t = useT();
   const move = getDivisionMove(divisionChange, rank);
   if (!move) return null;
-  const { icon, colorRef, step } = MOVES[move];
+  const { icon, colorRef, step } = DIVISION_MOVES[move];
   return (
     <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.strip}>
       <Icon name={icon} colorRef={colorRef} width={SMALL_ICON_WIDTH} />
       <Label size="small" colorRef={colorRef}>
-        {`${write(`gwCenter.lineups.${move}`)} ${Number(divisionNumber) + step}`}
+        {`${t(`gwCenter.lineups.${move}`)} ${Number(divisionNumber) + step}`}
       </Label>
     </ThemedView>
   );

@@ -1,15 +1,15 @@
 import type { RootState } from '@/store/store';
 
-/** What a lineup of any sport needs to be shown whole. */
+/** Props that the full lineups of all sports share. */
 export interface FullLineupProps {
   lineupId: string;
   managerSlug: string;
   managerNickname?: string;
-  /** Gives the id of the lineup whose picture is asked for. */
-  lineupToShareSelector: (state: RootState) => string | null;
-  /** Takes that request back. */
+  /** Returns the id of the lineup that should be shared as an image. */
+  lineupIdToShareSelector: (state: RootState) => string | null;
+  /** Clears the id that `lineupIdToShareSelector` returns, so that the lineup is shared only once. */
   resetShareLineupTriggered: () => void;
   fromDetailedModal?: boolean;
-  /** False for a button that shares at once, in place of the menu. */
+  /** If `false`, the menu button is replaced by a share button. */
   showHideBtn?: boolean;
 }

@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 
 export interface HideButtonProps {
@@ -7,15 +7,15 @@ export interface HideButtonProps {
   unHideAction: () => void;
 }
 
-/** Hides a lineup, or brings back a hidden one. */
+/** Hides a lineup or, if it is already hidden, shows it again. */
 export const HideButton = ({ isHidden, hideAction, unHideAction }: HideButtonProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <IconButton
       filled
       neutralOpaqueBackground
       icon={isHidden ? 'Visibility' : 'VisibilityOff'}
-      label={write(isHidden ? 'gwCenter.lineups.unhide' : 'gwCenter.lineups.hide')}
+      label={t(isHidden ? 'gwCenter.lineups.unhide' : 'gwCenter.lineups.hide')}
       onPress={isHidden ? unHideAction : hideAction}
     />
   );

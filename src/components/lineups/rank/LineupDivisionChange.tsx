@@ -11,23 +11,23 @@ export interface LineupDivisionChangeProps {
   rank?: number;
 }
 
-const MOVES = {
+const DIVISION_MOVES = {
   promotion: { icon: 'DoubleArrowUp', quality: 'Excellent' },
   relegation: { icon: 'DoubleArrowDown', quality: 'Terrible' },
 } as const;
 
-/** Marks the corner of a lineup that leaves its division. */
+/** A colored corner with an arrow on a lineup that is promoted or relegated. */
 export const LineupDivisionChange = ({ divisionChange, rank }: LineupDivisionChangeProps) => {
   const move = getDivisionMove(divisionChange, rank);
-  return move ? <Corner {...MOVES[move]} /> : null;
+  return move ? <Corner {...DIVISION_MOVES[move]} /> : null;
 };
 
-const Corner = ({ icon, quality }: (typeof MOVES)[keyof typeof MOVES]) => {
+const Corner = ({ icon, quality }: (typeof DIVISION_MOVES)[keyof typeof DIVISION_MOVES]) => {
   const color = useThemeColor(`qualityScale${quality}QualityContainerBrightFixed`);
   return (
     <View style={styles.corner}>
-      <Svg width={LENGTH} height={LENGTH}>
-        <Path d={`M0 0H${LENGTH}V${LENGTH}z`} fill={color} />
+      <Svg width={CORNER_LENGTH} height={CORNER_LENGTH}>
+        <Path d={`M0 0H${CORNER_LENGTH}V${CORNER_LENGTH}z`} fill={color} />
       </Svg>
       <View style={styles.icon}>
         <Icon name={icon} colorRef={`qualityScale${quality}OnBrightQualityContainer`} width={SMALL_ICON_WIDTH} />
@@ -36,7 +36,7 @@ const Corner = ({ icon, quality }: (typeof MOVES)[keyof typeof MOVES]) => {
   );
 };
 
-const LENGTH = 40;
+const CORNER_LENGTH = 40;
 const styles = StyleSheet.create({
   corner: {
     borderTopRightRadius: BORDER_RADIUS.large,

@@ -22,67 +22,69 @@ export interface LineupRankProps extends Omit<
   'isPodium' | 'onPress' | 'separatorColorRef' | 'textColorRef'
 > {
   reward: LineupRewardRecord;
-  /** The points that are missing for the next reward. */
+  /** The points that the lineup still needs for its next reward. */
   gapToNextReward?: number;
   lineupId?: string;
   backgroundColorRef?: ColorRef;
   onPressBody?: () => void;
-  /** False leaves an empty space in its place. */
+  /** If `false`, empty space replaces the body. */
   displayBody?: boolean;
-  /** With what the lineup wins. */
+  /** Whether to show the footer with the rewards. */
   displayFooter?: boolean;
-  /** A swipe shows the button that hides the lineup, or brings it back. */
+  /** Whether the row can be swiped to reveal the button that hides the lineup or shows it again. */
   renderHideBtn?: boolean;
   isHiddenSummary?: boolean;
   hideLineup?: HideAction;
   unhideLineup?: HideAction;
 }
 
-const podium = (picture: number, place: 'First' | 'Second' | 'Third') => {
+const createPodiumStyle = (picture: number, place: 'First' | 'Second' | 'Third') => {
   const textColorRef: ColorRef = `graphicPodium${place}OnPodiumContainerFixed`;
   const separatorColorRef: ColorRef = `graphicPodium${place}PodiumOutlineFixed`;
   return { picture, textColorRef, footerColorRef: textColorRef, separatorColorRef };
 };
-const PODIUM: Partial<Record<number, ReturnType<typeof podium>>> = {
-  1: podium(goldBackground, 'First'),
-  2: podium(silverBackground, 'Second'),
-  3: podium(bronzeBackground, 'Third'),
+const PODIUM_STYLES: Partial<Record<number, ReturnType<typeof createPodiumStyle>>> = {
+  1: createPodiumStyle(goldBackground, 'First'),
+  2: createPodiumStyle(silverBackground, 'Second'),
+  3: createPodiumStyle(bronzeBackground, 'Third'),
 };
-const PLAIN = {
+const DEFAULT_STYLE = {
   picture: undefined,
   textColorRef: 'onSurfaceVariant',
   footerColorRef: 'white',
   separatorColorRef: 'outlineVariant',
 } as const;
 
-/** A lineup in one row: its competition, its rank and what it wins. The first three lie on a metal of their own. */
+/**
+ * A row with a lineup's competition, rank and rewards. The first three ranks have a gold, silver or bronze background.
+ */
 export const LineupRank = ({
   renderHideBtn = true,
   isHiddenSummary = false,
   hideLineup,
   unhideLineup,
-  ...row
+  ...rowProps
 }: LineupRankProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const { hide, unhide } = useHideWithUndo({ hideLineup, unhideLineup });
-  const raiseShield = useTapShield();
-  const swipeable = useRef<SwipeableMethods>(null);
-  // A long list uses its rows again, for other lineups.
-  const closeForNext = useEffectEvent(() => {
-    if (isOpen) swipeable.current?.close();
+  const blockNextTap = useTapShield();
+  const swipeableRef = useRef<SwipeableMethods>(null);
+  // Long lists reuse a row for another lineup, which must not start with its button revealed.
+  const closeReusedRow = useEffectEvent(() => {
+    if (isOpen) swipeableRef.current?.close();
   });
-  useEffect(() => closeForNext(), [row.lineupId]);
-  if (!renderHideBtn) return <Row {...row} />;
+  useEffect(() => closeReusedRow(), [rowProps.lineupId]);
+  if (!renderHideBtn) return <Row {...rowProps} />;
   return (
     <ReanimatedSwipeable
-      ref={swipeable}
+      ref={swipeableRef}
       overshootLeft={false}
       overshootRight={false}
       onSwipeableWillOpen={() => setIsOpen(true)}
       onSwipeableClose={() => setIsOpen(false)}
       renderRightActions={(_, __, { close }) => {
         const closeAfter = (action: () => unknown) => () => {
-          raiseShield(); // the row comes back under the finger
+          blockNextTap(); // a second tap would hit the row as it slides back
           void action();
           close();
         };
@@ -93,7 +95,7 @@ export const LineupRank = ({
         );
       }}
     >
-      <Row {...row} isOpen={isOpen} />
+      <Row {...rowProps} isOpen={isOpen} />
     </ReanimatedSwipeable>
   );
 };
@@ -107,11 +109,12 @@ const Row = ({
   displayBody = true,
   displayFooter = true,
   isOpen = false,
-  ...body
+  ...bodyProps
 }: LineupRankProps & { isOpen?: boolean }) => {
-  const { rank = Infinity, score, rankColorRef, managerSlug, disabled = false } = body;
+  const { rank = Infinity, score, rankColorRef, managerSlug, disabled = false } = bodyProps;
   const isPodium = rank <= 3 && score !== 0;
-  const { picture, textColorRef, footerColorRef, separatorColorRef } = (isPodium && PODIUM[rank]) || PLAIN;
+  const { picture, textColorRef, footerColorRef, separatorColorRef } =
+    (isPodium && PODIUM_STYLES[rank]) || DEFAULT_STYLE;
   return (
     <ThemedView
       backgroundColorRef={backgroundColorRef}
@@ -120,7 +123,7 @@ const Row = ({
       {picture && <Image source={picture} contentFit="fill" style={StyleSheet.absoluteFill} />}
       {displayBody ? (
         <LineupRankBody
-          {...body}
+          {...bodyProps}
           isPodium={isPodium}
           onPress={onPressBody}
           rankColorRef={isPodium ? textColorRef : rankColorRef}
@@ -161,7 +164,7 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   withFooter: { height: LINEUP_SUMMARY_ITEM_HEIGHT },
-  // It meets the button beside it.
+  // No rounded corners next to the revealed button.
   open: { borderBottomRightRadius: 0, borderTopRightRadius: 0 },
   noBody: { height: LINEUP_SUMMARY_BODY_HEIGHT },
   line: { left: 0, position: 'absolute', top: LINEUP_SUMMARY_BODY_HEIGHT - 1 },

@@ -22,21 +22,21 @@ export interface LineupRankBodyProps {
   rank?: number;
   score: number;
   managerSlug?: string;
-  // A football division.
+  // Only football lineups have a division.
   divisionId?: string;
   divisionNumber?: string;
   rarity?: string;
-  /** The cards that have still to play, and those that play now. */
+  /** The number of cards that have yet to play. */
   cardsLeft?: number;
   cardsLive?: number;
-  /** Of one player in the lineup, before his card's power. */
+  /** The score of a single player in the lineup, before it is multiplied by the power of their card. */
   playerScore?: number;
   playerPower?: number;
   isPodium?: boolean;
   rankColorRef: ColorRef;
   separatorColorRef: ColorRef;
   textColorRef: ColorRef;
-  /** The whole row is pressed, not its parts. */
+  /** Whether a parent element handles the taps. */
   disabled?: boolean;
   onPress?: () => void;
 }

@@ -17,24 +17,24 @@ import type { ColorRef } from '@/theme/themeColors';
 export interface LineupRewardBottomBarProps {
   reward: LineupRewardRecord;
   coinsReward?: number;
-  /** Outside a podium. */
+  /** Ignored on the podium, where the background is translucent. */
   backgroundColorRef: ColorRef;
-  /** Where something is won. */
+  /** Only used if the lineup has a reward. */
   textColorRef: ColorRef;
   isPodium?: boolean;
-  /** It lies on a metal, which is as light in the dark theme. */
+  /** Always uses the colors of the light theme, which are readable on a gold, silver or bronze background. */
   forceLight?: boolean;
-  /** The points that are missing for the next reward. */
+  /** The points that the lineup still needs for its next reward. */
   gapToNextReward?: number;
-  /** Whose reward levels a press opens. */
+  /** The lineup whose reward levels open on tap. */
   lineupId?: string;
   managerSlug?: string;
   disabled?: boolean;
-  /** False inside what is pressed as a whole. */
+  /** `false` if a parent element can be tapped as a whole. */
   accessible?: boolean;
 }
 
-/** What a lineup wins, under its tile. */
+/** The footer of a lineup's row, with its rewards. */
 export const LineupRewardBottomBar = ({
   reward,
   coinsReward,

@@ -7,16 +7,16 @@ import { DISABLED_OPACITY, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
 export interface PlayersLeftProps {
-  /** The cards that have still to play. */
+  /** The number of cards that have yet to play. */
   cardsLeft?: number;
-  /** Those that play now. */
+  /** The number of cards that are playing now. */
   cardsLive?: number;
   iconColorRef?: ColorRef;
-  /** It lies on gold, silver or bronze, in both themes. */
+  /** Whether the background is gold, silver or bronze, which looks the same in both themes. */
   isPodium?: boolean;
 }
 
-/** How many cards of a lineup can still bring points. */
+/** Shows how many cards of a lineup can still earn points. */
 export const PlayersLeft = ({
   cardsLeft = 0,
   cardsLive = 0,

@@ -3,13 +3,13 @@ import { selectCardMoves } from '@/store/cards/selectors';
 import { useAppSelector } from '@/store/store';
 import { CardMoveLine } from './CardMoveLine';
 
-/** How a card has changed hands. */
+/** Lists how each owner acquired the card. */
 export const CardHistory = ({ cardId }: { cardId: string }) => {
-  const moves = useAppSelector((state) => selectCardMoves(state, cardId));
+  const cardMoves = useAppSelector((state) => selectCardMoves(state, cardId));
   return (
     <View>
-      {moves.map((move, index) => (
-        <CardMoveLine key={index} fullCardMove={move} isFirst={index === 0} isLast={index === moves.length - 1} />
+      {cardMoves.map((move, index) => (
+        <CardMoveLine key={index} fullCardMove={move} isFirst={index === 0} isLast={index === cardMoves.length - 1} />
       ))}
     </View>
   );

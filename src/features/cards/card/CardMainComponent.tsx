@@ -9,7 +9,7 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { getCardPowerFromAdjustedPowerAfterBuy } from '@/utils/cards';
 import { CardModalBody } from './CardModalBody';
 
-/** What another route's sheet hands over when it shows a card. */
+/** Props for a card that is shown inside another route's bottom sheet. */
 export interface EmbeddedCardProps {
   closeParentModal?: () => void;
   onGoBack?: () => void;
@@ -24,12 +24,12 @@ export const CardMainComponent = ({ cardIdFromProps, closeParentModal, onGoBack 
   const closeModal = closeParentModal ?? route.closeModal;
   const vexaloSlug = useAppSelector(selectVexaloSlug);
   const cardInfo = useAppSelector((state) => selectCardInfo(state, cardId));
-  const request = useGetCardInfoQuery({ cardId, vexaloSlug }, { skip: !cardId });
+  const cardRequest = useGetCardInfoQuery({ cardId, vexaloSlug }, { skip: !cardId });
   const playerId = cardInfo?.info.player?.PlayerId ?? '';
   const priceRequest = useGetPlayerPricesQuery({ playerId }, { skip: !playerId });
   if (!cardId) return null;
   if (!cardInfo)
-    return <CardModalFallback request={request} closeModal={onGoBack ?? closeModal} canGoBack={!!onGoBack} />;
+    return <CardModalFallback request={cardRequest} closeModal={onGoBack ?? closeModal} canGoBack={!!onGoBack} />;
   const { card, player, team, powerBreakdown } = cardInfo.info;
   return (
     <CardModalFrame

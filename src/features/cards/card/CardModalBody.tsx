@@ -1,5 +1,5 @@
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { CardInfoRecord } from '@/records/cards';
 import { getCardPowerFromAdjustedPowerAfterBuy } from '@/utils/cards';
@@ -13,11 +13,11 @@ interface CardModalBodyProps {
 }
 
 export const CardModalBody = ({ cardId, cardInfo: { info } }: CardModalBodyProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <>
       <CardSpecialAttribute cardInfo={info} />
-      <ScreenSectionTitle label={write('card.transactionHistory')} />
+      <ScreenSectionTitle label={t('card.transactionHistory')} />
       <CardHistory cardId={cardId} />
       {info.player?.Sport === Sports.VexaloFootball && (
         <CardPowerDetails cardPower={getCardPowerFromAdjustedPowerAfterBuy(info.powerBreakdown)} />

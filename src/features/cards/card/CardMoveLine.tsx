@@ -1,10 +1,10 @@
-import { DealerPicture } from '@/components/cards/DealerPicture';
 import { DealRow } from '@/components/cards/DealRow';
-import { LowercaseCardStatuses as Kinds } from '@/constants/cards';
+import { TraderPicture } from '@/components/cards/TraderPicture';
+import { LowercaseCardStatuses as MoveType } from '@/constants/cards';
 import { Currencies } from '@/constants/currencies';
 import { useFormatDistanceToNowStrict } from '@/hooks/useFormatDistanceToNowStrict';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { displayPriceOrNothing } from '@/i18n/displayValues';
 import { hasText } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
@@ -20,48 +20,47 @@ interface CardMoveLineProps {
   isLast: boolean;
 }
 
-/** How a card came to one of its owners. */
+/** Shows how an owner acquired the card, when, and at what price. */
 export const CardMoveLine = ({ fullCardMove, isFirst, isLast }: CardMoveLineProps) => {
   const { move, manager_receiving: manager } = fullCardMove;
-  const write = useWrite();
+  const t = useT();
   const formatPrice = useFormatPrice();
   const formatDistance = useFormatDistanceToNowStrict();
   const currency = useAppSelector(selectMainCurrency);
-  const kind = `card.moveDescriptionShort.${move.type}`;
-  // What came without a price cost nothing; one that is not known in the manager's currency is left out.
+  const descriptionKey = `card.moveDescriptionShort.${move.type}`;
+  // Without `price`, the transfer was free. If only the amount in the user's currency is missing, no price is shown.
   const price = move.price ? move[currency === Currencies.eth ? 'price' : currency] : 0;
   return (
     <DealRow
       isFirst={isFirst}
       isLast={isLast}
-      picture={<DealerPicture uri={manager?.PictureUrl} />}
+      picture={<TraderPicture uri={manager?.PictureUrl} />}
       name={manager?.Nickname}
       icon={getCardMoveIcon(move)}
-      detail={hasText(kind) ? write(kind) : ''}
+      detail={hasText(descriptionKey) ? t(descriptionKey) : ''}
       price={
-        CARD_REWARD_MOVES.includes(move.type) ? write('card.free') : displayPriceOrNothing(formatPrice(price, currency))
+        CARD_REWARD_MOVES.includes(move.type) ? t('card.free') : displayPriceOrNothing(formatPrice(price, currency))
       }
       time={formatDistance(move.date)}
     />
   );
 };
 
-const CARD_TRADE_MOVES: readonly Kinds[] = [Kinds.Trade];
-/** Bought from the outside game itself. */
-const CARD_BUY_VEXALO_MOVES: readonly Kinds[] = [Kinds.Auction, Kinds.BundledAuction, Kinds.InstantBuy];
-const CARD_REWARD_MOVES: readonly Kinds[] = [Kinds.Reward, Kinds.Referral];
-/** Bought from other managers. */
-const CARD_BUY_MOVES: readonly Kinds[] = [Kinds.SingleBuyOffer, Kinds.SingleSaleOffer, Kinds.DirectOffer];
+const CARD_TRADE_MOVES: readonly MoveType[] = [MoveType.Trade];
+const CARD_BUY_VEXALO_MOVES: readonly MoveType[] = [MoveType.Auction, MoveType.BundledAuction, MoveType.InstantBuy];
+const CARD_REWARD_MOVES: readonly MoveType[] = [MoveType.Reward, MoveType.Referral];
+/** Purchases from other managers. */
+const CARD_BUY_MOVES: readonly MoveType[] = [MoveType.SingleBuyOffer, MoveType.SingleSaleOffer, MoveType.DirectOffer];
 
-const ICONS: readonly (readonly [readonly Kinds[], IconName])[] = [
+const MOVE_ICONS: readonly (readonly [readonly MoveType[], IconName])[] = [
   [CARD_TRADE_MOVES, 'SwapHoriz'],
   [CARD_BUY_VEXALO_MOVES, 'Vexalo'],
   [CARD_REWARD_MOVES, 'EmojiEvents'],
   [CARD_BUY_MOVES, 'Sell'],
 ];
 
-/** Nothing for kinds such as packs. */
+/** Returns `undefined` for types without an icon, such as packs. */
 const getCardMoveIcon = ({ type }: CardMoveRecord['move']) => {
-  const name = ICONS.find(([kinds]) => kinds.includes(type))?.[1];
+  const name = MOVE_ICONS.find(([types]) => types.includes(type))?.[1];
   return name && <Icon name={name} width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />;
 };

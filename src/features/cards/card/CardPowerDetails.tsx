@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useDisplayableBonus } from '@/hooks/useDisplayableBonus';
 import { useGetDisplayableBonusFromPercent } from '@/hooks/useGetDisplayableBonusFromPercent';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayDefinedPercentOrDash } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -11,20 +11,20 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardPowerFiguresRecord } from '@/records/cards';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** A card's power, and what it is made of. */
+/** A card's total power, and the bonuses that it consists of. */
 export const CardPowerDetails = ({ cardPower }: { cardPower: CardPowerFiguresRecord }) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const getShare = useGetDisplayableBonusFromPercent();
+  const t = useT();
+  const getPercentage = useGetDisplayableBonusFromPercent();
   const power = useDisplayableBonus(String(cardPower.power ?? 0));
-  const parts = [
-    [write('card.newSeason'), cardPower.season],
+  const bonuses = [
+    [t('card.newSeason'), cardPower.season],
     [translate('card.xp').toUpperCase(), cardPower.xp],
-    [write('card.collection'), cardPower.collection],
+    [t('card.collection'), cardPower.collection],
   ] as const;
   return (
     <View style={styles.section}>
-      <ScreenSectionTitle label={write('market.cardPowerDetails')} />
+      <ScreenSectionTitle label={t('market.cardPowerDetails')} />
       <ThemedView style={styles.tile}>
         <ThemedView
           backgroundColorRef="transparent"
@@ -32,17 +32,17 @@ export const CardPowerDetails = ({ cardPower }: { cardPower: CardPowerFiguresRec
           style={[styles.line, styles.title]}
         >
           <Body size="small" colorRef="onSurfaceVariant">
-            {write('card.power')}
+            {t('card.power')}
           </Body>
           <Label size="large">{power}</Label>
         </ThemedView>
         <View style={styles.parts}>
-          {parts.map(([name, share]) => (
-            <View key={name} style={styles.line}>
+          {bonuses.map(([label, percentage]) => (
+            <View key={label} style={styles.line}>
               <Body size="small" colorRef="onSurfaceVariant">
-                {name}
+                {label}
               </Body>
-              <Label>{displayDefinedPercentOrDash(getShare(String(share ?? 0)))}</Label>
+              <Label>{displayDefinedPercentOrDash(getPercentage(String(percentage ?? 0)))}</Label>
             </View>
           ))}
         </View>

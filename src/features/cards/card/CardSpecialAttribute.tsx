@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { hasText } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Icon } from '@/kit/icons/Icon';
@@ -12,19 +12,19 @@ import type { CardInfoRecord } from '@/records/cards';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** What makes a card rarer than its scarcity; nothing for an ordinary one. */
+/** Special attributes of a card, such as the first serial number. Renders nothing if the card has none. */
 export const CardSpecialAttribute = ({ cardInfo }: { cardInfo?: CardInfoRecord['info'] }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const {
     firstSerialNumber = 0,
     shirtMatchingSerialNumber = 0,
     specialEdition = 0,
   } = cardInfo?.collection_metadata ?? {};
-  const name = cardInfo?.card.CardEdition ?? '';
-  const key = `card.edition.${name}`;
-  const edition = [
-    hasText(key) ? translate(key) : name.replaceAll('_', ' '),
+  const editionName = cardInfo?.card.CardEdition ?? '';
+  const editionKey = `card.edition.${editionName}`;
+  const editionWords = [
+    hasText(editionKey) ? translate(editionKey) : editionName.replaceAll('_', ' '),
     translate('gallery.collections.breakdown.specialLegend'),
   ];
   const attributes = [
@@ -34,25 +34,25 @@ export const CardSpecialAttribute = ({ cardInfo }: { cardInfo?: CardInfoRecord['
       tag: 'jerseyMint',
       legend: translate('gallery.collections.breakdown.jerseyMintLegend'),
     },
-    { value: specialEdition, tag: 'special', legend: edition.filter(Boolean).join(' ') },
+    { value: specialEdition, tag: 'special', legend: editionWords.filter(Boolean).join(' ') },
   ] as const;
-  const own = attributes.filter(({ value }) => value > 0);
-  if (!own.length) return null;
+  const cardAttributes = attributes.filter(({ value }) => value > 0);
+  if (!cardAttributes.length) return null;
   return (
     <ThemedView backgroundColorRef="transparentInverseSurfaceLow" style={styles.box}>
       <View style={styles.row}>
         <Icon name="Star" width={12} />
-        <Label size="large">{write('gallery.collections.specialAttributes')}</Label>
+        <Label size="large">{t('gallery.collections.specialAttributes')}</Label>
       </View>
       <View style={styles.row}>
-        {own.map(({ tag }) => (
-          <DefaultTag key={tag} emphasizedTransparent label={write(`gallery.collections.breakdown.${tag}`)} />
+        {cardAttributes.map(({ tag }) => (
+          <DefaultTag key={tag} emphasizedTransparent label={t(`gallery.collections.breakdown.${tag}`)} />
         ))}
       </View>
       <Divider />
       <View style={styles.row}>
         <Body size="small" colorRef="onSurfaceVariant" style={styles.legend}>
-          {upperFirst(own.map(({ legend }) => legend).join(', '))}
+          {upperFirst(cardAttributes.map(({ legend }) => legend).join(', '))}
         </Body>
       </View>
     </ThemedView>

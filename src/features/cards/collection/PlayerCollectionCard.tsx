@@ -40,7 +40,7 @@ interface PlayerCollectionCardProps {
 
 const PICTURE_WIDTH = Math.round(200 / CARD_WIDTH_TO_HEIGHT_RATIO);
 
-/** A card of the player: what it counts, and for how much it can be had. */
+/** One of a player's cards, with its points in the collection and its price. */
 export const PlayerCollectionCard = ({
   entry: { card, offer, sender, cardCollectionMetadata },
   isOwned,
@@ -56,15 +56,15 @@ export const PlayerCollectionCard = ({
   const timeLeft = useTimeLeft(offer?.EndingAt);
   const colorRef = getScarcityColorRef(card.Scarcity);
   const isOnSale = !!offer?.OfferId;
-  const open = () => {
-    dispatch(resetCardModal()); // an offer that was left a moment ago would stand before this card
+  const selectCard = () => {
+    dispatch(resetCardModal()); // otherwise an offer that was just closed would be shown instead of this card
     dispatch(isOnSale ? setCardModalOfferId(offer.OfferId) : setCardModalCardId(card.TokenId));
     dispatch(setCardModalParentModal('PlayerCollectionCardsModal'));
     openCard();
   };
-  const kind = translate(`gallery.transactions.subTypes.${offer?.PublicOffer ? 'publicOffer' : 'directOffer'}`);
+  const offerType = translate(`gallery.transactions.subTypes.${offer?.PublicOffer ? 'publicOffer' : 'directOffer'}`);
   return (
-    <ThemedTouchableOpacity role="button" onPress={open} style={styles.tile}>
+    <ThemedTouchableOpacity role="button" onPress={selectCard} style={styles.tile}>
       <View style={styles.row}>
         <Label size="large" {...singleLineCropped} style={styles.name}>
           {playerName}
@@ -97,7 +97,7 @@ export const PlayerCollectionCard = ({
           <>
             <OnSaleTag />
             <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.fill}>
-              {[upperFirst(kind), translate('time.by'), sender?.Nickname].join(' ')}
+              {[upperFirst(offerType), translate('time.by'), sender?.Nickname].join(' ')}
             </Body>
             <Label>{timeLeft}</Label>
           </>

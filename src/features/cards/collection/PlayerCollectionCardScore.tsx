@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -18,7 +18,7 @@ interface PlayerCollectionCardScoreProps {
   highestOwnedScore: number;
 }
 
-/** What a card adds to the collection, or would add. */
+/** The points that a card contributes to the collection, or would contribute if the user bought it. */
 export const PlayerCollectionCardScore = ({
   metadata,
   isOwned,
@@ -26,24 +26,24 @@ export const PlayerCollectionCardScore = ({
   highestOwnedScore,
 }: PlayerCollectionCardScoreProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const gain = getCollectionGain(metadata, highestOwnedScore);
-  const points = translate('gallery.collections.playerCollectionCards.points');
-  const name = isOwned ? 'pointsInCollection' : 'effectOnCollection';
+  const pointsLabel = translate('gallery.collections.playerCollectionCards.points');
+  const titleKey = isOwned ? 'pointsInCollection' : 'effectOnCollection';
   const gainColorRef: ColorRef = gain ? 'qualityScaleVeryGoodOnSurfaceContainer' : 'onSurfaceVariant';
   const colorRef = isOwned ? 'primary' : gainColorRef;
-  const share = displayPercentOrDashes(String(Math.round(getPercent(metadata.total, collectionScore))));
+  const percentage = displayPercentOrDashes(String(Math.round(getPercent(metadata.total, collectionScore))));
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
       <Body size="small" colorRef="onSurfaceVariant">
-        {write(`gallery.collections.playerCollectionCards.${name}`)}
+        {t(`gallery.collections.playerCollectionCards.${titleKey}`)}
       </Body>
       <View style={styles.row}>
         <Label colorRef={colorRef}>
-          {isOwned ? metadata.total : `${collectionScore} -> ${collectionScore + gain} ${points}`}
-          {isOwned && <Label colorRef="onSurfaceVariant">{`/${collectionScore} ${points}`}</Label>}
+          {isOwned ? metadata.total : `${collectionScore} -> ${collectionScore + gain} ${pointsLabel}`}
+          {isOwned && <Label colorRef="onSurfaceVariant">{`/${collectionScore} ${pointsLabel}`}</Label>}
         </Label>
-        <Label colorRef={colorRef}>{isOwned ? share : `+${gain}`}</Label>
+        <Label colorRef={colorRef}>{isOwned ? percentage : `+${gain}`}</Label>
       </View>
     </ThemedView>
   );

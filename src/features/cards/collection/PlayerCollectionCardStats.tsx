@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useMinute } from '@/hooks/useMinute';
+import { useCurrentMinute } from '@/hooks/useCurrentMinute';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -10,9 +10,9 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardCollectionMetadataRecord } from '@/records/gallery';
 import { singleLine } from '@/theme/fonts';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, DISABLED_OPACITY, SPACING } from '@/theme/sizes';
-import { getDaysBeforeBonus } from '@/utils/collections';
+import { getDaysUntilBonus } from '@/utils/collections';
 
-/** What counts in a collection, and how many points each is worth. */
+/** Criteria that earn a card points in its collection: translation key, field of the metadata, and number of points. */
 const CRITERIA = [
   ['owned', 'owner', 10],
   ['held', 'holding', 10],
@@ -24,21 +24,21 @@ const CRITERIA = [
 
 export const PlayerCollectionCardStats = ({ metadata }: { metadata: CardCollectionMetadataRecord }) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const days = getDaysBeforeBonus(metadata.heldSince, useMinute());
+  const t = useT();
+  const daysUntilBonus = getDaysUntilBonus(metadata.heldSince, useCurrentMinute());
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
-      {CRITERIA.map(([title, field, points]) => {
+      {CRITERIA.map(([labelKey, field, points]) => {
         const isMet = metadata[field] > 0;
         return (
           <View key={field} style={[styles.row, !isMet && styles.notMet]}>
             <Body size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.text}>
-              {write(`gallery.collections.breakdown.${title}`)}
+              {t(`gallery.collections.breakdown.${labelKey}`)}
             </Body>
             {isMet && <Icon name="CheckSmall" width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />}
-            {!isMet && field === 'holding' && days > 0 && (
+            {!isMet && field === 'holding' && daysUntilBonus > 0 && (
               <Body size="small" colorRef="qualityScaleVeryGoodOnSurfaceContainer" {...singleLine} style={styles.text}>
-                {`${translate('utils.in')} ${days} ${translate('time.day', { count: days })}`}
+                {`${translate('utils.in')} ${daysUntilBonus} ${translate('time.day', { count: daysUntilBonus })}`}
               </Body>
             )}
             <Label colorRef={isMet ? 'onSurface' : 'onSurfaceVariant'} style={styles.points}>

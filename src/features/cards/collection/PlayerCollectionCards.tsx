@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -12,20 +12,20 @@ import type { RootRoutes } from '@/navigation/routeParameters';
 import type { PlayerCollectionCardRecord } from '@/records/gallery';
 import { useGetPlayerCollectionCardsQuery } from '@/store/gallery/galleryApi';
 import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
-import { asList } from '@/utils/asList';
-import { entriesWith } from '@/utils/entriesWith';
+import { toArray } from '@/utils/toArray';
+import { withFields } from '@/utils/withFields';
 import { PlayerCollectionCard } from './PlayerCollectionCard';
 
 type PlayerCollectionCardsProps = RootRoutes['PlayerCollectionCardsModal'] & {
   closeModal: () => void;
-  /** Shows the chosen card. */
+  /** Shows the selected card. */
   openCard: () => void;
 };
 
 const CARD_HEIGHT = 350;
-/** One that was for sale and no longer is has an offer without an id. */
-const canBeBought = ({ offer }: PlayerCollectionCardRecord) => offer?.OfferId !== '';
-const getKey = ({ card }: PlayerCollectionCardRecord) => card.TokenId;
+/** If a card is no longer for sale, the id of its offer is empty. */
+const isForSale = ({ offer }: PlayerCollectionCardRecord) => offer?.OfferId !== '';
+const getCardId = ({ card }: PlayerCollectionCardRecord) => card.TokenId;
 
 export const PlayerCollectionCards = ({
   collectionScore = 0,
@@ -39,21 +39,21 @@ export const PlayerCollectionCards = ({
   closeModal,
   openCard,
 }: PlayerCollectionCardsProps) => {
-  const write = useWrite();
+  const t = useT();
   const { data, isFetching, refetch } = useGetPlayerCollectionCardsQuery(
     { managerSlug, teamSlug: teamId, scarcity, season: Number(season), playerId },
     { skip: !playerId },
   );
-  const owned = entriesWith(asList(data?.owned), 'card');
-  const onSale = entriesWith(asList(data?.notOwned), 'card').filter(canBeBought);
-  // Each answer without own cards leads to those for sale, also one that is known already; otherwise only the manager
-  // changes the tab.
-  const [choice, setChoice] = useState<{ answer?: typeof data; isOwned: boolean }>({ isOwned: true });
-  if (choice.answer !== data) setChoice({ answer: data, isOwned: choice.isOwned && owned.length > 0 });
-  const { isOwned } = choice;
-  const choose = (next: boolean) => setChoice({ answer: data, isOwned: next });
+  const owned = withFields(toArray(data?.owned), 'card');
+  const onSale = withFields(toArray(data?.notOwned), 'card').filter(isForSale);
+  // If new data (fetched or from the cache) has no owned cards, switches to the tab with cards for sale. Otherwise,
+  // only the user changes the tab.
+  const [selection, setSelection] = useState<{ response?: typeof data; isOwned: boolean }>({ isOwned: true });
+  if (selection.response !== data) setSelection({ response: data, isOwned: selection.isOwned && owned.length > 0 });
+  const { isOwned } = selection;
+  const selectTab = (isOwnedTab: boolean) => setSelection({ response: data, isOwned: isOwnedTab });
 
-  const getText = (name: 'title' | 'empty') => write(`gallery.collections.playerCollectionCards.${name}`);
+  const getText = (name: 'title' | 'empty') => t(`gallery.collections.playerCollectionCards.${name}`);
   return (
     <View style={styles.page}>
       <BottomSheetHeader displayDragIndicator title={getText('title')} closeBottomSheet={closeModal} />
@@ -74,20 +74,20 @@ export const PlayerCollectionCards = ({
               onContainerHigh
               active={isOwned}
               count={owned.length}
-              label={write('gallery.collections.playerCollectionCards.tabs.owned', { count: owned.length })}
-              onPress={() => choose(true)}
+              label={t('gallery.collections.playerCollectionCards.tabs.owned', { count: owned.length })}
+              onPress={() => selectTab(true)}
             />
             <TabItem
               onContainerHigh
               active={!isOwned}
               count={onSale.length}
-              label={write('gallery.collections.playerCollectionCards.tabs.onSale')}
-              onPress={() => choose(false)}
+              label={t('gallery.collections.playerCollectionCards.tabs.onSale')}
+              onPress={() => selectTab(false)}
             />
           </View>
           <SheetList
             data={isOwned ? owned : onSale}
-            keyExtractor={getKey}
+            keyExtractor={getCardId}
             renderItem={({ item }) => (
               <PlayerCollectionCard
                 entry={item}

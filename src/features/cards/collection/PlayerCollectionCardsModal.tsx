@@ -6,7 +6,7 @@ import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { PlayerCollectionCards } from './PlayerCollectionCards';
 
-/** All cards of a player that count for a collection: the manager's, and those that he could buy. */
+/** A player's cards that count toward a collection, with one tab for owned cards and one for cards on sale. */
 export const PlayerCollectionCardsModal = ({ route }: ScreenProps<'PlayerCollectionCardsModal'>) => {
   const leave = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
@@ -15,10 +15,10 @@ export const PlayerCollectionCardsModal = ({ route }: ScreenProps<'PlayerCollect
     enableDynamicSizing: false,
     onClose: () => leave('PlayerCollectionCardsModal'),
   });
-  const { shown, openCard, goBack } = useCardModalPages();
+  const { shownIndex, openCard, goBack } = useCardModalPages();
   return (
     <BottomSheet>
-      <SheetPages atOnce shown={shown} goBack={goBack}>
+      <SheetPages withoutDelay shownIndex={shownIndex} goBack={goBack}>
         <PlayerCollectionCards {...route.params} closeModal={closeBottomSheet} openCard={openCard} />
         <CardModalWrapper onGoBack={goBack} />
       </SheetPages>

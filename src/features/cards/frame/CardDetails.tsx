@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { useDisplayableBonus } from '@/hooks/useDisplayableBonus';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getPositionNameInFull } from '@/i18n/positionNames';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -19,13 +19,13 @@ export interface CardDetailsProps {
   card: CardRecord | LiteCardRecord;
   inSeason: boolean;
   player?: PlayerRecord;
-  /** The multiplier: "1.05". */
+  /** A multiplier, such as "1.05". */
   power: string;
 }
 
-/** Which card of its player it is: season, bonus, position and serial number. */
+/** A card's season type, bonus, position and serial number. */
 export const CardDetails = ({ card, inSeason, player, power }: CardDetailsProps) => {
-  const write = useWrite();
+  const t = useT();
   const bonus = useDisplayableBonus(power);
   const fields = getCardFields(card);
   const { Scarcity, Position } = fields;
@@ -40,7 +40,7 @@ export const CardDetails = ({ card, inSeason, player, power }: CardDetailsProps)
           {...singleLine}
           style={styles.left}
         >
-          {write(`card.seasonTypeSingular.${inSeason ? 'inSeason' : 'classic'}`)}
+          {t(`card.seasonTypeSingular.${inSeason ? 'inSeason' : 'classic'}`)}
         </Label>
         <Label size="large">{bonus}</Label>
       </View>

@@ -9,15 +9,15 @@ interface CardModalFallbackProps {
   canGoBack?: boolean;
 }
 
-const HIDDEN = { opacity: 0 };
+const HIDDEN_STYLE = { opacity: 0 };
 
-/** In place of a card's sheet while there is no card: it is on its way, did not come, or is missing in the answer. */
+/** Replaces a card's details while they are loading, if the request has failed, or if the response has no card. */
 export const CardModalFallback = ({ request, closeModal, canGoBack }: CardModalFallbackProps) =>
   request.isFetching ? (
     <CardModalSkeleton />
   ) : (
     <View>
-      <GraphicSheetTopBar title="" opacityAnimStyle={HIDDEN} closeModal={closeModal} canGoBack={canGoBack} />
+      <GraphicSheetTopBar title="" opacityAnimStyle={HIDDEN_STYLE} closeModal={closeModal} canGoBack={canGoBack} />
       {request.isError && <RequestFailure onRetry={() => void request.refetch()} />}
     </View>
   );

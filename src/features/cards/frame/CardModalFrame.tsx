@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
-import type { Asked } from '@/kit/lists/Answer';
+import type { RequestState } from '@/kit/lists/RequestResult';
+import { FLOATING_FOOTER_HEIGHT } from '@/kit/sheets/FloatingSheetFooter';
 import { GraphicSheetTopBar } from '@/kit/sheets/GraphicSheetTopBar';
-import { SHEET_FOOT_HEIGHT } from '@/kit/sheets/SheetFoot';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardPowerFiguresRecord, CardRecord, LiteCardRecord } from '@/records/cards';
@@ -19,16 +19,16 @@ interface CardModalFrameProps {
   cardPower: CardPowerFiguresRecord;
   player?: PlayerRecord;
   teamLogo?: string;
-  /** What brings the player's prices. */
-  priceRequest: Asked<unknown>;
-  /** Closes the whole sheet. */
+  /** Request for the player's prices. */
+  priceRequest: RequestState<unknown>;
+  /** Closes the whole bottom sheet. */
   closeModal: () => void;
-  /** Leads back to where the card was chosen, inside the same sheet. */
+  /** Returns to the list that the card was selected from, which is in the same bottom sheet. */
   onGoBack?: () => void;
   children: ReactNode;
 }
 
-/** What the sheets of a card, an auction, an instant buy and an offer have in common: all but their middle. */
+/** Layout that the bottom sheets for cards, auctions, instant buys and offers share. */
 export const CardModalFrame = ({
   card,
   cardPower,
@@ -44,7 +44,7 @@ export const CardModalFrame = ({
   const power = (isFootball && Number(cardPower.power) && cardPower.power) || getCardFields(card).Power;
   return (
     <ThemedView backgroundColorRef="surface" style={styles.sheet}>
-      <SheetScrollView ref={scrollRef} stickyHeaderIndices={[0]} extraFooterHeight={SHEET_FOOT_HEIGHT}>
+      <SheetScrollView ref={scrollRef} stickyHeaderIndices={[0]} extraFooterHeight={FLOATING_FOOTER_HEIGHT}>
         <GraphicSheetTopBar
           closeModal={onGoBack ?? closeModal}
           canGoBack={!!onGoBack}

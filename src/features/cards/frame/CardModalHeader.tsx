@@ -3,9 +3,9 @@ import { getNationalTeamPictureUrl } from '@/api/getNationalTeamPictureUrl';
 import { CardImage } from '@/components/players/CardImage';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
-import type { Asked } from '@/kit/lists/Answer';
+import type { RequestState } from '@/kit/lists/RequestResult';
 import { Title } from '@/kit/text/Title';
-import { GraphicGround } from '@/kit/themed/GraphicGround';
+import { GraphicBackground } from '@/kit/themed/GraphicBackground';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import {
   FULL_LARGE_GRAPHIC_HEADER_HEIGHT,
@@ -19,20 +19,20 @@ import { CardPrice } from './CardPrice';
 
 export interface CardModalHeaderProps extends CardDetailsProps {
   teamLogo?: string;
-  /** What brings the player's prices. */
-  priceRequest: Asked<unknown>;
+  /** Request for the player's prices. */
+  priceRequest: RequestState<unknown>;
 }
 
 const CARD_WIDTH = (LARGE_GRAPHIC_HEADER_CONTAINER_HEIGHT - SPACING.l) / CARD_WIDTH_TO_HEIGHT_RATIO;
 const WATERMARK_LENGTH = FULL_LARGE_GRAPHIC_HEADER_HEIGHT - 2 * SPACING.l;
 
-/** The card with its player. It begins below the top bar, which shows nothing of itself at first. */
-export const CardModalHeader = ({ teamLogo, priceRequest, ...details }: CardModalHeaderProps) => {
-  const { card, inSeason, player } = details;
+/** The card and its player. Extends behind the top bar, which is transparent until the user scrolls. */
+export const CardModalHeader = ({ teamLogo, priceRequest, ...detailsProps }: CardModalHeaderProps) => {
+  const { card, inSeason, player } = detailsProps;
   if (!player) return null;
   const { Scarcity, PictureUrl } = getCardFields(card);
   return (
-    <GraphicGround style={styles.header} contentStyle={styles.layer}>
+    <GraphicBackground style={styles.header} contentStyle={styles.layer}>
       <View style={styles.watermark}>
         {teamLogo ? (
           <TeamImage source={teamLogo} length={WATERMARK_LENGTH} />
@@ -52,11 +52,11 @@ export const CardModalHeader = ({ teamLogo, priceRequest, ...details }: CardModa
           </Title>
         </View>
         <View style={styles.details}>
-          <CardDetails {...details} />
+          <CardDetails {...detailsProps} />
           <CardPrice playerId={player.PlayerId} inSeason={inSeason} scarcity={Scarcity} priceRequest={priceRequest} />
         </View>
       </View>
-    </GraphicGround>
+    </GraphicBackground>
   );
 };
 

@@ -3,18 +3,17 @@ import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { layout, MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-const title = <ContainerSkeleton height={24} width={0.3 * layout.width} />;
-const block = <ContainerSkeleton height={195} width={WIDTH_WITH_PADDING} />;
+const titleSkeleton = <ContainerSkeleton height={24} width={0.3 * layout.width} />;
+const sectionSkeleton = <ContainerSkeleton height={195} width={WIDTH_WITH_PADDING} />;
 
-/** In place of any card sheet, until its answer is there. */
 export const CardModalSkeleton = () => (
   <ThemedView style={styles.sheet}>
     <ContainerSkeleton height={330} width={layout.width} />
-    <View style={styles.section}>{title}</View>
+    <View style={styles.section}>{titleSkeleton}</View>
     <View style={styles.section}>
-      {block}
-      {title}
-      {block}
+      {sectionSkeleton}
+      {titleSkeleton}
+      {sectionSkeleton}
     </View>
   </ThemedView>
 );

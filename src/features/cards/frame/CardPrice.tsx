@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import { useMainCurrencyPrice } from '@/hooks/useMainCurrencyPrice';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
-import { Answer, type Asked } from '@/kit/lists/Answer';
+import { RequestResult, type RequestState } from '@/kit/lists/RequestResult';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -20,13 +20,13 @@ interface CardPriceProps {
   playerId: string;
   inSeason: boolean;
   scarcity: UppercaseScarcities;
-  /** What brings his prices. */
-  priceRequest: Asked<unknown>;
+  /** Request for the player's prices. */
+  priceRequest: RequestState<unknown>;
 }
 
-/** The floor price of a player's cards of one kind. */
+/** Floor price of a player's cards with the given scarcity and season type. */
 export const CardPrice = ({ playerId, inSeason, scarcity, priceRequest }: CardPriceProps) => {
-  const write = useWrite();
+  const t = useT();
   const prices = useAppSelector((state) => selectPlayerPricesById(state, playerId));
   const { price } = getPriceForSeasonAndScarcity(
     prices?.floor,
@@ -34,17 +34,22 @@ export const CardPrice = ({ playerId, inSeason, scarcity, priceRequest }: CardPr
     scarcity,
     useAppSelector(selectMainCurrency),
   );
-  const text = useMainCurrencyPrice(price);
+  const formattedPrice = useMainCurrencyPrice(price);
   return (
     <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.box}>
       <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.label}>
-        {write('market.floor')}
+        {t('market.floor')}
       </Label>
-      <Answer small to={priceRequest} isThere={!!prices} waiting={<TextSkeleton height={12} maxWidth={30} />}>
+      <RequestResult
+        small
+        request={priceRequest}
+        hasData={!!prices}
+        loading={<TextSkeleton height={12} maxWidth={30} />}
+      >
         <Label size="large" colorRef={getScarcityColorRef(scarcity)}>
-          {displayPriceOrDashes(text)}
+          {displayPriceOrDashes(formattedPrice)}
         </Label>
-      </Answer>
+      </RequestResult>
     </ThemedView>
   );
 };

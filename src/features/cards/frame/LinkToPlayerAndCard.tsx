@@ -1,7 +1,7 @@
 import { getVexaloCardLink } from '@/api/getVexaloCardLink';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
-import { SheetFoot } from '@/kit/sheets/SheetFoot';
+import { FloatingSheetFooter } from '@/kit/sheets/FloatingSheetFooter';
 import { goToExternalLink } from '@/platform/externalLinks';
 import { pushInTab } from '@/platform/navigation';
 import type { CardRecord, LiteCardRecord } from '@/records/cards';
@@ -11,19 +11,19 @@ import { getCardFields } from '@/utils/cards';
 interface LinkToPlayerAndCardProps {
   card: CardRecord | LiteCardRecord;
   player?: PlayerRecord;
-  /** Closes the sheet, before a button leads elsewhere. */
+  /** Closes the bottom sheet before a link is opened. */
   onPress: () => void;
 }
 
-/** The foot of a card's sheet. */
+/** Footer of a card's bottom sheet, with links to the player and to the card on Vexalo. */
 export const LinkToPlayerAndCard = ({ card, player, onPress }: LinkToPlayerAndCardProps) => {
-  const write = useWrite();
+  const t = useT();
   const { Season = 0, Scarcity, SerialNumber = 0 } = getCardFields(card);
   return (
-    <SheetFoot>
+    <FloatingSheetFooter>
       <FilledButton
         secondary
-        title={write('buttons.viewPlayerInfo')}
+        title={t('buttons.viewPlayerInfo')}
         disabled={!player}
         onPress={() => {
           onPress();
@@ -32,13 +32,13 @@ export const LinkToPlayerAndCard = ({ card, player, onPress }: LinkToPlayerAndCa
       />
       <FilledButton
         primary
-        title={write('buttons.viewCardOnVexalo')}
+        title={t('buttons.viewCardOnVexalo')}
         disabled={!player?.Slug || !Scarcity}
         onPress={() => {
           onPress();
           void goToExternalLink(getVexaloCardLink(player?.Slug ?? '', Season, Scarcity, SerialNumber, player?.Sport));
         }}
       />
-    </SheetFoot>
+    </FloatingSheetFooter>
   );
 };

@@ -9,7 +9,7 @@ interface CardMarketTagProps extends Omit<DynamicPriceTagProps, 'cardTag'> {
   cardTag?: CardTagRecord | null;
 }
 
-/** What the manager has decided on the sale of a card. */
+/** Shows the asking price that the user has set for a card, or that the card has none or isn't for sale. */
 export const CardMarketTag = ({ cardTag, ...card }: CardMarketTagProps) => {
   if (!cardTag?.status) return <NoPriceSetTag />;
   switch (cardTag.tagType) {

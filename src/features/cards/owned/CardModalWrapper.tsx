@@ -5,17 +5,17 @@ import type { RouteName } from '@/platform/navigation';
 import { selectCardModalCardId, selectCardModalOfferId, selectCardModalParentModal } from '@/store/cards/selectors';
 import { useAppSelector } from '@/store/store';
 
-/** The card or offer that was chosen in another sheet, inside that sheet. `onGoBack` leads back to its list. */
+/** Shows the selected card or offer in the bottom sheet that lists it. `onGoBack` returns to the list. */
 export const CardModalWrapper = ({ onGoBack }: { onGoBack: () => void }) => {
   const goBack = useGoBack();
   const cardId = useAppSelector(selectCardModalCardId);
   const offerId = useAppSelector(selectCardModalOfferId);
-  const parent = useAppSelector(selectCardModalParentModal);
-  const ways = { onGoBack, closeParentModal: () => goBack(parent as RouteName) };
-  // Each begins at its top, also when it follows another at once.
+  const parentModal = useAppSelector(selectCardModalParentModal);
+  const callbacks = { onGoBack, closeParentModal: () => goBack(parentModal as RouteName) };
+  // The keys reset the scroll position when another card or offer is shown.
   return offerId ? (
-    <CardMainComponentOffer key={offerId} offerIdFromProps={offerId} {...ways} />
+    <CardMainComponentOffer key={offerId} offerIdFromProps={offerId} {...callbacks} />
   ) : (
-    <CardMainComponent key={cardId} cardIdFromProps={cardId} {...ways} />
+    <CardMainComponent key={cardId} cardIdFromProps={cardId} {...callbacks} />
   );
 };

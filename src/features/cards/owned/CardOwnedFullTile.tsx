@@ -41,7 +41,7 @@ interface CardOwnedFullTileProps {
   onPress?: () => void;
 }
 
-/** A card of the manager's: what it is worth, and whether it is for sale. */
+/** One of the user's cards, with its prices and sale status. */
 export const CardOwnedFullTile = ({ cardOwned, playerInfo, onPress }: CardOwnedFullTileProps) => {
   const { card, cardTag, inVX5Use, offer } = cardOwned;
   const { player, team, availabilityStatus } = playerInfo;
@@ -51,10 +51,17 @@ export const CardOwnedFullTile = ({ cardOwned, playerInfo, onPress }: CardOwnedF
   const timeLeft = useTimeLeft(offer?.EndingAt);
   const isInSeason = getCardIsInSeason(card);
   const sport = player.Sport || Sports.VexaloFootball;
-  const prices = { playerId: player.PlayerId, seasonType: getCardSeasonType(card), scarcity: card.Scarcity };
+  const priceProps = { playerId: player.PlayerId, seasonType: getCardSeasonType(card), scarcity: card.Scarcity };
   const price = offer && displayPriceOrDashes(formatPrice(offer.AmountReference, offer.Currency));
-  const season = translate(`card.seasonTypeSingular.${isInSeason ? 'inSeason' : 'classic'}`);
-  const label = [player.DisplayName, translate(getScarcityNameKey(card.Scarcity)), season, card.Season, price, timeLeft]
+  const seasonTypeName = translate(`card.seasonTypeSingular.${isInSeason ? 'inSeason' : 'classic'}`);
+  const label = [
+    player.DisplayName,
+    translate(getScarcityNameKey(card.Scarcity)),
+    seasonTypeName,
+    card.Season,
+    price,
+    timeLeft,
+  ]
     .filter(Boolean)
     .join(', ');
   return (
@@ -90,7 +97,7 @@ export const CardOwnedFullTile = ({ cardOwned, playerInfo, onPress }: CardOwnedF
                 seasonOrPrice={String(card.Season ?? '')}
               />
             </View>
-            <PlayerCardPricesBySeason {...prices} />
+            <PlayerCardPricesBySeason {...priceProps} />
           </View>
           <View style={styles.form}>
             <View style={styles.first}>
@@ -112,7 +119,7 @@ export const CardOwnedFullTile = ({ cardOwned, playerInfo, onPress }: CardOwnedF
       </View>
       <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.footer}>
         <View style={styles.tags}>
-          {offer ? <OnSaleTag /> : <CardMarketTag cardTag={cardTag} {...prices} />}
+          {offer ? <OnSaleTag /> : <CardMarketTag cardTag={cardTag} {...priceProps} />}
           {inVX5Use && <CardUsedTag />}
         </View>
         {!!offer && <Body size="small">{timeLeft}</Body>}

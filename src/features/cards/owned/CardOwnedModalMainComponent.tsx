@@ -10,14 +10,14 @@ import { CardOwnedFullTile } from './CardOwnedFullTile';
 
 interface CardOwnedModalMainComponentProps {
   closeModal: () => void;
-  /** Shows the chosen card. */
+  /** Despite its name, shows the selected card. */
   openList: () => void;
   playerId: string;
 }
 
-const Space = () => <View style={styles.space} />;
+const HeaderSpacing = () => <View style={styles.space} />;
 
-/** The manager's cards of one player. */
+/** The user's cards of a player. */
 export const CardOwnedModalMainComponent = ({ closeModal, openList, playerId }: CardOwnedModalMainComponentProps) => {
   const dispatch = useAppDispatch();
   const cards = useAppSelector((state) => selectCardsOwned(state, playerId));
@@ -47,7 +47,7 @@ export const CardOwnedModalMainComponent = ({ closeModal, openList, playerId }: 
         data={cards}
         keyExtractor={({ card }) => card.TokenId}
         renderItem={renderItem}
-        ListHeaderComponent={Space}
+        ListHeaderComponent={HeaderSpacing}
       />
     </View>
   );

@@ -1,13 +1,13 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 
-/** The card stands in a lineup. */
+/** Marks a card that is used in a lineup. */
 export const CardUsedTag = ({ small = false }: { small?: boolean }) => (
   <DefaultTag
     small={small}
     icon="EmergencyHome"
     graphicBackgroundColorRef="qualityScaleBadQualityContainerDimFixed"
     graphicColorRef="qualityScaleBadOnDimQualityContainerFixed"
-    label={useWrite()('card.used')}
+    label={useT()('card.used')}
   />
 );

@@ -8,7 +8,7 @@ import { CardModalWrapper } from './CardModalWrapper';
 import { CardOwnedModalMainComponent } from './CardOwnedModalMainComponent';
 import { useCardModalPages } from './useCardModalPages';
 
-/** The manager's cards of the player whose page has opened it. */
+/** The user's cards of the player whose page has opened this bottom sheet. */
 export const CardsOwnedModal = ({ route: { params } }: ScreenProps<'CardsOwnedModal'>) => {
   const playerId = useAppSelector((state) => selectPlayerId(state, params?.routeId ?? '')) ?? '';
   const leave = useGoBack();
@@ -18,10 +18,10 @@ export const CardsOwnedModal = ({ route: { params } }: ScreenProps<'CardsOwnedMo
     enableDynamicSizing: false,
     onClose: () => leave('CardsOwnedModal'),
   });
-  const { shown, openCard, goBack } = useCardModalPages();
+  const { shownIndex, openCard, goBack } = useCardModalPages();
   return (
     <BottomSheet>
-      <SheetPages atOnce shown={shown} goBack={goBack}>
+      <SheetPages withoutDelay shownIndex={shownIndex} goBack={goBack}>
         <CardOwnedModalMainComponent closeModal={closeBottomSheet} openList={openCard} playerId={playerId} />
         <CardModalWrapper onGoBack={goBack} />
       </SheetPages>

@@ -12,11 +12,11 @@ export interface DynamicPriceTagProps {
   cardTag: CardTagRecord;
   playerId: string;
   seasonType: CardSeasonTypes;
-  /** The card's; without it the manager's favourite one. */
+  /** Defaults to the user's favorite scarcity. */
   scarcity?: UppercaseScarcities;
 }
 
-/** A price that follows the market. */
+/** An asking price that follows the market price. */
 export const DynamicPriceTag = ({ cardTag, playerId, seasonType, scarcity }: DynamicPriceTagProps) => {
   const { status = '' } = cardTag;
   const prices = useAppSelector((state) => selectPlayerPricesById(state, playerId));

@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 
 export const NotForSaleTag = ({ small = false }: { small?: boolean }) => (
@@ -7,6 +7,6 @@ export const NotForSaleTag = ({ small = false }: { small?: boolean }) => (
     icon={small ? undefined : 'Lock'}
     graphicBackgroundColorRef="inverseSurface"
     graphicColorRef="inverseOnSurface"
-    label={useWrite()('card.notForSale')}
+    label={useT()('card.notForSale')}
   />
 );

@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 
 export const OnSaleTag = ({ small = false }: { small?: boolean }) => (
@@ -7,6 +7,6 @@ export const OnSaleTag = ({ small = false }: { small?: boolean }) => (
     icon={small ? undefined : 'ShoppingCart'}
     graphicBackgroundColorRef="vexaloBrand"
     graphicColorRef="surfaceContainer"
-    label={useWrite()('card.onSale')}
+    label={useT()('card.onSale')}
   />
 );

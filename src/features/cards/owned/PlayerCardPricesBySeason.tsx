@@ -10,18 +10,18 @@ import { getPriceForSeasonAndScarcity } from '@/utils/priceRecords';
 interface PlayerCardPricesBySeasonProps {
   playerId: string;
   seasonType: CardSeasonTypes;
-  /** The card's; without it the manager's favourite one. */
+  /** Defaults to the user's favorite scarcity. */
   scarcity?: UppercaseScarcities;
 }
 
-/** The floor price and the recent average of a player's cards. */
+/** Floor price and recent average price of a player's cards with the given season type and scarcity. */
 export const PlayerCardPricesBySeason = ({ playerId, seasonType, scarcity }: PlayerCardPricesBySeasonProps) => {
   const formatPrice = useFormatMainCurrencyPrice();
   const currency = useAppSelector(selectMainCurrency);
-  const favorite = useAppSelector(selectFavoriteScarcity);
+  const favoriteScarcity = useAppSelector(selectFavoriteScarcity);
   const prices = useAppSelector((state) => selectPlayerPricesById(state, playerId));
   const [floor, average] = [prices?.floor, prices?.last_avg].map((table) =>
-    getPriceForSeasonAndScarcity(table, seasonType, scarcity ?? favorite, currency),
+    getPriceForSeasonAndScarcity(table, seasonType, scarcity ?? favoriteScarcity, currency),
   );
   return (
     <PlayerCardClassicPrices

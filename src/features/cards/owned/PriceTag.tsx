@@ -8,12 +8,12 @@ import { SMALL_ICON_WIDTH } from '@/theme/sizes';
 
 interface PriceTagProps {
   icon: IconName;
-  /** Before the price. */
+  /** Shown before the price, for example "-10%". */
   label?: string;
   price: string;
 }
 
-/** What the owner of a card asks for it. */
+/** The asking price that a card's owner has set. */
 export const PriceTag = ({ icon, label, price }: PriceTagProps) => (
   <TagFrame narrow backgroundColorRef="transparentInverseSurfaceLow">
     <Icon name={icon} width={SMALL_ICON_WIDTH} />

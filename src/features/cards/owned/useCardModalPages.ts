@@ -4,17 +4,17 @@ import { useAppDispatch } from '@/store/store';
 import { MODAL_PUSH_TRANSITION_DELAY } from '@/theme/sizes';
 
 /**
- * For a sheet that lists cards and shows the chosen one on its second page, a `CardModalWrapper`. What is shown there is
- * forgotten as soon as nothing of it can be seen, and not before: by then another card may have been chosen.
+ * Controls a bottom sheet with two pages: a list of cards, and the selected card in a `CardModalWrapper`. When the user
+ * returns to the list, the selection is reset after the transition, unless they have opened another card by then.
  */
 export const useCardModalPages = () => {
   const dispatch = useAppDispatch();
-  const [shown, setShown] = useState(0);
+  const [pageIndex, setPageIndex] = useState(0);
   useEffect(() => {
-    if (shown) return;
+    if (pageIndex) return;
     const timer = setTimeout(() => dispatch(resetCardModal()), MODAL_PUSH_TRANSITION_DELAY);
     return () => clearTimeout(timer);
-  }, [dispatch, shown]);
+  }, [dispatch, pageIndex]);
   useEffect(() => () => void dispatch(resetCardModal()), [dispatch]);
-  return { shown, openCard: () => setShown(1), goBack: () => setShown(0) };
+  return { shownIndex: pageIndex, openCard: () => setPageIndex(1), goBack: () => setPageIndex(0) };
 };

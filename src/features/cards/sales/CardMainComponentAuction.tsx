@@ -1,7 +1,7 @@
 import { CardModalFallback } from '@/features/cards/frame/CardModalFallback';
 import { CardModalFrame } from '@/features/cards/frame/CardModalFrame';
 import { useCardRoute } from '@/features/cards/useCardRoute';
-import { useFreshAuction } from '@/hooks/useFreshAuction';
+import { useAuctionAutoRefresh } from '@/hooks/useAuctionAutoRefresh';
 import { useGetAuctionDetailsQuery } from '@/store/cards/marketPageApi';
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { selectPlayerById } from '@/store/players/selectors';
@@ -11,27 +11,28 @@ import { CardModalBodyAuction } from './CardModalBodyAuction';
 
 export const CardMainComponentAuction = () => {
   const { auctionId = '', closeModal } = useCardRoute();
-  // What is held from a minute ago shows at once, but others may have bid since.
-  const request = useGetAuctionDetailsQuery({ auctionId }, { refetchOnMountOrArgChange: true });
-  const { EndingAt, EndingDate } = request.data?.auction ?? {};
-  useFreshAuction(request.refetch, EndingAt, !!EndingDate);
-  const entry = request.data?.card;
-  const playerId = entry?.player?.PlayerId ?? '';
-  // Brings the prices too.
+  // Shows cached data immediately, but refetches it because there may be new bids.
+  const auctionRequest = useGetAuctionDetailsQuery({ auctionId }, { refetchOnMountOrArgChange: true });
+  const { EndingAt, EndingDate } = auctionRequest.data?.auction ?? {};
+  useAuctionAutoRefresh(auctionRequest.refetch, EndingAt, !!EndingDate);
+  const auctionedCard = auctionRequest.data?.card;
+  const playerId = auctionedCard?.player?.PlayerId ?? '';
+  // The response with the player's info also contains their prices.
   const priceRequest = useGetPlayerInfoQuery({ playerId }, { skip: !playerId });
-  const knownPlayer = useAppSelector((state) => selectPlayerById(state, playerId));
-  if (!request.data || !entry?.card) return <CardModalFallback request={request} closeModal={closeModal} />;
+  const storedPlayer = useAppSelector((state) => selectPlayerById(state, playerId));
+  if (!auctionRequest.data || !auctionedCard?.card)
+    return <CardModalFallback request={auctionRequest} closeModal={closeModal} />;
   return (
     <CardModalFrame
-      card={entry.card}
-      cardPower={getCardPowerFromAdjustedPowerAfterBuy(request.data.adjustedPowerAfterBuy)}
-      // Until his information is there, the answer tells the most of him.
-      player={knownPlayer?.Sport ? knownPlayer : entry.player}
-      teamLogo={entry.team?.PictureUrl}
+      card={auctionedCard.card}
+      cardPower={getCardPowerFromAdjustedPowerAfterBuy(auctionRequest.data.adjustedPowerAfterBuy)}
+      // The stored player may be incomplete until their info has loaded.
+      player={storedPlayer?.Sport ? storedPlayer : auctionedCard.player}
+      teamLogo={auctionedCard.team?.PictureUrl}
       priceRequest={priceRequest}
       closeModal={closeModal}
     >
-      <CardModalBodyAuction auction={request.data} />
+      <CardModalBodyAuction auction={auctionRequest.data} />
     </CardModalFrame>
   );
 };

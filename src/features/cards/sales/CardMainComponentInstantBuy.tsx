@@ -9,15 +9,15 @@ import { CardModalBodyInstantBuy } from './CardModalBodyInstantBuy';
 
 export const CardMainComponentInstantBuy = () => {
   const { instantBuyId = '', closeModal } = useCardRoute();
-  const request = useGetInstantBuyInfoQuery({ instantBuyId });
-  const playerId = request.data?.player?.playerId ?? '';
-  // The answer itself puts him there, without his sport.
+  const instantBuyRequest = useGetInstantBuyInfoQuery({ instantBuyId });
+  const playerId = instantBuyRequest.data?.player?.playerId ?? '';
+  // The response for the instant buy adds the player to the store, but without their sport.
   const player = useAppSelector((state) => selectPlayerById(state, playerId));
-  // Whoever comes from his page has them already.
+  // If the user comes from the player's page, the prices are already loaded.
   const hasPrices = useAppSelector((state) => !!selectPlayerPricesById(state, playerId));
   const priceRequest = useGetPlayerPricesQuery({ playerId }, { skip: !playerId || hasPrices });
-  if (!request.data?.card) return <CardModalFallback request={request} closeModal={closeModal} />;
-  const { card, team, adjustedPowerAfterBuy } = request.data;
+  if (!instantBuyRequest.data?.card) return <CardModalFallback request={instantBuyRequest} closeModal={closeModal} />;
+  const { card, team, adjustedPowerAfterBuy } = instantBuyRequest.data;
   return (
     <CardModalFrame
       card={card}
@@ -27,7 +27,7 @@ export const CardMainComponentInstantBuy = () => {
       priceRequest={priceRequest}
       closeModal={closeModal}
     >
-      <CardModalBodyInstantBuy instantBuyInfo={request.data} />
+      <CardModalBodyInstantBuy instantBuyInfo={instantBuyRequest.data} />
     </CardModalFrame>
   );
 };

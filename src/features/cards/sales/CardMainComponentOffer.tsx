@@ -9,14 +9,14 @@ interface CardMainComponentOfferProps extends EmbeddedCardProps {
   offerIdFromProps?: string | null;
 }
 
-export const CardMainComponentOffer = ({ offerIdFromProps, ...ways }: CardMainComponentOfferProps) => {
+export const CardMainComponentOffer = ({ offerIdFromProps, ...callbacks }: CardMainComponentOfferProps) => {
   const route = useCardRoute();
   const offerId = offerIdFromProps ?? route.offerId ?? '';
   const request = useGetOfferDetailsQuery({ offerId }, { skip: !offerId });
-  const closeModal = ways.onGoBack ?? ways.closeParentModal ?? route.closeModal;
+  const closeModal = callbacks.onGoBack ?? callbacks.closeParentModal ?? route.closeModal;
   const { data } = request;
   const isPublic = data?.offer.PublicOffer;
   if (!data || (isPublic && !data.players_sent?.length))
-    return <CardModalFallback request={request} closeModal={closeModal} canGoBack={!!ways.onGoBack} />;
-  return isPublic ? <PublicOffer data={data} {...ways} /> : <PrivateOffer offer={data} closeModal={closeModal} />;
+    return <CardModalFallback request={request} closeModal={closeModal} canGoBack={!!callbacks.onGoBack} />;
+  return isPublic ? <PublicOffer data={data} {...callbacks} /> : <PrivateOffer offer={data} closeModal={closeModal} />;
 };

@@ -4,33 +4,33 @@ import { Sports } from '@/constants/sports';
 import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
 import { useHasEnded } from '@/hooks/useCountdown';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { AuctionDetailsRecord, AuctionBidRecord } from '@/records/cards';
 import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
-import { entriesWith } from '@/utils/entriesWith';
-import { AskedPrice } from './AskedPrice';
+import { withFields } from '@/utils/withFields';
+import { AskingPrice } from './AskingPrice';
 import { CurrentCardValuation } from './CurrentCardValuation';
 
-export const CardModalBodyAuction = ({ auction: details }: { auction: AuctionDetailsRecord }) => {
-  const { auction, bids, card: entry, next_bid: nextBid } = details;
-  const write = useWrite();
+export const CardModalBodyAuction = ({ auction: auctionDetails }: { auction: AuctionDetailsRecord }) => {
+  const { auction, bids, card: auctionedCard, next_bid: nextBid } = auctionDetails;
+  const t = useT();
   const formatEthPrice = useGlobalEthToCurrencyFormatter();
   const hasEnded = useHasEnded(auction.EndingAt);
-  const cardPower = getCardPowerFromAdjustedPowerAfterBuy(details.adjustedPowerAfterBuy);
+  const cardPower = getCardPowerFromAdjustedPowerAfterBuy(auctionDetails.adjustedPowerAfterBuy);
   return (
     <>
-      <ScreenSectionTitle label={write('market.auctionBids')} />
+      <ScreenSectionTitle label={t('market.auctionBids')} />
       {!!nextBid && !hasEnded && (
-        <AskedPrice label={write('market.nextBid')} end={auction.EndingAt} price={formatEthPrice(nextBid)} />
+        <AskingPrice label={t('market.nextBid')} end={auction.EndingAt} price={formatEthPrice(nextBid)} />
       )}
-      <AuctionsBids bids={entriesWith(bids, 'bid')} />
+      <AuctionsBids bids={withFields(bids, 'bid')} />
       <CurrentCardValuation
         inSeason={getPowerIsInSeason(cardPower)}
-        playerId={entry?.player?.PlayerId ?? ''}
-        scarcity={entry?.card.Scarcity}
+        playerId={auctionedCard?.player?.PlayerId ?? ''}
+        scarcity={auctionedCard?.card.Scarcity}
       />
-      {entry?.player?.Sport === Sports.VexaloFootball && <CardPowerDetails cardPower={cardPower} />}
+      {auctionedCard?.player?.Sport === Sports.VexaloFootball && <CardPowerDetails cardPower={cardPower} />}
     </>
   );
 };

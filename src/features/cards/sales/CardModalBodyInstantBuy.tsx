@@ -2,24 +2,24 @@ import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
 import { useHasEnded } from '@/hooks/useCountdown';
 import { useMainCurrencyPrice } from '@/hooks/useMainCurrencyPrice';
 import { usePriceForCurrencyValues } from '@/hooks/usePriceForCurrencyValues';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import type { InstantBuyRecord } from '@/records/cards';
 import { getPowerIsInSeason } from '@/utils/cards';
-import { AskedPrice } from './AskedPrice';
+import { AskingPrice } from './AskingPrice';
 import { CurrentCardValuation } from './CurrentCardValuation';
 
 export const CardModalBodyInstantBuy = ({ instantBuyInfo }: { instantBuyInfo: InstantBuyRecord }) => {
   const { instantBuy, card, player, adjustedPowerAfterBuy } = instantBuyInfo;
   const cardPower = adjustedPowerAfterBuy ?? {};
-  const write = useWrite();
+  const t = useT();
   const price = useMainCurrencyPrice(usePriceForCurrencyValues(instantBuy));
   const end = useHasEnded(instantBuy.endDate) ? undefined : instantBuy.endDate;
   return (
     <>
-      <ScreenSectionTitle label={write('market.instantBuy')} />
-      <AskedPrice label={write('market.price')} end={end} price={displayPriceOrDashes(price)} />
+      <ScreenSectionTitle label={t('market.instantBuy')} />
+      <AskingPrice label={t('market.price')} end={end} price={displayPriceOrDashes(price)} />
       <CurrentCardValuation
         inSeason={getPowerIsInSeason(cardPower)}
         playerId={player?.playerId ?? ''}

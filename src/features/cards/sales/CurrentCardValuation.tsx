@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import type { UppercaseScarcities } from '@/constants/scarcities';
 import { useFormatMainCurrencyPrice } from '@/hooks/useFormatMainCurrencyPrice';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { getTradingAverageLegend } from '@/i18n/getTradingAverageLegend';
-import { Answer } from '@/kit/lists/Answer';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -29,10 +29,10 @@ interface CurrentCardValuationProps {
   scarcity?: UppercaseScarcities;
 }
 
-/** What such cards cost at present: the floor price, and the average of the last sales. */
+/** Current floor price and average sale price of a player's cards with the given scarcity and season type. */
 export const CurrentCardValuation = ({ inSeason, playerId, scarcity }: CurrentCardValuationProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const formatPrice = useFormatMainCurrencyPrice();
   const currency = useAppSelector(selectMainCurrency);
   const prices = useAppSelector((state) => selectPlayerPricesById(state, playerId));
@@ -41,24 +41,24 @@ export const CurrentCardValuation = ({ inSeason, playerId, scarcity }: CurrentCa
     console.error('[TransactionDetailsMarketPrice] missing data');
     return null;
   }
-  const priceIn = (table?: SeasonPriceTable) =>
+  const getPrice = (table?: SeasonPriceTable) =>
     getPriceForSeasonAndScarcity(table, getSeasonType(inSeason), scarcity, currency);
-  const floor = priceIn(prices?.floor);
-  const average = priceIn(prices?.last_avg);
-  const season = translate(`card.seasonTypeSingular.${inSeason ? 'inSeason' : 'classic'}`);
+  const floor = getPrice(prices?.floor);
+  const average = getPrice(prices?.last_avg);
+  const seasonTypeName = translate(`card.seasonTypeSingular.${inSeason ? 'inSeason' : 'classic'}`);
   return (
     <>
-      <ScreenSectionTitle label={write('market.currentValuation')} />
+      <ScreenSectionTitle label={t('market.currentValuation')} />
       <ThemedView style={styles.tile}>
         <View style={styles.kind}>
           <VexaloCardIcon small scarcity={scarcity} />
-          <Label size="large">{`${write(`scarcities.${scarcity}`)} · ${upperFirst(season)}`}</Label>
+          <Label size="large">{`${t(`scarcities.${scarcity}`)} · ${upperFirst(seasonTypeName)}`}</Label>
         </View>
-        <Answer to={request} isThere={!!prices} waiting={<SkeletonBox shape={styles.waiting} />}>
+        <RequestResult request={request} hasData={!!prices} loading={<SkeletonBox shape={styles.waiting} />}>
           <View style={styles.prices}>
             <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.price}>
               <Label size="small" colorRef="onSurfaceVariant">
-                {write('market.seasonSplit.floorPrice')}
+                {t('market.seasonSplit.floorPrice')}
               </Label>
               <Label size="large" colorRef={getScarcityColorRef(scarcity)}>
                 {displayPriceOrDashes(formatPrice(floor.price))}
@@ -66,7 +66,7 @@ export const CurrentCardValuation = ({ inSeason, playerId, scarcity }: CurrentCa
             </ThemedView>
             <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.price}>
               <Label size="small" colorRef="onSurfaceVariant">
-                {write('market.seasonSplit.lastSalesAverageShort')}
+                {t('market.seasonSplit.lastSalesAverageShort')}
               </Label>
               <Label size="large">
                 {displayPriceOrDashes(formatPrice(average.price))}
@@ -78,7 +78,7 @@ export const CurrentCardValuation = ({ inSeason, playerId, scarcity }: CurrentCa
               </Label>
             </ThemedView>
           </View>
-        </Answer>
+        </RequestResult>
       </ThemedView>
     </>
   );

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import type { OfferDetailsRecord } from '@/records/cards';
 import { SPACING } from '@/theme/sizes';
-import { asList } from '@/utils/asList';
+import { toArray } from '@/utils/toArray';
 import { PrivateOfferDetails } from './PrivateOfferDetails';
 import { PrivateOfferInfo } from './PrivateOfferInfo';
 
@@ -14,23 +14,27 @@ interface PrivateOfferProps {
   closeModal: () => void;
 }
 
-/** What one manager offers another in person: both give cards, money or both. */
-export const PrivateOffer = ({ offer: details, closeModal }: PrivateOfferProps) => {
-  const { offer, manager_sending: sender, manager_receiving: receiver } = details;
-  const write = useWrite();
+/** A trade in which two managers exchange cards, money or both. */
+export const PrivateOffer = ({ offer: offerDetails, closeModal }: PrivateOfferProps) => {
+  const { offer, manager_sending: sender, manager_receiving: receiver } = offerDetails;
+  const t = useT();
   return (
     <View style={styles.sheet}>
-      <BottomSheetHeader displayDragIndicator title={write('market.offerDetails')} closeBottomSheet={closeModal} />
+      <BottomSheetHeader displayDragIndicator title={t('market.offerDetails')} closeBottomSheet={closeModal} />
       <SheetScrollView contentContainerStyle={styles.trade}>
         <PrivateOfferInfo endingDate={offer.AcceptationDate} sender={sender} receiver={receiver} />
-        <PrivateOfferDetails manager={sender} players={asList(details.players_sent)} totalOffer={details.sent_value} />
+        <PrivateOfferDetails
+          manager={sender}
+          players={toArray(offerDetails.players_sent)}
+          totalOffer={offerDetails.sent_value}
+        />
         <View style={styles.swap}>
           <Icon name="SwapVert" width={38} />
         </View>
         <PrivateOfferDetails
           manager={receiver}
-          players={asList(details.players_received)}
-          totalOffer={details.received_value}
+          players={toArray(offerDetails.players_received)}
+          totalOffer={offerDetails.received_value}
         />
       </SheetScrollView>
     </View>

@@ -8,7 +8,7 @@ import { FlatList } from '@/kit/lists/FlatList';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { DealerRecord, OfferedCardRecord, TransactionValuesRecord } from '@/records/cards';
+import type { TraderRecord, OfferedCardRecord, TransactionValuesRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { singleLineCropped } from '@/theme/fonts';
@@ -24,30 +24,29 @@ import { getItemLayoutFixedLength } from '@/utils/getItemLayoutFixedLength';
 import { upperFirst } from '@/utils/upperFirst';
 
 interface PrivateOfferDetailsProps {
-  manager?: DealerRecord;
+  manager?: TraderRecord;
   players: readonly OfferedCardRecord[];
   totalOffer?: TransactionValuesRecord;
 }
 
-/** More do not fit beside one another. */
-const MOST_CARDS_AT_REST = isVerySmallDevice ? 2 : 3;
+const MAX_CARDS_WITHOUT_SCROLLING = isVerySmallDevice ? 2 : 3;
 
-/** What one manager gives in a trade, and what it was worth that day. */
+/** What a manager gives in a trade, and what it was worth on that day. */
 export const PrivateOfferDetails = ({ manager, players, totalOffer }: PrivateOfferDetailsProps) => {
   const translate = useTranslate();
   const formatPrice = useFormatPrice();
   const formatEthPrice = useFormatEthPrice();
   const currency = useAppSelector(selectMainCurrency);
-  const { eth = 0, valuation_history: worth } = totalOffer?.value_eth ?? {};
+  const { eth = 0, valuation_history: valuation } = totalOffer?.value_eth ?? {};
   const amounts = [
     !!eth && [translate('market.ethSent'), formatEthPrice(eth)],
-    eth !== worth && [
+    eth !== valuation && [
       translate('market.totalOffer'),
       formatPrice(totalOffer?.[`value_${currency}`].valuation_history, currency),
     ],
   ].filter((amount) => !!amount);
-  const [first] = players;
-  const doScroll = players.length > MOST_CARDS_AT_REST;
+  const [firstCard] = players;
+  const isScrollable = players.length > MAX_CARDS_WITHOUT_SCROLLING;
   return (
     <ThemedView style={styles.tile}>
       <View style={styles.line}>
@@ -66,8 +65,8 @@ export const PrivateOfferDetails = ({ manager, players, totalOffer }: PrivateOff
           </View>
         ))}
       </View>
-      {first && <Divider />}
-      {players.length === 1 && <CardImage uri={first?.card.PictureUrl} width={120} />}
+      {firstCard && <Divider />}
+      {players.length === 1 && <CardImage uri={firstCard?.card.PictureUrl} width={120} />}
       {players.length > 1 && (
         <FlatList
           horizontal
@@ -75,11 +74,11 @@ export const PrivateOfferDetails = ({ manager, players, totalOffer }: PrivateOff
           keyExtractor={({ player }, index) => `${player?.PlayerId}${index}`}
           renderItem={({ item }) => <PrivateOfferCardExchanged item={item} />}
           getItemLayout={getItemLayoutFixedLength(OFFER_CARDS_FULL_WIDTH)}
-          scrollEnabled={doScroll}
+          scrollEnabled={isScrollable}
           bounces={false}
           showsHorizontalScrollIndicator={false}
           style={styles.cards}
-          contentContainerStyle={[styles.strip, !doScroll && styles.atRest]}
+          contentContainerStyle={[styles.strip, !isScrollable && styles.centered]}
         />
       )}
     </ThemedView>
@@ -90,7 +89,6 @@ const MULTIPLE_OFFER_CARDS_WIDTH = 90;
 const OFFER_CARDS_SEPARATOR_WIDTH = SPACING.s;
 const OFFER_CARDS_FULL_WIDTH = MULTIPLE_OFFER_CARDS_WIDTH + OFFER_CARDS_SEPARATOR_WIDTH;
 
-/** One of several cards in a trade. */
 const PrivateOfferCardExchanged = ({ item }: { item: OfferedCardRecord }) => (
   <CardImage uri={item.card.PictureUrl} width={MULTIPLE_OFFER_CARDS_WIDTH} />
 );
@@ -112,5 +110,5 @@ const styles = StyleSheet.create({
     width: WIDTH_WITH_DOUBLE_PADDING,
   },
   strip: { gap: OFFER_CARDS_SEPARATOR_WIDTH },
-  atRest: { flexGrow: 1, justifyContent: 'center' },
+  centered: { flexGrow: 1, justifyContent: 'center' },
 });

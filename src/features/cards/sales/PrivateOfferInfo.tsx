@@ -1,36 +1,38 @@
 import { StyleSheet } from 'react-native';
 import { fullDateLocalized } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { DealerRecord } from '@/records/cards';
+import type { TraderRecord } from '@/records/cards';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { ellipsizeAt } from '@/utils/texts';
 
 interface PrivateOfferInfoProps {
-  /** When it was accepted. */
+  /** When the offer was accepted. */
   endingDate?: string | null;
-  sender?: DealerRecord;
-  receiver?: DealerRecord;
+  sender?: TraderRecord;
+  receiver?: TraderRecord;
 }
 
-const LONGEST_NAME = 20;
+const MAX_NAME_LENGTH = 20;
 
-/** Who trades with whom. */
+/** The two managers of a trade, and the date on which the offer was accepted. */
 export const PrivateOfferInfo = ({ endingDate, sender, receiver }: PrivateOfferInfoProps) => {
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
-  const [from, to] = [sender, receiver].map((manager) => ellipsizeAt(manager?.Nickname, LONGEST_NAME));
+  const t = useT();
+  const formatDate = useGetLocalizedDate();
+  const [senderName, receiverName] = [sender, receiver].map((manager) =>
+    ellipsizeAt(manager?.Nickname, MAX_NAME_LENGTH),
+  );
   return (
     <ThemedView style={styles.tile}>
-      <Title size="small">{write('market.tradeBetween')}</Title>
-      <Label>{`${from} -> (${to})`}</Label>
+      <Title size="small">{t('market.tradeBetween')}</Title>
+      <Label>{`${senderName} -> (${receiverName})`}</Label>
       {!!endingDate && (
         <Body size="small" colorRef="onSurfaceVariant" style={styles.date}>
-          {`${write('market.offerAcceptedOn')}\n${getDate(endingDate, fullDateLocalized)}`}
+          {`${t('market.offerAcceptedOn')}\n${formatDate(endingDate, fullDateLocalized)}`}
         </Body>
       )}
     </ThemedView>

@@ -15,26 +15,26 @@ interface PublicOfferProps extends EmbeddedCardProps {
   data: OfferDetailsRecord;
 }
 
-/** A card that its owner sells to whoever pays his price. */
+/** A card that any manager can buy at its owner's price. */
 export const PublicOffer = ({ data, closeParentModal, onGoBack }: PublicOfferProps) => {
   const route = useCardRoute();
-  const [entry] = data.players_sent ?? [];
-  const cardId = entry?.card.TokenId ?? '';
-  const playerId = entry?.player?.PlayerId ?? '';
+  const [offeredCard] = data.players_sent ?? [];
+  const cardId = offeredCard?.card.TokenId ?? '';
+  const playerId = offeredCard?.player?.PlayerId ?? '';
   const vexaloSlug = useAppSelector(selectVexaloSlug);
   const { refetch } = useGetCardInfoQuery({ cardId, vexaloSlug }, { skip: !cardId });
-  // Brings the prices too.
+  // The response with the player's info also contains their prices.
   const priceRequest = useGetPlayerInfoQuery({ playerId }, { skip: !playerId });
-  const knownPlayer = useAppSelector((state) => selectPlayerById(state, playerId));
+  const storedPlayer = useAppSelector((state) => selectPlayerById(state, playerId));
   const cardInfo = useAppSelector((state) => selectCardInfo(state, cardId));
-  if (!entry) return null;
+  if (!offeredCard) return null;
   return (
     <CardModalFrame
-      card={entry.card}
-      cardPower={getCardPowerFromAdjustedPowerAfterBuy(entry.adjustedPowerAfterBuy)}
-      // Until his information is there, the answer tells the most of him.
-      player={knownPlayer?.Sport ? knownPlayer : entry.player}
-      teamLogo={entry.team?.PictureUrl}
+      card={offeredCard.card}
+      cardPower={getCardPowerFromAdjustedPowerAfterBuy(offeredCard.adjustedPowerAfterBuy)}
+      // The stored player may be incomplete until their info has loaded.
+      player={storedPlayer?.Sport ? storedPlayer : offeredCard.player}
+      teamLogo={offeredCard.team?.PictureUrl}
       priceRequest={priceRequest}
       closeModal={closeParentModal ?? route.closeModal}
       onGoBack={onGoBack}

@@ -1,10 +1,10 @@
-import { DealerPicture } from '@/components/cards/DealerPicture';
+import { TraderPicture } from '@/components/cards/TraderPicture';
 import { Sports } from '@/constants/sports';
 import { CardHistory } from '@/features/cards/card/CardHistory';
 import { CardPowerDetails } from '@/features/cards/card/CardPowerDetails';
 import { CardSpecialAttribute } from '@/features/cards/card/CardSpecialAttribute';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -14,42 +14,42 @@ import { selectCardInfoLoading } from '@/store/cards/selectors';
 import { useAppSelector } from '@/store/store';
 import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { getCardPowerFromAdjustedPowerAfterBuy, getPowerIsInSeason } from '@/utils/cards';
-import { AskedPrice } from './AskedPrice';
+import { AskingPrice } from './AskingPrice';
 import { CurrentCardValuation } from './CurrentCardValuation';
 
 interface PublicOfferBodyProps {
   data: OfferDetailsRecord;
-  /** Nothing while it loads, or when that failed. */
+  /** `undefined` while the info is loading or if its request has failed. */
   cardInfo?: CardInfoRecord['info'];
-  /** Asks for it again. */
+  /** Refetches the card's info. */
   onRetry: () => void;
 }
 
 export const PublicOfferBody = ({ data, cardInfo, onRetry }: PublicOfferBodyProps) => {
   const { offer, manager_sending: seller, players_sent } = data;
-  const entry = players_sent?.[0];
-  const cardId = entry?.card.TokenId ?? '';
-  const write = useWrite();
+  const offeredCard = players_sent?.[0];
+  const cardId = offeredCard?.card.TokenId ?? '';
+  const t = useT();
   const formatEthPrice = useGlobalEthToCurrencyFormatter();
   const isLoading = useAppSelector((state) => selectCardInfoLoading(state, cardId));
-  const cardPower = getCardPowerFromAdjustedPowerAfterBuy(entry?.adjustedPowerAfterBuy);
+  const cardPower = getCardPowerFromAdjustedPowerAfterBuy(offeredCard?.adjustedPowerAfterBuy);
   return (
     <>
       <CardSpecialAttribute cardInfo={cardInfo} />
-      <ScreenSectionTitle label={write('market.offerDetails')} />
-      <AskedPrice
-        picture={<DealerPicture uri={seller?.PictureUrl} />}
-        label={write('utils.byX', { name: seller?.Nickname ?? '' })}
+      <ScreenSectionTitle label={t('market.offerDetails')} />
+      <AskingPrice
+        picture={<TraderPicture uri={seller?.PictureUrl} />}
+        label={t('utils.byX', { name: seller?.Nickname ?? '' })}
         end={offer.EndingAt}
         price={displayPriceOrDashes(formatEthPrice(offer.ReceiveAmountInWei))}
       />
       <CurrentCardValuation
         inSeason={getPowerIsInSeason(cardPower)}
-        playerId={entry?.player?.PlayerId ?? ''}
-        scarcity={entry?.card.Scarcity}
+        playerId={offeredCard?.player?.PlayerId ?? ''}
+        scarcity={offeredCard?.card.Scarcity}
       />
-      {entry?.player?.Sport === Sports.VexaloFootball && <CardPowerDetails cardPower={cardPower} />}
-      <ScreenSectionTitle label={write('card.transactionHistory')} />
+      {offeredCard?.player?.Sport === Sports.VexaloFootball && <CardPowerDetails cardPower={cardPower} />}
+      <ScreenSectionTitle label={t('card.transactionHistory')} />
       {cardInfo ? (
         <CardHistory cardId={cardId} />
       ) : isLoading === false ? (

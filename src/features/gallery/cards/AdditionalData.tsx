@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { displayNumberOrDash, displayPriceOrDashes } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { singleLine, twoLines } from '@/theme/fonts';
+import { singleLine, getTwoLineProps } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { MEDIUM_PLAYER_CARD_LAST_LINE_HEIGHT } from './cardSizes';
@@ -12,10 +12,10 @@ interface AdditionalDataProps {
   value?: string;
 }
 
-/** Under a card's picture: how the manager got it, or what he asks for it. */
+/** Shows how the manager acquired a card, or its asking price. Placed below the card's picture. */
 export const AdditionalData = ({ title, value }: AdditionalDataProps) => (
   <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.box}>
-    <Label size="small" colorRef="onSurfaceVariant" style={styles.title} {...twoLines(title)}>
+    <Label size="small" colorRef="onSurfaceVariant" style={styles.title} {...getTwoLineProps(title)}>
       {upperFirst(title)}
     </Label>
     {!!value && (

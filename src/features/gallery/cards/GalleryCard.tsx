@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { MediumPlayerCard } from './MediumPlayerCard';
 
-/** A card in the gallery: for sale, or else how the manager got it. */
+/** A card in the gallery. Shows the asking price if the card is on sale, otherwise how the manager acquired it. */
 export const GalleryCard = ({ entry }: { entry: GalleryCardRecord }) => {
   const translate = useTranslate();
   const getMarketPrice = useGetMarketPrice();

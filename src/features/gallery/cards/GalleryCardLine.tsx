@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getScarcityNameKey } from '@/i18n/scarcityNames';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { GalleryCardRecord } from '@/records/gallery';
@@ -12,25 +12,25 @@ import { getSerialText } from '@/utils/scarcities';
 const GAP = SPACING.s;
 
 interface GalleryCardLineProps {
-  entries: readonly GalleryCardRecord[];
-  /** How many cards a full line has. */
+  galleryCards: readonly GalleryCardRecord[];
+  /** Number of cards in a full row. */
   cardsByLine: number;
 }
 
-/** A line of the grid: the pictures of some cards. */
-export const GalleryCardLine = ({ entries, cardsByLine }: GalleryCardLineProps) => {
-  const write = useWrite();
+/** A row of the grid, with only the pictures of the cards. */
+export const GalleryCardLine = ({ galleryCards, cardsByLine }: GalleryCardLineProps) => {
+  const t = useT();
   const push = useNavigationPush();
-  const width = Math.floor((layout.width - GAP * (cardsByLine - 1) - 2 * MAIN_CONTAINER_PADDING) / cardsByLine);
+  const cardWidth = Math.floor((layout.width - GAP * (cardsByLine - 1) - 2 * MAIN_CONTAINER_PADDING) / cardsByLine);
   return (
-    <View style={[styles.line, { height: Math.floor(width * CARD_WIDTH_TO_HEIGHT_RATIO) }]}>
-      {entries.map(({ card, player }) => (
+    <View style={[styles.line, { height: Math.floor(cardWidth * CARD_WIDTH_TO_HEIGHT_RATIO) }]}>
+      {galleryCards.map(({ card, player }) => (
         <ThemedTouchableOpacity
           key={card.TokenId}
           role="button"
           aria-label={[
             player.DisplayName,
-            write(getScarcityNameKey(card.Scarcity)),
+            t(getScarcityNameKey(card.Scarcity)),
             getSerialText(card, player.Sport || undefined),
             card.Season,
           ]
@@ -39,9 +39,9 @@ export const GalleryCardLine = ({ entries, cardsByLine }: GalleryCardLineProps) 
           activeOpacity={ACTIVE_OPACITIES.light}
           backgroundColorRef="transparent"
           onPress={() => push('Card', { cardId: card.TokenId })}
-          style={{ width }}
+          style={{ width: cardWidth }}
         >
-          <CardImage uri={card.PictureUrl} width={width} />
+          <CardImage uri={card.PictureUrl} width={cardWidth} />
         </ThemedTouchableOpacity>
       ))}
     </View>

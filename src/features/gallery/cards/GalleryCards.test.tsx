@@ -10,37 +10,37 @@ import { GalleryCards } from './GalleryCards';
 const mockPush = jest.fn();
 jest.mock('@/hooks/useNavigationPush', () => ({ useNavigationPush: () => mockPush }));
 testApi();
-const id = 'user';
-const open = (managerSlug: string) => {
+const galleryId = 'user';
+const renderGallery = (managerSlug: string) => {
   const store = createStore();
-  store.dispatch(upsertGallery({ id, managerSlug }));
-  const { set } = galleryCards.of(id);
+  store.dispatch(upsertGallery({ id: galleryId, managerSlug }));
+  const { set } = galleryCards.of(galleryId);
   store.dispatch(set({ sport: Sports.VexaloBasketball }));
-  renderScreen('GalleryManagement', () => <GalleryCards id={id} />, { params: { id }, store });
+  renderScreen('GalleryManagement', () => <GalleryCards id={galleryId} />, { params: { id: galleryId }, store });
 };
 
-test('who has cards of another sport alone is told to change the filters', async () => {
-  open('noah-tressigny');
+test('suggests changing the filters if the manager only has cards of another sport', async () => {
+  renderGallery('noah-tressigny');
   await screen.findByText('40 cards');
   expect(await screen.findByText('Try to change the filters')).toBeVisible();
 });
 
-test('who has no cards at all is not', async () => {
-  open('nina-valcroze');
+test('doesn’t suggest changing the filters if the manager has no cards at all', async () => {
+  renderGallery('nina-valcroze');
   await screen.findByText('0 cards');
   await screen.findByText('No players to display');
   expect(screen.queryByText('Try to change the filters')).toBeNull();
 });
 
-test('the heart of a basketball card tells the sport of a watchlist that is made for its player', async () => {
-  open('marie-orvelin');
+test('opens the watchlists of a basketball player with basketball as the sport', async () => {
+  renderGallery('marie-orvelin');
   fireEvent.press((await screen.findAllByRole('switch', { name: /^Favourite/ }))[0]!);
-  const told = expect.objectContaining({ sport: Sports.VexaloBasketball });
-  expect(mockPush).toHaveBeenCalledWith('PlayerLinksToWatchlistsModal', told);
+  const expectedParams = expect.objectContaining({ sport: Sports.VexaloBasketball });
+  expect(mockPush).toHaveBeenCalledWith('PlayerLinksToWatchlistsModal', expectedParams);
 });
 
-test('in the grid, a basketball card is counted among those of its sport', async () => {
-  open('marie-orvelin');
+test('labels the cards in the grid with the supply of their sport, such as “12/5000”', async () => {
+  renderGallery('marie-orvelin');
   fireEvent.press(await screen.findByRole('radio', { name: 'Grid' }));
   expect((await screen.findAllByRole('button', { name: /, Limited, \d+\/5000, / }))[0]).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useFiltersInForce } from '@/hooks/useFiltersInForce';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
+import { useReloadOnFilterChange } from '@/hooks/useReloadOnFilterChange';
 import type { GalleryCardRecord } from '@/records/gallery';
 import { galleryCards, getGalleryCards, loadMoreGalleryCards, refetchGalleryCards } from '@/store/gallery/cards';
 import { useGetManagerCardsSplitQuery } from '@/store/gallery/galleryApi';
@@ -18,12 +18,12 @@ import { GalleryCardLine } from './GalleryCardLine';
 import { GalleryCardsHeader } from './GalleryCardsHeader';
 import { MediumPlayerCardsList } from './MediumPlayerCardsList';
 
-/** One card, or those side by side in the grid. */
-type Line = readonly GalleryCardRecord[];
-const getKey = ([first]: Line) => first?.card.TokenId ?? '';
-const cardOf = ([entry]: Line) => (entry ? <GalleryCard entry={entry} /> : null);
+/** A single card in the list, or several cards in a row of the grid. */
+type CardRow = readonly GalleryCardRecord[];
+const getRowKey = ([firstCard]: CardRow) => firstCard?.card.TokenId ?? '';
+const renderCard = ([galleryCard]: CardRow) => (galleryCard ? <GalleryCard entry={galleryCard} /> : null);
 
-/** All cards of the manager. */
+/** All cards of a manager, as a list or as a grid. */
 export const GalleryCards = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
   const { rows, loading, isLoadingMore, isRefreshing, endReached, hasFailed } = useAppSelector(
@@ -32,35 +32,37 @@ export const GalleryCards = ({ id }: { id: string }) => {
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const isGrid = useAppSelector((state) => selectGalleryCardsIsGridMode(state, id));
   const cardsByLine = useAppSelector((state) => selectGalleryCardsGridCardsByLine(state, id));
-  const split = useGetManagerCardsSplitQuery({ managerSlug }, { skip: !managerSlug });
+  const splitRequest = useGetManagerCardsSplitQuery({ managerSlug }, { skip: !managerSlug });
   useEffect(() => {
     void dispatch(getGalleryCards({ id }));
     return () => void dispatch(resetCardsState({ id }));
   }, [dispatch, id]);
-  useFreshPage(() => dispatch(refetchGalleryCards({ id, quietly: true })));
-  useFiltersInForce(galleryCards.of(id), () => dispatch(getGalleryCards({ id })));
+  useRefreshWhenStale(() => dispatch(refetchGalleryCards({ id, silent: true })));
+  useReloadOnFilterChange(galleryCards.of(id), () => dispatch(getGalleryCards({ id })));
 
-  const lines = groupArrayItems(rows, isGrid ? cardsByLine : 1);
+  const cardRows = groupArrayItems(rows, isGrid ? cardsByLine : 1);
   const loadMore = () => {
     if (rows.length && !isLoadingMore && !endReached) void dispatch(loadMoreGalleryCards({ id }));
   };
   const refresh = () => {
     void dispatch(refetchGalleryCards({ id }));
-    void split.refetch();
+    void splitRequest.refetch();
   };
   return (
-    <MediumPlayerCardsList<Line>
-      data={lines}
+    <MediumPlayerCardsList<CardRow>
+      data={cardRows}
       extraData={isGrid}
-      keyExtractor={getKey}
+      keyExtractor={getRowKey}
       getItemType={() => (isGrid ? `${cardsByLine}` : 'card')}
-      renderItem={({ item }) => (isGrid ? <GalleryCardLine entries={item} cardsByLine={cardsByLine} /> : cardOf(item))}
-      ListHeaderComponent={<GalleryCardsHeader id={id} split={split} />}
+      renderItem={({ item }) =>
+        isGrid ? <GalleryCardLine galleryCards={item} cardsByLine={cardsByLine} /> : renderCard(item)
+      }
+      ListHeaderComponent={<GalleryCardsHeader id={id} split={splitRequest} />}
       loading={loading}
       isLoadingMore={isLoadingMore}
       isRefreshing={isRefreshing}
       hasFailed={hasFailed}
-      isFilteredOut={countCards(split.data ?? []) > 0}
+      hasAnyCards={countCards(splitRequest.data ?? []) > 0}
       onRetry={() => void dispatch(getGalleryCards({ id }))}
       onEndReached={loadMore}
       onRefresh={refresh}

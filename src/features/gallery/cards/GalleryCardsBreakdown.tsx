@@ -10,32 +10,32 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CardsSplitRecord } from '@/records/gallery';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { bySport, countByScarcity, countCards } from '@/utils/cardSplits';
+import { getValuesBySport, countByScarcity, countCards } from '@/utils/cardSplits';
 
-/** How many cards the manager has, and what they are worth in each sport. */
+/** The number of a manager's cards by scarcity, and their value by sport. */
 export const GalleryCardsBreakdown = ({ split }: { split: readonly CardsSplitRecord[] }) => {
   const translate = useTranslate();
   const formatPrice = useFormatPrice();
   const [currency, secondaryCurrency] = useGlobalCurrencies();
-  const count = countCards(split);
-  const worth = bySport(split, (one) => one[`total_${currency}`]);
-  const total = split.reduce((sum, one) => sum + (one[`total_${currency}`] ?? 0), 0);
-  const secondaryTotal =
-    secondaryCurrency && split.reduce((sum, one) => sum + (one[`total_${secondaryCurrency}`] ?? 0), 0);
-  const isShared = Object.values(worth).filter(Boolean).length > 1;
+  const cardCount = countCards(split);
+  const valuesBySport = getValuesBySport(split, (sportSplit) => sportSplit[`total_${currency}`]);
+  const totalValue = split.reduce((sum, sportSplit) => sum + (sportSplit[`total_${currency}`] ?? 0), 0);
+  const secondaryTotalValue =
+    secondaryCurrency && split.reduce((sum, sportSplit) => sum + (sportSplit[`total_${secondaryCurrency}`] ?? 0), 0);
+  const hasSeveralSports = Object.values(valuesBySport).filter(Boolean).length > 1;
   return (
     <ThemedView style={styles.box}>
-      <Title size="small" style={styles.title}>{`${count} ${translate('card.card', { count })}`}</Title>
-      {count > 0 && <ScarcityCounts counts={countByScarcity(split)} />}
+      <Title size="small" style={styles.title}>{`${cardCount} ${translate('card.card', { count: cardCount })}`}</Title>
+      {cardCount > 0 && <ScarcityCounts counts={countByScarcity(split)} />}
       <Divider />
-      {isShared && (
+      {hasSeveralSports && (
         <OverviewGraph
-          slices={getSportSlices(worth)}
-          legend={formatPrice(total, currency)}
-          subLegend={secondaryCurrency ? formatPrice(secondaryTotal || 0, secondaryCurrency) : undefined}
+          slices={getSportSlices(valuesBySport)}
+          legend={formatPrice(totalValue, currency)}
+          subLegend={secondaryCurrency ? formatPrice(secondaryTotalValue || 0, secondaryCurrency) : undefined}
         />
       )}
-      <SportShares figures={worth} total={total} />
+      <SportShares valuesBySport={valuesBySport} total={totalValue} />
     </ThemedView>
   );
 };

@@ -9,7 +9,7 @@ import { useListRequest } from '@/components/filters/useListRequest';
 import { ALL_SEASONS_DEFAULT_VALUE } from '@/constants/filters';
 import { Sports } from '@/constants/sports';
 import { getPositions } from '@/features/gallery/getPositions';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getGalleryCardsSortOrders } from '@/i18n/galleryOptions';
 import { getBasketPlayingStatusesOptionsList, getFootballPlayingStatusesWithAll } from '@/i18n/playingStatusOptions';
 import { getFootballTeamsWithAll } from '@/i18n/teamOptions';
@@ -18,56 +18,58 @@ import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import {
-  galleryCardsSheet,
+  getGalleryCardsFilterSheet,
   getPlayingStatusField,
   selectGalleryCardsLength,
   selectGalleryCardsLoading,
 } from '@/store/gallery/cards';
 import { selectAllFootballSeasonsValues } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { selectOfferedWatchlists } from '@/store/watchlists/tabSelectors';
+import { selectWatchlistsForFilters } from '@/store/watchlists/tabSelectors';
 
-/** In the order in which the sheet is given them. */
-const LISTS = ['sortOrder', 'competitions', 'leagues', 'teams', 'gameweeks', 'seasons', 'watchlists'] as const;
+/** Ids of the bottom sheet's lists. Must have the same order as `lists`, because they are opened by index. */
+const LIST_IDS = ['sortOrder', 'competitions', 'leagues', 'teams', 'gameweeks', 'seasons', 'watchlists'] as const;
 
 const MainComponent = ({ id, openList }: MainComponentProps) => {
-  const sheet = galleryCardsSheet(id);
-  const { select, change } = sheet;
-  const write = useWrite();
+  const filterSheet = getGalleryCardsFilterSheet(id);
+  const { select, change } = filterSheet;
+  const t = useT();
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
   const isU23Only = useAppSelector(select.u23Only);
-  const hasWatchlists = useAppSelector((state) => selectOfferedWatchlists(state)?.some((list) => list.sport === sport));
-  const open = (name: (typeof LISTS)[number]) => openList({ listIndex: LISTS.indexOf(name) });
-  const row = (name: FilterListName) => <FilterRow list={sheet} name={name} open={open} />;
+  const hasWatchlists = useAppSelector((state) =>
+    selectWatchlistsForFilters(state)?.some((list) => list.sport === sport),
+  );
+  const openFilter = (name: (typeof LIST_IDS)[number]) => openList({ listIndex: LIST_IDS.indexOf(name) });
+  const renderRow = (name: FilterListName) => <FilterRow list={filterSheet} name={name} open={openFilter} />;
   return (
     <ScrollViewInDynamicList>
       <SportSelector
         withAll
         selectedItemSelector={select.sport}
-        onPress={(pressed) => dispatch(change.update({ sport: pressed }))}
+        onPress={(selectedSport) => dispatch(change.update({ sport: selectedSport }))}
       />
       <SubModalButton
-        title={write('filters.sortOrder')}
-        subtitleSelector={sheet.selectOrderLabel}
-        onPress={() => open('sortOrder')}
+        title={t('filters.sortOrder')}
+        subtitleSelector={filterSheet.selectOrderLabel}
+        onPress={() => openFilter('sortOrder')}
       />
-      <PositionFilter list={sheet} getPositions={getPositions} />
+      <PositionFilter list={filterSheet} getPositions={getPositions} />
       <PlayingStatusFilter
         single
-        list={sheet}
+        list={filterSheet}
         field={getPlayingStatusField(sport)}
         getStatuses={
           sport === Sports.VexaloBasketball ? getBasketPlayingStatusesOptionsList : getFootballPlayingStatusesWithAll
         }
       />
-      {row('competitions')}
-      {row('leagues')}
-      {row('teams')}
-      {row('gameweeks')}
-      {row('seasons')}
-      {hasWatchlists && row('watchlists')}
-      <ScarcityFilter allScarcities list={sheet} />
+      {renderRow('competitions')}
+      {renderRow('leagues')}
+      {renderRow('teams')}
+      {renderRow('gameweeks')}
+      {renderRow('seasons')}
+      {hasWatchlists && renderRow('watchlists')}
+      <ScarcityFilter allScarcities list={filterSheet} />
       <AgeSelector
         u23OnlySelector={select.u23Only}
         toggleU23Only={() => dispatch(change.update({ u23Only: !isU23Only }))}
@@ -76,25 +78,25 @@ const MainComponent = ({ id, openList }: MainComponentProps) => {
   );
 };
 
-/** The filters of the manager's cards, and their order. Each change counts at once. */
+/** Filters and sort order for a manager's cards. Changes take effect immediately. */
 export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersModal'>) => {
   const { id = '' } = route.params;
-  const sheet = galleryCardsSheet(id);
-  const { select, change, list } = sheet;
+  const filterSheet = getGalleryCardsFilterSheet(id);
+  const { select, change, list } = filterSheet;
   const dispatch = useAppDispatch();
-  const write = useWrite();
-  const { competitions, leagues, gameweeks, watchlists } = useFilterLists(sheet);
+  const t = useT();
+  const { competitions, leagues, gameweeks, watchlists } = useFilterLists(filterSheet);
   const seasons = useAppSelector(selectAllFootballSeasonsValues);
   const seasonsRequest = useListRequest('seasons', seasons);
   return (
     <DynamicBottomSheetList
-      mainTitle={write('gallery.filters.cardsFilters')}
+      mainTitle={t('gallery.filters.cardsFilters')}
       MainComponent={MainComponent}
       id={id}
       lists={[
         {
           id: 'sortOrder',
-          title: write('filters.selectSortOrder'),
+          title: t('filters.selectSortOrder'),
           items: getGalleryCardsSortOrders(),
           selectorFunction: select.order,
           onPressItem: (order) => dispatch(change.update({ order })),
@@ -103,9 +105,9 @@ export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersM
         leagues,
         {
           id: 'teams',
-          title: write('filters.selectTeams'),
+          title: t('filters.selectTeams'),
           withSearch: true,
-          searchPlaceholder: write('filters.searchClub'),
+          searchPlaceholder: t('filters.searchClub'),
           items: getFootballTeamsWithAll(),
           selectorFunction: select.footballTeams,
           onPressItem: (team: string) => dispatch(change.update({ footballTeams: [team] })),
@@ -113,9 +115,9 @@ export const GalleryCardsFilters = ({ route }: ScreenProps<'GalleryCardsFiltersM
         gameweeks,
         {
           id: 'seasons',
-          title: write('filters.selectSeasons'),
+          title: t('filters.selectSeasons'),
           items: [
-            { name: write('filters.allSeasons'), value: ALL_SEASONS_DEFAULT_VALUE },
+            { name: t('filters.allSeasons'), value: ALL_SEASONS_DEFAULT_VALUE },
             ...seasons.map((value) => ({ name: value, value })),
           ],
           selectorFunction: select.seasons,

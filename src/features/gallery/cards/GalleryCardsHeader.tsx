@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { GALLERY_MAX_CARDS_BY_LINE, GALLERY_MIN_CARDS_BY_LINE } from '@/constants/gallery';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { BottomSheetSlider } from '@/kit/filters/BottomSheetSlider';
@@ -37,10 +37,10 @@ const Breakdown = ({ data, isFetching, refetch }: Split) => {
   );
 };
 
-/** Above the cards: what there is, how it is shown, and the way to its filters. */
+/** Header of the card list, with a breakdown of the cards, the display settings, and a button for the filters. */
 export const GalleryCardsHeader = ({ id, split }: { id: string; split: Split }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const isGrid = useAppSelector((state) => selectGalleryCardsIsGridMode(state, id));
@@ -53,8 +53,8 @@ export const GalleryCardsHeader = ({ id, split }: { id: string; split: Split }) 
           <SegmentedButton
             largeIcons
             data={[
-              { value: true, name: '', icon: 'ViewModule', label: write('app.grid') },
-              { value: false, name: '', icon: 'TableRowsNarrow', label: write('app.list') },
+              { value: true, name: '', icon: 'ViewModule', label: t('app.grid') },
+              { value: false, name: '', icon: 'TableRowsNarrow', label: t('app.list') },
             ]}
             selectedItem={isGrid}
             onPressItem={(gridMode) => dispatch(setGalleryCardsGridMode({ id, gridMode }))}
@@ -64,7 +64,7 @@ export const GalleryCardsHeader = ({ id, split }: { id: string; split: Split }) 
           neutral
           autoWidth
           icon="FilterAlt"
-          title={write('filters.filters')}
+          title={t('filters.filters')}
           notificationCountSelector={(state) => selectGalleryCardsActiveFilters(state, id)}
           onPress={() => push('GalleryCardsFiltersModal', { id })}
         />

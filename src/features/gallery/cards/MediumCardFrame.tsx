@@ -4,9 +4,9 @@ import { CardImage } from '@/components/players/CardImage';
 import { FavoritePlayerIndicator } from '@/components/players/FavoritePlayerIndicator';
 import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getScarcityNameKey } from '@/i18n/scarcityNames';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { CardRecord } from '@/records/cards';
 import type { PlayerRecord } from '@/records/players';
@@ -16,20 +16,20 @@ import { MEDIUM_PLAYER_CARD_HEIGHT, MEDIUM_PLAYER_CARD_PADDING, MEDIUM_PLAYER_CA
 
 interface MediumCardFrameProps {
   card: CardRecord;
-  /** Without it there are no toggles. */
+  /** If omitted, the price alert and favorite buttons are hidden. */
   playerId?: string;
   playerName: string;
   sport?: PlayerRecord['Sport'];
-  // Below the picture
+  // Title and value below the picture.
   additionalTitle: string;
   additionalValue?: string;
-  /** Whose card it is, beside the toggles. */
+  /** Name and details of the card's player, next to the price alert and favorite buttons. */
   id: ReactNode;
-  /** Below that, from top to bottom. */
+  /** Content below `id`. */
   children: ReactNode;
 }
 
-/** One of the manager's cards in a list: its picture at the left, its player's toggles above all. */
+/** One of a manager's cards in a list, with its picture on the left and buttons for its player at the top right. */
 export const MediumCardFrame = ({
   card,
   playerId,
@@ -40,15 +40,15 @@ export const MediumCardFrame = ({
   id,
   children,
 }: MediumCardFrameProps) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   return (
     <View style={styles.item}>
       <ThemedTouchableOpacity role="button" onPress={() => push('Card', { cardId: card.TokenId })} style={styles.card}>
         <View style={styles.left}>
-          <Spoken text={write(getScarcityNameKey(card.Scarcity))}>
+          <SpokenLabel text={t(getScarcityNameKey(card.Scarcity))}>
             <CardImage uri={card.PictureUrl} width={MEDIUM_PLAYER_CARD_PICTURE_WIDTH} />
-          </Spoken>
+          </SpokenLabel>
           <AdditionalData title={additionalTitle} value={additionalValue} />
         </View>
         <View style={styles.right}>
@@ -56,7 +56,7 @@ export const MediumCardFrame = ({
           {children}
         </View>
       </ThemedTouchableOpacity>
-      {/* Beside the card, not in it: their presses don't open it. */}
+      {/* Outside the card, so that tapping these buttons doesn't open it. */}
       {playerId && (
         <View style={styles.toggles}>
           <PriceAlertIndicator closed={['right']} playerId={playerId} playerName={playerName} />

@@ -11,15 +11,14 @@ import { upperFirst } from '@/utils/upperFirst';
 
 interface MediumCardPlayerIdProps {
   name: string;
-  /** Of the card's power, without the "%". */
+  /** Bonus for the card's power in percent, without the "%". */
   bonus: string;
   playerAvailability?: Availability | null;
   position?: string;
-  /** Left out where it is of no use. */
   playingStatus?: string;
 }
 
-/** Whose card it is: "Forward - Starter - 5%". */
+/** The name of a card's player, above a line such as "Forward - Starter - 5%". */
 export const MediumCardPlayerId = ({
   name,
   bonus,
@@ -27,7 +26,7 @@ export const MediumCardPlayerId = ({
   position,
   playingStatus,
 }: MediumCardPlayerIdProps) => {
-  const words = [position && getPositionName(position), getDisplayablePlayingStatus(playingStatus), `${bonus}%`];
+  const details = [position && getPositionName(position), getDisplayablePlayingStatus(playingStatus), `${bonus}%`];
   return (
     <View>
       <View style={styles.line}>
@@ -37,9 +36,9 @@ export const MediumCardPlayerId = ({
         <PlayerAvailabilityContainer playerAvailability={playerAvailability} />
       </View>
       <Body size="small" colorRef="onSurfaceVariant" {...singleLine}>
-        {words
-          .filter((word) => !!word)
-          .map((word) => upperFirst(word ?? ''))
+        {details
+          .filter((detail) => !!detail)
+          .map((detail) => upperFirst(detail ?? ''))
           .join(' - ')}
       </Body>
     </View>

@@ -14,19 +14,19 @@ export interface MediumPlayerCardProps {
   card: CardRecord;
   player: PlayerRecord;
   playerAvailability?: Availability | null;
-  // Averages over the short and the long window, and the games in these
+  // Average scores over the sport's shorter and longer period, and the number of games played in each.
   avg5: number;
   avg20: number;
   l5: number;
   l20: number;
-  // Prices as they are written, or `NO_PRICE`
+  // Formatted prices, or `NO_PRICE`.
   recentAverage: string;
   floor: string;
   additionalTitle: string;
   additionalValue?: string;
 }
 
-/** One of the manager's cards, with its player's form and its price. */
+/** One of a manager's cards, with its prices and the player's average scores. */
 export const MediumPlayerCard = ({ card, player, ...rest }: MediumPlayerCardProps) => {
   const getBonus = useGetBonus();
   const { PlayerId: playerId, DisplayName: name = '' } = player;

@@ -1,6 +1,6 @@
 import type { FlashListProps } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -20,9 +20,9 @@ interface MediumPlayerCardsListProps<Item> extends Pick<
   isLoadingMore?: boolean;
   isRefreshing: boolean;
   hasFailed: boolean;
-  /** The manager has cards; only the filters leave none. */
-  isFilteredOut?: boolean;
-  /** The header ends with a margin of its own. */
+  /** Whether the manager has any cards. If so, an empty list suggests changing the filters. */
+  hasAnyCards?: boolean;
+  /** Whether the header ends with a margin, so that the empty state needs none. */
   closeToHeader?: boolean;
   onRetry: () => void;
   onEndReached: () => void;
@@ -30,40 +30,40 @@ interface MediumPlayerCardsListProps<Item> extends Pick<
 }
 
 const Separator = () => <View style={styles.separator} />;
-const MoreLoading = () => (
+const LoadingMore = () => (
   <View style={styles.more}>
     <MediumPlayerCardsLoading />
   </View>
 );
 
-/** A tab's list of the manager's cards: it waits, fails, is empty, goes on and is pulled down alike everywhere. */
+/** List of a manager's cards, with loading, error and empty states, pagination and pull-to-refresh. */
 export const MediumPlayerCardsList = <Item,>({
   loading,
   isLoadingMore = false,
   isRefreshing,
   hasFailed,
-  isFilteredOut = false,
+  hasAnyCards = false,
   closeToHeader = false,
   onRetry,
   onRefresh,
-  ...list
+  ...listProps
 }: MediumPlayerCardsListProps<Item>) => {
-  const write = useWrite();
-  const nothing = hasFailed ? (
+  const t = useT();
+  const emptyComponent = hasFailed ? (
     <RequestFailure onRetry={onRetry} />
   ) : (
     <SmallEmptyState
       withMarginTop={!closeToHeader}
-      text={write('gwCenter.emptyStates.noPlayers')}
-      subText={isFilteredOut ? write('gwCenter.pickScore.noDataDesc') : undefined}
+      text={t('gwCenter.emptyStates.noPlayers')}
+      subText={hasAnyCards ? t('gwCenter.pickScore.noDataDesc') : undefined}
     />
   );
   return (
     <LongList
-      {...list}
+      {...listProps}
       ItemSeparatorComponent={Separator}
-      ListEmptyComponent={loading ? MediumPlayerCardsLoading : nothing}
-      ListFooterComponent={isLoadingMore ? MoreLoading : Separator}
+      ListEmptyComponent={loading ? MediumPlayerCardsLoading : emptyComponent}
+      ListFooterComponent={isLoadingMore ? LoadingMore : Separator}
       onEndReachedThreshold={0.5}
       refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={onRefresh} />}
     />

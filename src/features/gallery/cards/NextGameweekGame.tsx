@@ -1,55 +1,62 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import type { PlayerRecord } from '@/records/players';
 import { selectNextGameweekGame, selectTeamNamesByLogo } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 
-/** Whom a player meets in the next gameweek. */
+/** The player's games in the next gameweek. */
 export const NextGameweekGame = ({
   player: { TeamId, NationalTeam, Sport },
 }: {
   player: Pick<PlayerRecord, 'TeamId' | 'NationalTeam' | 'Sport'>;
 }) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const next = useAppSelector((state) => selectNextGameweekGame(state, TeamId, NationalTeam));
-  const names = useAppSelector(selectTeamNamesByLogo);
-  if (next === null) return <View style={styles.box} />; // the games are still on their way
-  if (!next?.game?.GameId) {
+  const t = useT();
+  const nextGame = useAppSelector((state) => selectNextGameweekGame(state, TeamId, NationalTeam));
+  const teamNames = useAppSelector(selectTeamNamesByLogo);
+  if (nextGame === null) return <View style={styles.box} />; // the games are still loading
+  if (!nextGame?.game?.GameId) {
     return (
       <View style={styles.box}>
-        <XSEmptyState text={write('emptyStates.noGameNextGameweek')} />
+        <XSEmptyState text={t('emptyStates.noGameNextGameweek')} />
       </View>
     );
   }
-  const { nb_of_games: count = 0, opponent_logos: logos = [], opponent_and_games: opponents = [] } = next;
+  const {
+    nb_of_games: gameCount = 0,
+    opponent_logos: opponentLogos = [],
+    opponent_and_games: opponents = [],
+  } = nextGame;
   return (
     <View style={styles.box}>
       <Label size="small" colorRef="onSurfaceVariant">
-        {write('playerPage.nextGameweek')}
+        {t('playerPage.nextGameweek')}
       </Label>
       {Sport === Sports.VexaloBaseball && (
         <>
-          <Label size="small">{`${count} ${translate('games.games', { count })}`}</Label>
-          <Spoken text={opponents.flatMap(({ logo }) => names.get(logo) ?? []).join(', ')} style={styles.logos}>
-            {logos.map((logo, i) => (
-              <TeamImage key={i} source={logo} />
+          <Label size="small">{`${gameCount} ${translate('games.games', { count: gameCount })}`}</Label>
+          <SpokenLabel
+            text={opponents.flatMap(({ logo }) => teamNames.get(logo) ?? []).join(', ')}
+            style={styles.logos}
+          >
+            {opponentLogos.map((logo, index) => (
+              <TeamImage key={index} source={logo} />
             ))}
-          </Spoken>
+          </SpokenLabel>
         </>
       )}
       {Sport !== Sports.VexaloBaseball && Sport !== Sports.VexaloBasketball && (
         <View style={styles.logos}>
-          <TeamImage source={next.home_team_logo} name={next.home_team} />
+          <TeamImage source={nextGame.home_team_logo} name={nextGame.home_team} />
           <Label>-</Label>
-          <TeamImage source={next.away_team_logo} name={next.away_team} />
+          <TeamImage source={nextGame.away_team_logo} name={nextGame.away_team} />
         </View>
       )}
     </View>

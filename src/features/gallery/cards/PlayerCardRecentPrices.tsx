@@ -9,15 +9,15 @@ import { upperFirst } from '@/utils/upperFirst';
 import { MEDIUM_PLAYER_CARD_LAST_LINE_HEIGHT } from './cardSizes';
 
 interface PlayerCardRecentPricesProps {
-  // As they are written, or `NO_PRICE`
+  // Formatted prices, or `NO_PRICE`.
   average: string;
   floorPrice: string;
 }
 
-/** What such cards went for lately, and for what one can be had. */
+/** Recent average price and floor price of a card. */
 export const PlayerCardRecentPrices = ({ average, floorPrice }: PlayerCardRecentPricesProps) => {
   const translate = useTranslate();
-  const price = (title: string, value: string) => (
+  const renderPrice = (title: string, value: string) => (
     <View style={styles.column}>
       <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
         {upperFirst(title)}
@@ -29,8 +29,8 @@ export const PlayerCardRecentPrices = ({ average, floorPrice }: PlayerCardRecent
   );
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.row}>
-      {price(translate('market.recentAverage'), average)}
-      {price(translate('market.floor'), floorPrice)}
+      {renderPrice(translate('market.recentAverage'), average)}
+      {renderPrice(translate('market.floor'), floorPrice)}
     </ThemedView>
   );
 };

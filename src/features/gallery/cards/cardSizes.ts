@@ -1,7 +1,7 @@
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/sizes';
 
-// A card of the manager in a list. Its height is fixed, so that lists need not measure it.
+// Sizes of the player cards in a list, which all have the same height.
 const PICTURE_HEIGHT = 110;
 export const MEDIUM_PLAYER_CARD_PICTURE_WIDTH = Math.round(PICTURE_HEIGHT / CARD_WIDTH_TO_HEIGHT_RATIO);
 export const MEDIUM_PLAYER_CARD_LAST_LINE_HEIGHT = 46;

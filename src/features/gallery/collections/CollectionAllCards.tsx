@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PlayerPositionsOptions } from '@/constants/positions';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { FailureLine } from '@/kit/lists/FailureLine';
@@ -9,7 +9,7 @@ import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import type { CollectionEntryRecord, CollectionRecord } from '@/records/gallery';
+import type { CollectionPlayerRecord, CollectionRecord } from '@/records/gallery';
 import { selectCollectionsPreferences } from '@/store/gallery/collections';
 import { useGetCollectionOffersQuery } from '@/store/gallery/galleryApi';
 import { useAppSelector } from '@/store/store';
@@ -19,15 +19,16 @@ import { CollectionCardComponent } from './CollectionCardComponent';
 import { COLLECTION_CARD_HEIGHT } from './collectionSizes';
 import { useCollectionDetail } from './useCollectionDetail';
 
-const getKey = ({ placeholderCard }: CollectionEntryRecord) => placeholderCard.PlayerId ?? placeholderCard.TokenId;
+const getPlayerKey = ({ placeholderCard }: CollectionPlayerRecord) =>
+  placeholderCard.PlayerId ?? placeholderCard.TokenId;
 const Separator = () => <View style={styles.separator} />;
-const Loading = () => <SkeletonColumn count={6} height={COLLECTION_CARD_HEIGHT} gap={SPACING.m} />;
+const CollectionCardsSkeleton = () => <SkeletonColumn count={6} height={COLLECTION_CARD_HEIGHT} gap={SPACING.m} />;
 
 const CollectionAllCardsHeader = () => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const { cardsPositionFilter, cardsSortOrder } = useAppSelector(selectCollectionsPreferences);
-  const position: TextKey =
+  const positionKey: TextKey =
     cardsPositionFilter === PlayerPositionsOptions.All
       ? 'playerPositions.all'
       : `playerPositions.${cardsPositionFilter.toLowerCase() as Lowercase<typeof cardsPositionFilter>}`;
@@ -37,7 +38,7 @@ const CollectionAllCardsHeader = () => {
         <PullDownButton
           fullWidth
           neutralOpaqueBackground
-          label={write(position, { count: 2 })}
+          label={t(positionKey, { count: 2 })}
           onPress={() => push('CollectionCardsPositionsFilter')}
         />
       </View>
@@ -46,7 +47,7 @@ const CollectionAllCardsHeader = () => {
           fullWidth
           neutralOpaqueBackground
           icon="Sort"
-          label={write(`gallery.collections.cardsSortOrder.${cardsSortOrder}`)}
+          label={t(`gallery.collections.cardsSortOrder.${cardsSortOrder}`)}
           onPress={() => push('CollectionCardsSortOrder')}
         />
       </View>
@@ -54,16 +55,16 @@ const CollectionAllCardsHeader = () => {
   );
 };
 
-/** Every player of a collection: the manager's card of him, or what one costs. */
+/** All players of a collection, each with the manager's card or the price of the cheapest card for sale. */
 export const CollectionAllCards = ({ collection }: { collection: CollectionRecord }) => {
   const { teamId, scarcity, season } = collection;
   const { data: detail, isFetching, refetch } = useCollectionDetail(collection);
   const offersRequest = useGetCollectionOffersQuery({ teamId, scarcity, season });
   const { data: offers } = offersRequest;
   const { cardsPositionFilter, cardsSortOrder } = useAppSelector(selectCollectionsPreferences);
-  const write = useWrite();
-  const nothing = detail ? (
-    <SmallEmptyState text={write('gwCenter.emptyStates.noPlayers')} />
+  const t = useT();
+  const emptyComponent = detail ? (
+    <SmallEmptyState text={t('gwCenter.emptyStates.noPlayers')} />
   ) : (
     <RequestFailure onRetry={() => void refetch()} />
   );
@@ -71,7 +72,7 @@ export const CollectionAllCards = ({ collection }: { collection: CollectionRecor
     <LongList
       data={getCollectionCards(detail, cardsPositionFilter, cardsSortOrder)}
       extraData={offers}
-      keyExtractor={getKey}
+      keyExtractor={getPlayerKey}
       renderItem={({ item }) => (
         <CollectionCardComponent
           collectionCard={item}
@@ -84,11 +85,11 @@ export const CollectionAllCards = ({ collection }: { collection: CollectionRecor
         <>
           <CollectionAllCardsHeader />
           <View style={styles.failure}>
-            <FailureLine name={write('filters.prices')} request={offersRequest} />
+            <FailureLine name={t('filters.prices')} request={offersRequest} />
           </View>
         </>
       }
-      ListEmptyComponent={!detail && isFetching ? Loading : nothing}
+      ListEmptyComponent={!detail && isFetching ? CollectionCardsSkeleton : emptyComponent}
       ListFooterComponent={Separator}
     />
   );

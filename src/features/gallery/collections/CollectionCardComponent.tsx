@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
 import { Currencies } from '@/constants/currencies';
 import { useConvertAndFormatPrice } from '@/hooks/useConvertAndFormatPrice';
-import { useMinute } from '@/hooks/useMinute';
+import { useCurrentMinute } from '@/hooks/useCurrentMinute';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getPositionName } from '@/i18n/positionNames';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
@@ -17,7 +17,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type {
   CardCollectionMetadataRecord,
   CollectionCard,
-  CollectionEntryRecord,
+  CollectionPlayerRecord,
   CollectionRecord,
 } from '@/records/gallery';
 import { useAppSelector } from '@/store/store';
@@ -25,37 +25,37 @@ import { selectVexaloSlug } from '@/store/user/selectors';
 import { singleLineCropped } from '@/theme/fonts';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getCardPoints, getDaysBeforeBonus } from '@/utils/collections';
+import { getCardPoints, getDaysUntilBonus } from '@/utils/collections';
 import { getSerialText } from '@/utils/scarcities';
 import { upperFirst } from '@/utils/upperFirst';
 import { COLLECTION_CARD_HEIGHT } from './collectionSizes';
 
 interface CollectionCardComponentProps {
-  collectionCard: CollectionEntryRecord;
+  collectionCard: CollectionPlayerRecord;
   collection: CollectionRecord;
-  /** The cheapest card of the player that is for sale; null for none, and nothing while nobody knows. */
+  /** The player's cheapest card for sale. `null` if there is none, `undefined` until the offers have loaded. */
   ongoingOffer?: { AmountReference?: number; Currency?: Currencies } | null;
 }
 
 const PICTURE_WIDTH = 116 / CARD_WIDTH_TO_HEIGHT_RATIO;
 
-/** A player of a collection, by the manager's card of him; without one, it tells what one costs. */
+/** A player of a collection, with the manager's card or the price of the cheapest card for sale. */
 export const CollectionCardComponent = ({
   collectionCard: { placeholderCard, cards },
   collection,
   ongoingOffer,
 }: CollectionCardComponentProps) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const formatPrice = useConvertAndFormatPrice();
   const managerSlug = useAppSelector(selectVexaloSlug);
   const { team, teamId, totalScore, season, scarcity } = collection;
-  const [own] = cards ?? [];
-  const card = own?.card ?? placeholderCard;
+  const [ownedCard] = cards ?? [];
+  const card = ownedCard?.card ?? placeholderCard;
   const { player } = placeholderCard;
   const name = player?.DisplayName ?? '';
-  const words = [getPositionName(card.Position), getDisplayablePlayingStatus(player?.PlayingStatus)];
-  const open = () =>
+  const details = [getPositionName(card.Position), getDisplayablePlayingStatus(player?.PlayingStatus)];
+  const openPlayerCards = () =>
     push('PlayerCollectionCardsModal', {
       collectionScore: totalScore,
       managerSlug,
@@ -67,28 +67,33 @@ export const CollectionCardComponent = ({
       teamName: team?.DisplayName,
     });
   return (
-    <ThemedTouchableOpacity role="button" disabled={!own && ongoingOffer === null} onPress={open} style={styles.row}>
-      <View style={!own && styles.missing}>
+    <ThemedTouchableOpacity
+      role="button"
+      disabled={!ownedCard && ongoingOffer === null}
+      onPress={openPlayerCards}
+      style={styles.row}
+    >
+      <View style={!ownedCard && styles.missing}>
         <CardImage uri={card.PictureUrl} width={PICTURE_WIDTH} />
       </View>
       <View style={styles.texts}>
-        <Label size="large" colorRef={own ? 'onSurface' : 'onSurfaceVariant'} {...singleLineCropped}>
+        <Label size="large" colorRef={ownedCard ? 'onSurface' : 'onSurfaceVariant'} {...singleLineCropped}>
           {name}
         </Label>
         <View style={styles.line}>
           <TeamImage source={team?.PictureUrl} length={16} />
           <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
-            {words.filter(Boolean).map(upperFirst).join(' · ')}
+            {details.filter(Boolean).map(upperFirst).join(' · ')}
           </Body>
         </View>
         <Divider style={styles.rule} />
-        {own ? (
-          <Owned card={card} metadata={getCardPoints(own.cardCollectionMetadata)} />
+        {ownedCard ? (
+          <Owned card={card} metadata={getCardPoints(ownedCard.cardCollectionMetadata)} />
         ) : (
           <>
             <Body size="small" colorRef="onSurfaceVariant">
-              {write('gallery.collections.missingCard')}
-              {ongoingOffer && ` · ${write('card.onSale')}`}
+              {t('gallery.collections.missingCard')}
+              {ongoingOffer && ` · ${t('card.onSale')}`}
             </Body>
             {ongoingOffer ? (
               <View style={styles.line}>
@@ -99,7 +104,7 @@ export const CollectionCardComponent = ({
                 />
               </View>
             ) : (
-              ongoingOffer === null && <Body size="small">{write('gallery.collections.noSale')}</Body>
+              ongoingOffer === null && <Body size="small">{t('gallery.collections.noSale')}</Body>
             )}
           </>
         )}
@@ -108,17 +113,17 @@ export const CollectionCardComponent = ({
   );
 };
 
-/** What the manager's card counts, and when it will count more. */
+/** Points that the manager's card adds to the collection, and the number of days until its holding bonus. */
 const Owned = ({ card, metadata }: { card: CollectionCard; metadata: CardCollectionMetadataRecord }) => {
   const translate = useTranslate();
-  const days = getDaysBeforeBonus(metadata.heldSince, useMinute());
+  const daysUntilBonus = getDaysUntilBonus(metadata.heldSince, useCurrentMinute());
   return (
     <>
       <View style={styles.line}>
         <DefaultTag neutral label={String(Math.round(metadata.total))} rightIcon="ElectricBolt" />
-        {days > 0 && (
+        {daysUntilBonus > 0 && (
           <Body size="small" colorRef="qualityScaleVeryGoodOnSurfaceContainer">
-            {`+10 ${translate('utils.in')} ${days} ${translate('time.day', { count: days })}`}
+            {`+10 ${translate('utils.in')} ${daysUntilBonus} ${translate('time.day', { count: daysUntilBonus })}`}
           </Body>
         )}
       </View>

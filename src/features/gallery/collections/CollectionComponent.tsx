@@ -13,11 +13,11 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getCollectionId } from '@/utils/collections';
 import { capitalize } from '@/utils/texts';
 import { COLLECTION_ITEM_HEIGHT } from './collectionSizes';
-import { LabelledFigure } from './LabelledFigure';
+import { CollectionStat } from './CollectionStat';
 import { ScarcityStrip } from './ScarcityStrip';
 import { ScarcityTag } from './ScarcityTag';
 
-/** A collection, and how far the manager is with it; pressed, it opens. */
+/** Tile of a collection with the manager's progress. Tapping it opens the collection. */
 export const CollectionComponent = ({ collection }: { collection: CollectionRecord }) => {
   const push = useNavigationPush();
   const { teamId, team, scarcity, season, cardsNb, totalCards, totalScore, bonus, progress } = collection;
@@ -41,9 +41,9 @@ export const CollectionComponent = ({ collection }: { collection: CollectionReco
           <DefaultTag emphasizedOpaque label={String(season)} />
         </View>
         <View style={[styles.row, styles.spread]}>
-          <LabelledFigure name="cards" value={totalCards ? `${cardsNb ?? '-'}/${totalCards}` : String(cardsNb ?? 0)} />
-          <LabelledFigure name="score" value={totalScore} />
-          <LabelledFigure name="bonus" value={displayNotNullPercentOrDash(bonus)} />
+          <CollectionStat name="cards" value={totalCards ? `${cardsNb ?? '-'}/${totalCards}` : String(cardsNb ?? 0)} />
+          <CollectionStat name="score" value={totalScore} />
+          <CollectionStat name="bonus" value={displayNotNullPercentOrDash(bonus)} />
         </View>
         <ProgressBar lineWidth="100%" progress={progress / 100} colorRef={getScarcityColorRef(scarcity)} />
       </View>

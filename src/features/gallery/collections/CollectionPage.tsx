@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { PageTabs } from '@/components/PageTabs';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
-import { Answer } from '@/kit/lists/Answer';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { MainContainer } from '@/kit/lists/MainContainer';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Body } from '@/kit/text/Body';
@@ -43,13 +43,13 @@ const CollectionPageHeader = ({ collection }: { collection?: CollectionRecord })
   );
 };
 
-/** One collection of the manager. */
+/** Page of a single collection, with tabs for a summary and for all of its cards. */
 export const CollectionPage = ({ route }: ScreenProps<'CollectionPage'>) => {
-  const write = useWrite();
+  const t = useT();
   const { collectionId } = route.params;
   const managerSlug = useAppSelector(selectVexaloSlug);
-  const request = useGetCollectionsQuery({ managerSlug });
-  const collection = request.data?.find(
+  const collectionsRequest = useGetCollectionsQuery({ managerSlug });
+  const collection = collectionsRequest.data?.find(
     ({ teamId, scarcity, season }) => getCollectionId(teamId, scarcity, season) === collectionId,
   );
   return (
@@ -57,26 +57,26 @@ export const CollectionPage = ({ route }: ScreenProps<'CollectionPage'>) => {
       <CustomStatusbar />
       <CollectionPageHeader collection={collection} />
       <ListContainer>
-        <Answer
-          to={{ ...request, currentData: collection }}
-          waiting={<SkeletonColumn count={6} height={COLLECTION_CARD_HEIGHT} gap={SPACING.m} />}
-          none={<SmallEmptyState text={write('emptyStates.noData')} />}
+        <RequestResult
+          request={{ ...collectionsRequest, currentData: collection }}
+          loading={<SkeletonColumn count={6} height={COLLECTION_CARD_HEIGHT} gap={SPACING.m} />}
+          empty={<SmallEmptyState text={t('emptyStates.noData')} />}
         >
-          {(known) => (
+          {(loadedCollection) => (
             <PageTabs
               tabs={[
                 {
                   title: 'gallery.collections.collectionPage.tabs.summary',
-                  render: () => <CollectionSummary collection={known} />,
+                  render: () => <CollectionSummary collection={loadedCollection} />,
                 },
                 {
                   title: 'gallery.collections.collectionPage.tabs.allCards',
-                  render: () => <CollectionAllCards collection={known} />,
+                  render: () => <CollectionAllCards collection={loadedCollection} />,
                 },
               ]}
             />
           )}
-        </Answer>
+        </RequestResult>
       </ListContainer>
     </MainContainer>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLLECTIONS_LEVELS_POINTS } from '@/constants/gallery';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { ProgressBar } from '@/kit/lists/ProgressBar';
 import { Body } from '@/kit/text/Body';
@@ -14,33 +14,33 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getCollectionProgressForLvl } from '@/utils/collections';
 import { upperFirst } from '@/utils/upperFirst';
 
-const HIGHEST = Math.max(...COLLECTIONS_LEVELS_POINTS);
+const MAX_LEVEL_POINTS = Math.max(...COLLECTIONS_LEVELS_POINTS);
 
 interface CollectionScoreProgressProps {
   detail: CollectionDetailRecord;
   scarcity: string;
 }
 
-/** A collection's score on its way through the levels. */
+/** A collection's score and its progress through the levels. */
 export const CollectionScoreProgress = ({ detail, scarcity }: CollectionScoreProgressProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const { totalScore, nextLevel, bonus } = detail;
   const getText = (name: 'completed' | 'pointsAhead' | 'pointsToLvl' | 'pointsToMax') =>
     translate(`gallery.collections.scoreProgress.${name}`);
-  const toNext =
+  const nextLevelText =
     totalScore > nextLevel
       ? upperFirst(getText('completed'))
       : `${nextLevel - totalScore} ${getText('pointsToLvl')} ${bonus + 1}`;
-  const toHighest =
-    totalScore > HIGHEST
-      ? `${totalScore - HIGHEST} ${getText('pointsAhead')}`
-      : `${HIGHEST - totalScore} ${getText('pointsToMax')}`;
+  const maxLevelText =
+    totalScore > MAX_LEVEL_POINTS
+      ? `${totalScore - MAX_LEVEL_POINTS} ${getText('pointsAhead')}`
+      : `${MAX_LEVEL_POINTS - totalScore} ${getText('pointsToMax')}`;
   const colorRef = getScarcityColorRef(scarcity);
   return (
     <ThemedView style={styles.box}>
       <View style={styles.row}>
-        <Label size="large">{write('gallery.collections.score')}</Label>
+        <Label size="large">{t('gallery.collections.score')}</Label>
         <Label size="large">
           {totalScore}
           <Body size="small" colorRef="onSurfaceVariant">{`/${nextLevel}`}</Body>
@@ -48,10 +48,10 @@ export const CollectionScoreProgress = ({ detail, scarcity }: CollectionScorePro
       </View>
       <View style={styles.row}>
         <Body size="small" colorRef="onSurfaceVariant" style={styles.distance} {...singleLine}>
-          {toNext}
+          {nextLevelText}
         </Body>
         <Body size="small" colorRef="onSurfaceVariant" style={styles.distance} {...singleLine}>
-          {toHighest}
+          {maxLevelText}
         </Body>
       </View>
       <View style={styles.levels}>

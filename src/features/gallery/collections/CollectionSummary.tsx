@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TeamLink } from '@/components/teams/TeamLink';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -14,17 +14,17 @@ import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } fr
 import { capitalize } from '@/utils/texts';
 import { CollectionScoreProgress } from './CollectionScoreProgress';
 import { COLLECTION_SUMMARY_BANNER_HEIGHT } from './collectionSizes';
-import { LabelledFigure } from './LabelledFigure';
+import { CollectionStat } from './CollectionStat';
 import { ScarcityStrip } from './ScarcityStrip';
 import { ScarcityTag } from './ScarcityTag';
 import { useCollectionDetail } from './useCollectionDetail';
 
-interface PartProps {
+interface CollectionBannerProps {
   collection: CollectionRecord;
   detail: CollectionDetailRecord;
 }
 
-const CollectionBanner = ({ collection: { team, scarcity, season }, detail }: PartProps) => (
+const CollectionBanner = ({ collection: { team, scarcity, season }, detail }: CollectionBannerProps) => (
   <ThemedView style={styles.banner}>
     <View style={styles.watermark}>
       <TeamImage source={team?.PictureUrl} length={COLLECTION_SUMMARY_BANNER_HEIGHT} />
@@ -37,15 +37,15 @@ const CollectionBanner = ({ collection: { team, scarcity, season }, detail }: Pa
         <DefaultTag emphasizedOpaque label={String(season)} />
       </View>
       <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.figures}>
-        <LabelledFigure name="players" value={`${detail.players ?? 0}/${detail.totalCards}`} />
-        <LabelledFigure name="cards" value={detail.ownedCards} />
-        <LabelledFigure name="bonus" value={`${detail.bonus ?? 0}%`} />
+        <CollectionStat name="players" value={`${detail.players ?? 0}/${detail.totalCards}`} />
+        <CollectionStat name="cards" value={detail.ownedCards} />
+        <CollectionStat name="bonus" value={`${detail.bonus ?? 0}%`} />
       </ThemedView>
     </View>
   </ThemedView>
 );
 
-const MERITS: [TextKey, 'firstSerial' | 'jerseyMint' | 'onlyOwner' | 'held' | 'specialEdition'][] = [
+const BREAKDOWN_ROWS: [TextKey, 'firstSerial' | 'jerseyMint' | 'onlyOwner' | 'held' | 'specialEdition'][] = [
   ['gallery.collections.breakdown.serial', 'firstSerial'],
   ['gallery.collections.breakdown.jerseyMint', 'jerseyMint'],
   ['gallery.collections.breakdown.onlyOwner', 'onlyOwner'],
@@ -53,12 +53,12 @@ const MERITS: [TextKey, 'firstSerial' | 'jerseyMint' | 'onlyOwner' | 'held' | 's
   ['gallery.collections.breakdown.special', 'specialEdition'],
 ];
 const CollectionBreakdown = ({ detail }: { detail: CollectionDetailRecord }) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView style={styles.breakdown}>
-      {MERITS.map(([title, field]) => (
-        <View key={field} style={styles.merit}>
-          <Body colorRef="onSurfaceVariant">{write(title)}</Body>
+      {BREAKDOWN_ROWS.map(([titleKey, field]) => (
+        <View key={field} style={styles.breakdownRow}>
+          <Body colorRef="onSurfaceVariant">{t(titleKey)}</Body>
           <Label>{`${detail[field] ?? 0}/${detail.totalCards}`}</Label>
         </View>
       ))}
@@ -68,7 +68,7 @@ const CollectionBreakdown = ({ detail }: { detail: CollectionDetailRecord }) => 
 
 const SKELETON_HEIGHTS = [COLLECTION_SUMMARY_BANNER_HEIGHT, 170, 108];
 
-/** How far the manager is with a collection. */
+/** Summary of a collection, with the manager's cards, bonus and score. */
 export const CollectionSummary = ({ collection }: { collection: CollectionRecord }) => {
   const { data: detail, isFetching, refetch } = useCollectionDetail(collection);
   const { team, teamId, scarcity } = collection;
@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
     padding: SPACING.s,
   },
   breakdown: { borderRadius: BORDER_RADIUS.medium, gap: SPACING.s, padding: SPACING.m },
-  merit: { flexDirection: 'row', justifyContent: 'space-between' },
+  breakdownRow: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScarcityCounts } from '@/features/gallery/ScarcityCounts';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
@@ -12,7 +12,7 @@ import { MainContainer } from '@/kit/lists/MainContainer';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { CollectionRecord } from '@/records/gallery';
@@ -36,10 +36,10 @@ import { CollectionComponent } from './CollectionComponent';
 import { COLLECTION_ITEM_HEIGHT } from './collectionSizes';
 import { MyCollectionsTopBar } from './MyCollectionsTopBar';
 
-const getKey = ({ teamId, scarcity, season }: CollectionRecord) => getCollectionId(teamId, scarcity, season);
+const getCollectionKey = ({ teamId, scarcity, season }: CollectionRecord) => getCollectionId(teamId, scarcity, season);
 const renderCollection = ({ item }: { item: CollectionRecord }) => <CollectionComponent collection={item} />;
 const Separator = () => <View style={styles.separator} />;
-const Foot = () => <View style={styles.foot} />;
+const Footer = () => <View style={styles.footer} />;
 
 const MyCollectionsHeader = ({ collections }: { collections: readonly CollectionRecord[] }) => (
   <ThemedView style={styles.header}>
@@ -51,28 +51,26 @@ const MyCollectionsHeader = ({ collections }: { collections: readonly Collection
 const MyCollectionSkeleton = () => (
   <View style={styles.skeletons}>
     <ContainerSkeleton height={100} width={WIDTH_WITH_PADDING} />
-    {Array.from({ length: 5 }, (_, i) => (
-      <ContainerSkeleton key={i} height={COLLECTION_ITEM_HEIGHT} width={WIDTH_WITH_PADDING} />
+    {Array.from({ length: 5 }, (_, index) => (
+      <ContainerSkeleton key={index} height={COLLECTION_ITEM_HEIGHT} width={WIDTH_WITH_PADDING} />
     ))}
   </View>
 );
 
-/** The manager's cards by club, scarcity and season. */
+/** The user's collections. Each contains the cards of one club, scarcity and season. */
 export const MyCollections = () => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const managerSlug = useAppSelector(selectVexaloSlug);
   const collections = useAppSelector(selectSortedCollections);
   const { sortKey, leagues, scarcities, seasons, ...search } = useAppSelector(selectCollectionsPreferences);
-  const text = search.searchByNameEnabled && search.searchInput;
-  const list = useRef<FlashListRef<CollectionRecord>>(null);
-  useScrollToTopWhen([sortKey, leagues, scarcities, seasons, text], list);
+  const searchText = search.searchByNameEnabled && search.searchInput;
+  const listRef = useRef<FlashListRef<CollectionRecord>>(null);
+  useScrollToTopOnChange([sortKey, leagues, scarcities, seasons, searchText], listRef);
   const { data, isFetching, refetch } = useGetCollectionsQuery({ managerSlug }, { refetchOnMountOrArgChange: true });
-  const nothing = data ? (
+  const emptyComponent = data ? (
     <SmallEmptyState
-      text={write(
-        data.length ? 'gwCenter.lineups.searchManagerResults.noResults' : 'gallery.collections.noCollections',
-      )}
+      text={t(data.length ? 'gwCenter.lineups.searchManagerResults.noResults' : 'gallery.collections.noCollections')}
     />
   ) : (
     <RequestFailure onRetry={() => void refetch()} />
@@ -83,17 +81,17 @@ export const MyCollections = () => {
       <MyCollectionsTopBar />
       <StandardPageInnerContainer>
         <LongList
-          ref={list}
+          ref={listRef}
           data={collections}
-          keyExtractor={getKey}
+          keyExtractor={getCollectionKey}
           renderItem={renderCollection}
           ItemSeparatorComponent={Separator}
           ListHeaderComponent={collections.length ? <MyCollectionsHeader collections={collections} /> : null}
-          ListEmptyComponent={isFetching && !data ? MyCollectionSkeleton : nothing}
-          ListFooterComponent={Foot}
+          ListEmptyComponent={isFetching && !data ? MyCollectionSkeleton : emptyComponent}
+          ListFooterComponent={Footer}
         />
         <FloatingFilterButton
-          title={write('filters.filters')}
+          title={t('filters.filters')}
           notificationCountSelector={countCollectionsFilter}
           onPress={() => push('CollectionsFilters')}
         />
@@ -104,7 +102,7 @@ export const MyCollections = () => {
 
 const styles = StyleSheet.create({
   separator: { height: SPACING.m },
-  foot: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
+  footer: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
   header: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.medium,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { Title } from '@/kit/text/Title';
@@ -11,14 +11,14 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { REDUCED_MODAL_HEADER_HEIGHT, SPACING } from '@/theme/sizes';
 
-/** The title, or the search for a club in its place. */
+/** Shows the title and buttons, or a search field while the user searches for a club. */
 export const MyCollectionsTopBar = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
   const { searchByNameEnabled, searchInput } = useAppSelector(selectCollectionsPreferences);
-  const setSearching = (isOn: boolean) => dispatch(setSearchByNameEnabled(isOn));
+  const setIsSearching = (isSearching: boolean) => dispatch(setSearchByNameEnabled(isSearching));
   if (searchByNameEnabled) {
     return (
       <View style={styles.bar}>
@@ -27,10 +27,10 @@ export const MyCollectionsTopBar = () => {
             dynamic
             small
             onSecondary
-            placeholder={write('gallery.collections.searchPlaceHolder')}
+            placeholder={t('gallery.collections.searchPlaceHolder')}
             searchInput={searchInput}
             setSearchInput={(text) => dispatch(setSearchInputValue(text))}
-            closeSearch={() => setSearching(false)}
+            closeSearch={() => setIsSearching(false)}
           />
         </View>
       </View>
@@ -40,10 +40,10 @@ export const MyCollectionsTopBar = () => {
     <View style={styles.bar}>
       <IconButton white icon="ChevronLeft" onPress={() => goBack()} />
       <Title role="heading" colorRef="white" {...singleLineCropped} style={styles.fill}>
-        {write('gallery.titles.myCollections')}
+        {t('gallery.titles.myCollections')}
       </Title>
-      <IconButton white icon="Sort" label={write('buttons.sort')} onPress={() => push('CollectionsSortOrder')} />
-      <IconButton white icon="Search" label={write('buttons.search')} onPress={() => setSearching(true)} />
+      <IconButton white icon="Sort" label={t('buttons.sort')} onPress={() => push('CollectionsSortOrder')} />
+      <IconButton white icon="Search" label={t('buttons.search')} onPress={() => setIsSearching(true)} />
     </View>
   );
 };

@@ -8,7 +8,6 @@ interface ScarcityTagProps {
   noIcon?: boolean;
 }
 
-/** A tag in the colours of a scarcity. */
 export const ScarcityTag = ({ scarcity, label, noIcon = false }: ScarcityTagProps) => (
   <DefaultTag
     icon={noIcon ? undefined : getScarcityCardIcon(scarcity)}

@@ -6,13 +6,13 @@ import { Label } from '@/kit/text/Label';
 import type { GamingRewardCardRecord } from '@/records/gamingStats';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
-import { getShownGameweekNumber } from '@/utils/gameweekNumber';
+import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
 
-/** Whose card it is, and how the lineup stood that won it. */
+/** The player of a reward card, with the rank and points of the lineup that won it. */
 export const CardRewardPlayerData = ({ reward }: { reward: GamingRewardCardRecord }) => {
   const withOrdinalSuffix = useWithOrdinalSuffix();
   const { card, player_name, player_status, competition_name = '', gameweek, vexalo_gw_number, lineup } = reward;
-  const number = vexalo_gw_number ?? (gameweek && getShownGameweekNumber(gameweek.GwNumber)) ?? '';
+  const gameweekNumber = vexalo_gw_number ?? (gameweek && getDisplayedGameweekNumber(gameweek.GwNumber)) ?? '';
   const [points = ''] = String(lineup?.Score ?? '').split('.');
   return (
     <View style={styles.row}>
@@ -25,7 +25,7 @@ export const CardRewardPlayerData = ({ reward }: { reward: GamingRewardCardRecor
         </View>
         <View style={styles.line}>
           <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.shrinking}>
-            {`GW ${number} - ${competition_name.toUpperCase()}`}
+            {`GW ${gameweekNumber} - ${competition_name.toUpperCase()}`}
           </Label>
           <ScarcityDotNoMargin scarcity={card.Scarcity} diameter={8} />
         </View>

@@ -10,35 +10,36 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { GamingRewardCardRecord } from '@/records/gamingStats';
 import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS } from '@/theme/sizes';
-import { getPercent, roundAway } from '@/utils/numbers';
+import { getPercent, roundHalfAwayFromZero } from '@/utils/numbers';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** How good a reward is, and how good the lineup was. */
+/** Tier and pool position of a reward, and the division rank of the lineup that won it. */
 export const CardRewardRankValue = ({ reward }: { reward: GamingRewardCardRecord }) => {
   const translate = useTranslate();
   const localizeNumber = useLocalizeNumber();
-  const { tier, lineup, total_lineups_for_division: lineups } = reward;
-  // The first place in the pool is 0, which the server leaves out. One that it doesn't know came as null.
-  const place = 'pool_position' in reward ? (reward.pool_position ?? Number.NaN) : 0;
-  const figures = [
+  const { tier, lineup, total_lineups_for_division: lineupCount } = reward;
+  // The server omits the position of first place, which is 0. If the position is unknown, it sends `null`, which
+  // arrives here as `undefined`.
+  const poolPosition = 'pool_position' in reward ? (reward.pool_position ?? Number.NaN) : 0;
+  const stats = [
     [translate('card.cardRewards.tier'), String(tier ?? 0)],
-    [translate('card.cardRewards.placeInPool'), displayPercentOrDashes(String(roundAway(place)))],
+    [translate('card.cardRewards.placeInPool'), displayPercentOrDashes(String(roundHalfAwayFromZero(poolPosition)))],
     [
       translate('gallery.stats.rankInDiv'),
-      lineup?.Rank && lineups ? `${localizeNumber(getPercent(lineup.Rank, lineups), 1)}%` : '---',
+      lineup?.Rank && lineupCount ? `${localizeNumber(getPercent(lineup.Rank, lineupCount), 1)}%` : '---',
     ],
   ] as const;
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.row}>
-      {figures.map(([title, figure], i) => (
+      {stats.map(([title, value], index) => (
         <Fragment key={title}>
-          {i > 0 && <Divider height="60%" />}
+          {index > 0 && <Divider height="60%" />}
           <View style={styles.column}>
             <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
               {upperFirst(title)}
             </Label>
             <Title size="small" {...singleLine}>
-              {figure}
+              {value}
             </Title>
           </View>
         </Fragment>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GAMING_STAT_CARD_HEIGHT, GAMING_STAT_CARD_WIDTH } from '@/features/gallery/GamingStatsCard';
 import { useBatches } from '@/features/gallery/useBatches';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
@@ -20,16 +20,16 @@ import { GamingStatsHeader } from './GamingStatsHeader';
 import { MediumPlayerGamingCard } from './MediumPlayerGamingCard';
 
 const NONE: GamingRewardCardRecord[] = [];
-const getKey = ({ card }: GamingRewardCardRecord) => card.TokenId;
+const getCardId = ({ card }: GamingRewardCardRecord) => card.TokenId;
 const Separator = () => <View style={styles.separator} />;
-const Foot = () => <View style={styles.foot} />;
+const Footer = () => <View style={styles.footer} />;
 
 const GamingStatsLoading = () => (
   <View style={styles.loading}>
     <TextSkeleton height={24} maxWidth={100} />
     <View style={styles.cards}>
-      {[1, 2, 3, 4].map((card) => (
-        <ContainerSkeleton key={card} height={GAMING_STAT_CARD_HEIGHT} width={GAMING_STAT_CARD_WIDTH} />
+      {[1, 2, 3, 4].map((cardNumber) => (
+        <ContainerSkeleton key={cardNumber} height={GAMING_STAT_CARD_HEIGHT} width={GAMING_STAT_CARD_WIDTH} />
       ))}
     </View>
     <TextSkeleton height={24} maxWidth={100} />
@@ -37,35 +37,35 @@ const GamingStatsLoading = () => (
   </View>
 );
 
-/** What the manager's lineups have won: in figures, over time, and card by card. */
+/** Shows what the manager's lineups have won: totals, a graph over time, and a list of the reward cards. */
 export const GalleryGamingStats = ({ id }: { id: string }) => {
-  const write = useWrite();
+  const t = useT();
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const filters = useAppSelector(selectGalleryGamingRewardsFilters);
   const { data, isFetching, refetch } = useGetGalleryGamingStatsQuery({ managerSlug }, { skip: !managerSlug });
-  const { shown, showMore } = useBatches(getFilteredRewardCards(data?.cards ?? NONE, filters));
-  const pull = usePullToRefresh(refetch);
+  const { visibleItems, showMore } = useBatches(getFilteredRewardCards(data?.cards ?? NONE, filters));
+  const pullToRefresh = usePullToRefresh(refetch);
   if (!data && isFetching) return <GamingStatsLoading />;
   if (!data) return <RequestFailure onRetry={() => void refetch()} />;
   return (
     <LongList
-      data={shown}
-      keyExtractor={getKey}
+      data={visibleItems}
+      keyExtractor={getCardId}
       renderItem={({ item }) => <MediumPlayerGamingCard reward={item} />}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={<GamingStatsHeader stats={data} />}
-      ListEmptyComponent={<SmallEmptyState icon="vexaloCard" text={write('gwCenter.emptyStates.noPlayers')} />}
-      ListFooterComponent={Foot}
+      ListEmptyComponent={<SmallEmptyState icon="vexaloCard" text={t('gwCenter.emptyStates.noPlayers')} />}
+      ListFooterComponent={Footer}
       onEndReached={showMore}
       onEndReachedThreshold={0.5}
-      refreshControl={<RefreshControlCustom {...pull} />}
+      refreshControl={<RefreshControlCustom {...pullToRefresh} />}
     />
   );
 };
 
 const styles = StyleSheet.create({
   separator: { height: SPACING.s },
-  foot: { height: 50 },
+  footer: { height: 50 },
   loading: { gap: SPACING.m, paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.l },
   cards: { columnGap: SPACING.m, flexDirection: 'row', flexWrap: 'wrap', rowGap: SPACING.s },
 });

@@ -1,7 +1,7 @@
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
 import { MAX_RANK_LIMIT } from '@/constants/gallery';
 import { RewardTiers } from '@/constants/rewards';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { BottomSheetRangeSlider } from '@/kit/filters/BottomSheetRangeSlider';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
@@ -19,46 +19,46 @@ import { getNewValuesOnPressItem } from '@/utils/filters';
 const TIERS: string[] = [RewardTiers.Tier3, RewardTiers.Tier2, RewardTiers.Tier1, RewardTiers.Tier0];
 
 const GamingRewardsFiltersMainComponent = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const { tiers, scarcities, rankLimits } = useAppSelector(selectGalleryGamingRewardsFilters);
-  const change = (filters: Partial<GamingRewardsFiltersRecord>) => dispatch(setGalleryGamingStatsFilters(filters));
+  const setFilters = (filters: Partial<GamingRewardsFiltersRecord>) => dispatch(setGalleryGamingStatsFilters(filters));
   return (
     <ScrollViewInDynamicList>
       <SegmentedButton
-        data={TIERS.map((tier) => ({ value: tier, name: `${write('card.cardRewards.tier')} ${tier}` }))}
+        data={TIERS.map((tier) => ({ value: tier, name: `${t('card.cardRewards.tier')} ${tier}` }))}
         selectedItem={tiers}
-        onPressItem={(tier) => change({ tiers: getNewValuesOnPressItem(tiers, tier) })}
+        onPressItem={(tier) => setFilters({ tiers: getNewValuesOnPressItem(tiers, tier) })}
       />
       <BottomSheetScarcitySelector
         multiChoice
         selectedItemsSelector={(state) => selectGalleryGamingRewardsFilters(state).scarcities}
-        onPressItem={(scarcity) => change({ scarcities: getNewValuesOnPressItem(scarcities, scarcity) })}
+        onPressItem={(scarcity) => setFilters({ scarcities: getNewValuesOnPressItem(scarcities, scarcity) })}
       />
       <BottomSheetRangeSlider
-        title={write('filters.rank')}
+        title={t('filters.rank')}
         min={0}
         max={MAX_RANK_LIMIT}
         minValue={rankLimits[0]}
         maxValue={rankLimits[1]}
-        onValueChanged={(best, last) => change({ rankLimits: [best, last] })}
+        onValueChanged={(minRank, maxRank) => setFilters({ rankLimits: [minRank, maxRank] })}
       />
       <BottomSheetToggle
-        title={write('filters.podiumOnly')}
+        title={t('filters.podiumOnly')}
         valueSelector={(state) => selectGalleryGamingRewardsFilters(state).podiumOnly}
-        onToggle={(podiumOnly) => change({ podiumOnly })}
+        onToggle={(podiumOnly) => setFilters({ podiumOnly })}
       />
     </ScrollViewInDynamicList>
   );
 };
 
-/** Which of the cards that he has won the manager sees. Each change counts at once. */
+/** Filters for the manager's reward cards. Changes apply immediately. */
 export const GamingRewardsFilters = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <DynamicBottomSheetList
-      mainTitle={write('filters.filters')}
+      mainTitle={t('filters.filters')}
       MainComponent={GamingRewardsFiltersMainComponent}
       lists={[]}
       onReset={() => dispatch(setGalleryGamingStatsFilters(DEFAULT_GAMING_STATS_REWARDS_FILTERS))}

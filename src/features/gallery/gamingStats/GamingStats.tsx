@@ -4,8 +4,8 @@ import { GamingStatsCardsScarcities } from '@/features/gallery/GamingStatsCardsS
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import { Divider } from '@/kit/themed/Divider';
@@ -15,16 +15,16 @@ import type { CurrencyValues } from '@/records/prices';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getPercent } from '@/utils/numbers';
 
-/** What the manager's lineups have won so far. */
+/** Key stats about the rewards that the manager's lineups have won. */
 export const GamingStats = ({ stats }: { stats: GamingStatsRecord }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const formatPrice = useFormatPrice();
   const localizeNumber = useLocalizeNumber();
   const [currency, secondaryCurrency] = useGlobalCurrencies();
-  const writePrice = (values?: CurrencyValues, chosen = currency) =>
-    displayPriceOrDashes(formatPrice(values?.[chosen], chosen));
-  const { total_lineups: lineups = 0, total_winning_lineups: wins = 0 } = stats;
+  const displayPrice = (values?: CurrencyValues, priceCurrency = currency) =>
+    displayPriceOrDashes(formatPrice(values?.[priceCurrency], priceCurrency));
+  const { total_lineups: lineupCount = 0, total_winning_lineups: winningLineupCount = 0 } = stats;
   return (
     <View>
       <ListSectionTitle label={translate('gallery.stats.keyStats')} />
@@ -32,7 +32,7 @@ export const GamingStats = ({ stats }: { stats: GamingStatsRecord }) => {
         <ThemedView style={styles.panel}>
           <GamingStatsCard
             isDouble
-            title={write('gallery.stats.totalRewards')}
+            title={t('gallery.stats.totalRewards')}
             value={String(stats.total_rewards ?? 0)}
             secondaryValue={String(stats.total_rewards_kept ?? 0)}
           >
@@ -49,22 +49,24 @@ export const GamingStats = ({ stats }: { stats: GamingStatsRecord }) => {
           <Divider style={styles.line} />
           <GamingStatsCard
             isDouble
-            title={write('gallery.stats.rewardValuation')}
-            value={writePrice(stats.total_rewards_valuation_details)}
-            secondaryValue={writePrice(stats.total_rewards_kept_valuation_details)}
-            subText={write('gallery.stats.currentValuation')}
+            title={t('gallery.stats.rewardValuation')}
+            value={displayPrice(stats.total_rewards_valuation_details)}
+            secondaryValue={displayPrice(stats.total_rewards_kept_valuation_details)}
+            subText={t('gallery.stats.currentValuation')}
           />
         </ThemedView>
         <View style={styles.column}>
           <GamingStatsCard
-            title={write('gallery.stats.rewardWinningLineup')}
-            value={lineups ? `${localizeNumber(getPercent(wins, lineups), 2)}%` : '---'}
-            subText={wins ? `${wins} ${translate('gallery.stats.totalWinningLineup')}` : undefined}
+            title={t('gallery.stats.rewardWinningLineup')}
+            value={lineupCount ? `${localizeNumber(getPercent(winningLineupCount, lineupCount), 2)}%` : '---'}
+            subText={
+              winningLineupCount ? `${winningLineupCount} ${translate('gallery.stats.totalWinningLineup')}` : undefined
+            }
           />
           <GamingStatsCard
-            title={write('gallery.stats.totalEth')}
-            value={writePrice(stats.total_earnings_details)}
-            subText={secondaryCurrency ? writePrice(stats.total_earnings_details, secondaryCurrency) : undefined}
+            title={t('gallery.stats.totalEth')}
+            value={displayPrice(stats.total_earnings_details)}
+            subText={secondaryCurrency ? displayPrice(stats.total_earnings_details, secondaryCurrency) : undefined}
           />
         </View>
       </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { localMonth, localYear } from '@/constants/time';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { StackedBarGraph } from '@/kit/graphs/StackedBarGraph';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
@@ -16,40 +16,40 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getShownGameweekNumber } from '@/utils/gameweekNumber';
-import { countRewardCards, getEntriesOfPeriod, getRewardBars, getRewardTotals } from '@/utils/gamingStats';
+import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
+import { countRewardCardsByScarcity, getEntriesOfPeriod, getRewardBars, getRewardTotals } from '@/utils/gamingStats';
 import { GamingStatsGraphFooter } from './GamingStatsGraphFooter';
 import { GamingStatsGraphSelector } from './GamingStatsGraphSelector';
 
-/** Of cash, then of the cards from the rarest to the most frequent. */
-const COLORS = [
+/** Colors of a bar's segments: first cash, then the cards from the rarest to the most common scarcity. */
+const SEGMENT_COLOR_REFS = [
   'tertiaryFixed',
   'graphicChartsUnique',
   'graphicChartsSuperRare',
   'graphicChartsRare',
   'graphicChartsLimited',
 ] as const;
-const ROOM = { left: 40, right: 20, top: 30, bottom: 40 };
+const GRAPH_MARGINS = { left: 40, right: 20, top: 30, bottom: 40 };
 
-/** What the manager has won over time, in cash and in cards. */
+/** Graph of the cash and cards that the manager has won over time. */
 export const GamingStatsGraph = ({ graph }: { graph: GamingStatsRecord['rewards_graph'] }) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const formatPrice = useFormatPrice();
-  const getDate = useGetLocalizedDate();
+  const formatDate = useGetLocalizedDate();
   const currency = useAppSelector(selectMainCurrency);
   const period = useAppSelector(selectGamingStatsPeriod);
   const isValueNow = useAppSelector(selectGamingStatsIsValueNow);
   const { isMonthly } = period;
-  const entries = getEntriesOfPeriod(graph, period);
-  const bars = getRewardBars(entries, currency, isValueNow, isMonthly);
+  const gameweekRewards = getEntriesOfPeriod(graph, period);
+  const bars = getRewardBars(gameweekRewards, currency, isValueNow, isMonthly);
   return (
     <View style={styles.column}>
-      <ListSectionTitle label={write('gallery.stats.rewards')} />
+      <ListSectionTitle label={t('gallery.stats.rewards')} />
       <SegmentedButton
         data={[
-          { value: true, name: write('gallery.stats.monthly') },
-          { value: false, name: write('gallery.stats.yearly') },
+          { value: true, name: t('gallery.stats.monthly') },
+          { value: false, name: t('gallery.stats.yearly') },
         ]}
         selectedItem={isMonthly}
         onPressItem={(value) => dispatch(setGamingStatsPeriod({ isMonthly: value }))}
@@ -61,27 +61,27 @@ export const GamingStatsGraph = ({ graph }: { graph: GamingStatsRecord['rewards_
             <StackedBarGraph
               bars={bars.map(({ gameweek: { GwNumber, EndDate }, parts }) => {
                 const { cash, unique, super_rare: superRare, rare, limited } = parts;
-                const all = [cash, unique, superRare, rare, limited];
+                const segmentValues = [cash, unique, superRare, rare, limited];
                 return {
                   id: String(GwNumber),
                   lines: isMonthly
-                    ? ['GW', `#${getShownGameweekNumber(GwNumber)}`]
-                    : [getDate(EndDate, localMonth), getDate(EndDate, localYear)],
-                  parts: all,
+                    ? ['GW', `#${getDisplayedGameweekNumber(GwNumber)}`]
+                    : [formatDate(EndDate, localMonth), formatDate(EndDate, localYear)],
+                  parts: segmentValues,
                   text: formatPrice(
-                    all.reduce((sum, part) => sum + part, 0),
+                    segmentValues.reduce((sum, segmentValue) => sum + segmentValue, 0),
                     currency,
                   ),
                 };
               })}
-              colorRefs={COLORS}
+              colorRefs={SEGMENT_COLOR_REFS}
               width={WIDTH_WITH_PADDING}
               height={220}
-              room={ROOM}
+              margins={GRAPH_MARGINS}
             />
           )}
         </View>
-        <GamingStatsGraphFooter counts={countRewardCards(entries)} totals={getRewardTotals(bars)} />
+        <GamingStatsGraphFooter counts={countRewardCardsByScarcity(gameweekRewards)} totals={getRewardTotals(bars)} />
       </ThemedView>
     </View>
   );

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { UPPERCASE_SCARCITIES_FOR_LIST_WITH_CUSTOM_SERIES as SCARCITIES } from '@/constants/scarcities';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -16,25 +16,25 @@ import { singleLineCropped } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** Of each scarcity, from limited cards to custom series. */
-type Counts = readonly number[];
+/** Number of reward cards by scarcity, in the order of `SCARCITIES`. */
+type RewardCounts = readonly number[];
 
-/** The cards that were won. With cash at the end, it is also the legend of the graph. */
-const CardsCount = ({ counts }: { counts: Counts }) => {
+/** Number of reward cards by scarcity. Also serves as the graph's legend, so it includes the color for cash. */
+const CardsCount = ({ counts }: { counts: RewardCounts }) => {
   const translate = useTranslate();
   return (
     <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.counts}>
-      {SCARCITIES.map((scarcity, place) => (
+      {SCARCITIES.map((scarcity, index) => (
         <View
           key={scarcity}
           accessible
           role="img"
-          aria-label={`${counts[place] ?? 0} ${translate(`scarcities.${scarcity}`)}`}
+          aria-label={`${counts[index] ?? 0} ${translate(`scarcities.${scarcity}`)}`}
           style={styles.count}
         >
           <VexaloCardIcon small scarcity={scarcity} />
           <Label size="large" colorRef="onSurfaceVariant">
-            {counts[place] ?? 0}
+            {counts[index] ?? 0}
           </Label>
         </View>
       ))}
@@ -49,19 +49,19 @@ const CardsCount = ({ counts }: { counts: Counts }) => {
 };
 
 interface GamingStatsGraphFooterProps {
-  counts: Counts;
-  /** In the main currency. */
+  counts: RewardCounts;
+  /** Values in the user's main currency. */
   totals: { cards: number; cash: number };
 }
 
-/** What was won in the period together. */
+/** Totals of the rewards won in the selected period. */
 export const GamingStatsGraphFooter = ({ counts, totals }: GamingStatsGraphFooterProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
-  const total = (title: string, amount: number) => (
+  const renderTotal = (title: string, amount: number) => (
     <View collapsable={false} style={styles.total}>
       <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
         {upperFirst(title)}
@@ -75,12 +75,12 @@ export const GamingStatsGraphFooter = ({ counts, totals }: GamingStatsGraphFoote
     <View style={styles.column}>
       <CardsCount counts={counts} />
       <View style={styles.totals}>
-        {total(translate('gallery.stats.rewardsVal'), totals.cards)}
-        {total(translate('gallery.stats.cashVal'), totals.cash)}
+        {renderTotal(translate('gallery.stats.rewardsVal'), totals.cards)}
+        {renderTotal(translate('gallery.stats.cashVal'), totals.cash)}
       </View>
       <Divider />
       <BottomSheetToggle
-        title={write('gallery.stats.valueToggle')}
+        title={t('gallery.stats.valueToggle')}
         valueSelector={selectGamingStatsIsValueNow}
         onToggle={(isValueNow) => dispatch(setGamingStatsIsValueNow(isValueNow))}
       />

@@ -1,35 +1,35 @@
 import { StyleSheet, View } from 'react-native';
 import { localMonth } from '@/constants/time';
+import { useCurrentMinute } from '@/hooks/useCurrentMinute';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
-import { useMinute } from '@/hooks/useMinute';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Label } from '@/kit/text/Label';
 import { selectGamingStatsPeriod, setGamingStatsPeriod } from '@/store/gallery/gamingSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getPeriodAfter, isPast } from '@/utils/gamingStats';
 
-/** The period of the rewards, between the way to the one before and to the next. Nothing comes after the current one. */
+/** The selected month or year, with buttons for the previous and the next one. Future periods can't be selected. */
 export const GamingStatsGraphSelector = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const getDate = useGetLocalizedDate();
+  const formatDate = useGetLocalizedDate();
   const period = useAppSelector(selectGamingStatsPeriod);
   const { isMonthly, month, year } = period;
-  const step = (steps: number) => dispatch(setGamingStatsPeriod(getPeriodAfter(period, steps)));
-  const now = useMinute();
+  const changePeriod = (steps: number) => dispatch(setGamingStatsPeriod(getPeriodAfter(period, steps)));
+  const now = useCurrentMinute();
   return (
     <View style={styles.row}>
-      <IconButton dim icon="ChevronLeft" label={write('app.previousPeriod')} onPress={() => step(-1)} />
+      <IconButton dim icon="ChevronLeft" label={t('app.previousPeriod')} onPress={() => changePeriod(-1)} />
       <Label size="large" colorRef="onSurfaceVariant" accessibilityLiveRegion="polite">
-        {isMonthly ? `${getDate(new Date(year, month, 1), localMonth)} ${year}` : year}
+        {isMonthly ? `${formatDate(new Date(year, month, 1), localMonth)} ${year}` : year}
       </Label>
       <IconButton
         dim
         icon="ChevronRight"
-        label={write('app.nextPeriod')}
+        label={t('app.nextPeriod')}
         disabled={!isPast(period, now)}
-        onPress={() => step(1)}
+        onPress={() => changePeriod(1)}
       />
     </View>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { GamingStatsRecord } from '@/records/gamingStats';
@@ -10,17 +10,17 @@ import { GamingStats } from './GamingStats';
 import { GamingStatsGraph } from './GamingStatsGraph';
 
 const RewardsFilters = () => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   return (
     <View>
-      <ListSectionTitle label={write('gallery.stats.rewardsDetails')} />
+      <ListSectionTitle label={t('gallery.stats.rewardsDetails')} />
       <View style={styles.button}>
         <FilledButton
           neutral
           autoWidth
           icon="FilterAlt"
-          title={write('filters.filters')}
+          title={t('filters.filters')}
           notificationCountSelector={selectGamingStatsActiveFilters}
           onPress={() => push('GamingRewardsFilters')}
         />
@@ -29,7 +29,7 @@ const RewardsFilters = () => {
   );
 };
 
-/** Above the reward cards. */
+/** Header of the reward cards list, with key stats, a graph, and a button for the filters. */
 export const GamingStatsHeader = ({ stats }: { stats: GamingStatsRecord }) => (
   <View style={styles.column}>
     <GamingStats stats={stats} />

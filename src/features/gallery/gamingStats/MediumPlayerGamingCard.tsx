@@ -7,19 +7,20 @@ import type { GamingRewardCardRecord } from '@/records/gamingStats';
 import { CardRewardPlayerData } from './CardRewardPlayerData';
 import { CardRewardRankValue } from './CardRewardRankValue';
 
-/** A card that the manager has won, and the lineup that won it. */
+/** A card that the manager has won, with the result of the lineup that won it. */
 export const MediumPlayerGamingCard = ({ reward }: { reward: GamingRewardCardRecord }) => {
   const formatEthPrice = useGlobalEthToCurrencyFormatter();
   const getMarketPrice = useGetMarketPrice();
   const getTradingAverage = useGetTradingAverage();
   const { card } = reward;
-  const soldFor = card.LastStatus === CardStatuses.Sold && card.LastPrice ? formatEthPrice(card.LastPrice) : undefined;
+  const salePrice =
+    card.LastStatus === CardStatuses.Sold && card.LastPrice ? formatEthPrice(card.LastPrice) : undefined;
   return (
     <MediumCardFrame
       card={card}
       playerName={reward.player_name ?? ''}
-      additionalTitle={soldFor ? 'Reward 🏆' : 'Reward \n 🏆'}
-      additionalValue={soldFor}
+      additionalTitle={salePrice ? 'Reward 🏆' : 'Reward \n 🏆'}
+      additionalValue={salePrice}
       id={<CardRewardPlayerData reward={reward} />}
     >
       <CardRewardRankValue reward={reward} />

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBatches } from '@/features/gallery/useBatches';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { LongList } from '@/kit/lists/LongList';
@@ -12,7 +12,7 @@ import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { usePullToRefresh } from '@/kit/lists/usePullToRefresh';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import type { GamingUtilityRecord } from '@/records/gallery';
 import { useGetGalleryGamingUtilityQuery } from '@/store/gallery/galleryApi';
 import { selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
@@ -27,18 +27,18 @@ import { getFilteredGamingUtilityCards } from '@/utils/gamingUtility';
 import { GAMING_UTILITY_CARD_HEIGHT, UtilityCard } from './UtilityCard';
 
 const NONE: GamingUtilityRecord[] = [];
-const getKey = ({ card }: GamingUtilityRecord) => card.TokenId;
+const getCardId = ({ card }: GamingUtilityRecord) => card.TokenId;
 const Separator = () => <View style={styles.separator} />;
-const Foot = () => <View style={styles.foot} />;
+const Footer = () => <View style={styles.footer} />;
 const GamingUtilityCardsLoading = () => <SkeletonColumn count={4} height={GAMING_UTILITY_CARD_HEIGHT} />;
 
 const SearchGamingUtilityCards = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <View style={styles.search}>
       <SearchBar
-        placeholder={write('gallery.utility.searchPlayer')}
+        placeholder={t('gallery.utility.searchPlayer')}
         searchInputSelector={(state) => selectGamingUtilityFilters(state).search}
         setSearchInput={(search) => dispatch(setGalleryGamingUtilityFilters({ search }))}
       />
@@ -46,40 +46,40 @@ const SearchGamingUtilityCards = () => {
   );
 };
 
-/** How much each of the manager's cards has served him. */
+/** Lists the manager's cards, with their winnings and how often each was picked for a lineup. */
 export const GalleryGamingUtility = ({ id }: { id: string }) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const filters = useAppSelector(selectGamingUtilityFilters);
-  const list = useRef<FlashListRef<GamingUtilityRecord>>(null);
-  useScrollToTopWhen(filters, list);
+  const listRef = useRef<FlashListRef<GamingUtilityRecord>>(null);
+  useScrollToTopOnChange(filters, listRef);
   const { data, isFetching, refetch } = useGetGalleryGamingUtilityQuery({ managerSlug }, { skip: !managerSlug });
-  const isThere = Array.isArray(data);
-  const { shown, showMore } = useBatches(getFilteredGamingUtilityCards(isThere ? data : NONE, filters));
-  const pull = usePullToRefresh(refetch);
-  const nothing = isThere ? (
-    <SmallEmptyState icon="vexaloCard" text={write('gwCenter.emptyStates.noPlayers')} />
+  const hasData = Array.isArray(data);
+  const { visibleItems, showMore } = useBatches(getFilteredGamingUtilityCards(hasData ? data : NONE, filters));
+  const pullToRefresh = usePullToRefresh(refetch);
+  const emptyComponent = hasData ? (
+    <SmallEmptyState icon="vexaloCard" text={t('gwCenter.emptyStates.noPlayers')} />
   ) : (
     <RequestFailure onRetry={() => void refetch()} />
   );
   return (
     <View style={styles.page}>
       <LongList
-        ref={list}
-        data={shown}
-        keyExtractor={getKey}
+        ref={listRef}
+        data={visibleItems}
+        keyExtractor={getCardId}
         renderItem={({ item }) => <UtilityCard data={item} />}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={SearchGamingUtilityCards}
-        ListEmptyComponent={!isThere && isFetching ? <GamingUtilityCardsLoading /> : nothing}
-        ListFooterComponent={Foot}
+        ListEmptyComponent={!hasData && isFetching ? <GamingUtilityCardsLoading /> : emptyComponent}
+        ListFooterComponent={Footer}
         onEndReached={showMore}
         onEndReachedThreshold={0.5}
-        refreshControl={<RefreshControlCustom {...pull} />}
+        refreshControl={<RefreshControlCustom {...pullToRefresh} />}
       />
       <FloatingFilterButton
-        title={write('filters.filters')}
+        title={t('filters.filters')}
         notificationCountSelector={selectGamingUtilityCardsActiveFilters}
         onPress={() => push('GamingUtilityFilters')}
       />
@@ -90,6 +90,6 @@ export const GalleryGamingUtility = ({ id }: { id: string }) => {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   separator: { height: SPACING.s },
-  foot: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
+  footer: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
   search: { paddingHorizontal: MAIN_CONTAINER_PADDING, paddingVertical: SPACING.m },
 });

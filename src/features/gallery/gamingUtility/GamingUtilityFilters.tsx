@@ -1,6 +1,6 @@
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetScarcitySelector';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getGamingUtilityCardSortList } from '@/i18n/galleryOptions';
 import { getFootballPositions } from '@/i18n/positionOptions';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
@@ -17,13 +17,13 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 
 const GamingUtilityFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const { footballPositions, scarcities } = useAppSelector(selectGamingUtilityFilters);
   return (
     <ScrollViewInDynamicList>
       <SubModalButton
-        title={write('filters.sortOrder')}
+        title={t('filters.sortOrder')}
         subtitleSelector={selectGamingUtilitySortOrderLabel}
         onPress={() => openList({ listIndex: 0, snapIndex: 0 })}
       />
@@ -47,18 +47,18 @@ const GamingUtilityFiltersMainComponent = ({ openList }: MainComponentProps) => 
   );
 };
 
-/** Which of his cards the manager compares, and in which order. Each change counts at once. */
+/** Filters and sort order for the manager's cards. Changes apply immediately. */
 export const GamingUtilityFilters = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <DynamicBottomSheetList
-      mainTitle={write('filters.filters')}
+      mainTitle={t('filters.filters')}
       MainComponent={GamingUtilityFiltersMainComponent}
       lists={[
         {
           id: 'sortOrder',
-          title: write('filters.selectSortOrder'),
+          title: t('filters.selectSortOrder'),
           items: getGamingUtilityCardSortList(),
           selectorFunction: selectGamingUtilitySortId,
           onPressItem: (sortId) => dispatch(setGalleryGamingUtilityFilters({ sortId })),

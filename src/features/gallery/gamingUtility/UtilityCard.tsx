@@ -21,15 +21,15 @@ import { getSerialText } from '@/utils/scarcities';
 
 export const GAMING_UTILITY_CARD_HEIGHT = 165;
 
-/** One of the manager's cards: what it has won, and how often it was picked when it could be. */
+/** One of the manager's cards, with its winnings and how often it was picked for a lineup. */
 export const UtilityCard = ({ data }: { data: GamingUtilityRecord }) => {
   const translate = useTranslate();
   const push = useNavigationPush();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
   const { card, player } = data;
-  const name = getMatchName(player);
-  const won = [
+  const playerName = getMatchName(player);
+  const winnings = [
     `${translate('gallery.utility.cardsWon')} : ${data.won_cards ?? 0}`,
     `${translate('gallery.utility.ethRewardsWon')} : ${data.won_eth ?? 0}`,
     `${translate('gallery.utility.totalEthWon')} : ${displayPriceOrDashes(formatPrice(data.total_won?.[currency], currency))}`,
@@ -40,14 +40,14 @@ export const UtilityCard = ({ data }: { data: GamingUtilityRecord }) => {
         <CardImage uri={card.PictureUrl} width={35} />
         <View style={styles.name}>
           <Label size="large" {...singleLine}>
-            {name}
+            {playerName}
           </Label>
           <Label size="large" colorRef={getScarcityColorRef(card.Scarcity)} {...singleLine}>
             {getSerialText(card, player.Sport || undefined)}
           </Label>
         </View>
         <View style={styles.won}>
-          {won.map((line) => (
+          {winnings.map((line) => (
             <Label key={line} size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
               {line}
             </Label>
@@ -80,29 +80,28 @@ export const UtilityCard = ({ data }: { data: GamingUtilityRecord }) => {
 };
 
 interface PercentageCircleProps {
-  /** From 0 to 100. */
   percent: number;
   title: string;
-  // What the percentage comes from
+  // The counts that the percentage is calculated from.
   value?: number;
   total?: number;
 }
 
-const BANDS: [below: number, colorRef: ColorRef][] = [
+const PERCENTAGE_COLOR_REFS: [below: number, colorRef: ColorRef][] = [
   [20, 'qualityScaleTerribleOnSurfaceContainer'],
   [40, 'qualityScaleVeryBadOnSurfaceContainer'],
   [60, 'qualityScaleBadOnSurfaceContainer'],
   [80, 'qualityScaleGoodOnSurfaceContainer'],
 ];
 
-/** The best colour of the scale is for more than the whole. */
+/** Returns the color for a percentage. The best color is reserved for values above 100%. */
 const getCirclePercentageColorRef = (percent: number): ColorRef => {
-  const [, colorRef] = BANDS.find(([below]) => percent < below) ?? [];
+  const [, colorRef] = PERCENTAGE_COLOR_REFS.find(([below]) => percent < below) ?? [];
   if (colorRef) return colorRef;
   return percent > 100 ? 'qualityScaleExcellentOnSurfaceContainer' : 'qualityScaleVeryGoodOnSurfaceContainer';
 };
 
-/** How often something was so: "12/30" under a ring that is filled to "40%". */
+/** A percentage in a ring, with its counts below, such as "12/30". */
 const PercentageCircleContainer = ({ percent, title, value, total }: PercentageCircleProps) => {
   const colorRef = getCirclePercentageColorRef(percent);
   return (

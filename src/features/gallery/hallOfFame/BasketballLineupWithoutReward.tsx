@@ -1,13 +1,13 @@
 import { BasketballLineupWithoutRewardCards } from '@/components/lineups/BasketballLineupWithoutRewardCards';
 import { Sports } from '@/constants/sports';
 import type { BasketballLineupRecord } from '@/records/gallery';
-import { getRankColorRefSimple } from '@/theme/figureColors';
-import { SharedLineup } from './SharedLineup';
+import { getRankColorRefSimple } from '@/theme/statColors';
+import { ShareableLineup } from './ShareableLineup';
 
 interface BasketballLineupWithoutRewardProps {
   fullLineup: BasketballLineupRecord;
   managerNickname?: string;
-  /** By player id. */
+  /** Scores by player id. */
   stats?: Record<string, { playerId: string; score: number }>;
 }
 
@@ -16,17 +16,17 @@ export const BasketballLineupWithoutReward = ({
   managerNickname,
   stats,
 }: BasketballLineupWithoutRewardProps) => (
-  <SharedLineup
+  <ShareableLineup
     lineupId={lineup.lineupId}
     managerNickname={managerNickname}
     pts={lineup.score}
     rank={lineup.rank}
-    // The last paid rank itself is not coloured.
+    // Ranks with a reward are highlighted, except for the last one.
     rankColorRef={getRankColorRefSimple(lineup.rank < (competition?.paidRankLimit ?? 0))}
     sport={Sports.VexaloBasketball}
     tournamentLogo={competition?.logo}
     tournamentName={competition?.displayName}
   >
     <BasketballLineupWithoutRewardCards players={players} stats={stats} />
-  </SharedLineup>
+  </ShareableLineup>
 );

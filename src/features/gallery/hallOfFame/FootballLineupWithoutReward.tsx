@@ -10,23 +10,23 @@ import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { FootballPlayerGameStatsRecord } from '@/records/games';
 import type { FootballLineup, FootballLineupCard } from '@/records/results';
-import { getRankColorRef } from '@/theme/figureColors';
 import { SMALL_LINEUP_CARD_WIDTH } from '@/theme/lineupResultsSizes';
 import { ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
+import { getRankColorRef } from '@/theme/statColors';
 import { getScoreByPosition } from '@/utils/footballStats';
 import { sortLineupPlayers } from '@/utils/sortLineupPlayers';
-import { SharedLineup } from './SharedLineup';
+import { ShareableLineup } from './ShareableLineup';
 
 const SCORE_HEIGHT = 34;
 
 interface FootballLineupWithoutRewardProps {
   item: FootballLineup;
   managerNickname?: string;
-  /** By player id. */
+  /** Game stats by player id. */
   stats?: Record<string, FootballPlayerGameStatsRecord>;
 }
 
-/** A card played at another position than the player's own counts his score there. */
+/** Returns the player's score at the card's position, which may differ from the player's own position. */
 const getScore = ({ card, player }: FootballLineupCard, stats?: FootballPlayerGameStatsRecord) =>
   card.Position === player.Position ? (stats?.VX5Score ?? 0) : getScoreByPosition(card.Position, stats);
 
@@ -56,10 +56,10 @@ const Card = ({ entry, stats }: { entry: FootballLineupCard; stats?: FootballPla
 export const FootballLineupWithoutReward = ({ item, managerNickname, stats }: FootballLineupWithoutRewardProps) => {
   const translate = useTranslate();
   const { lineup, competition, players } = item;
-  const entries = sortLineupPlayers([...(players?.rare_players ?? []), ...(players?.common_players ?? [])]);
-  if (!entries.length) return <Label>{translate('gwCenter.lineups.noPlayers')}</Label>;
+  const lineupCards = sortLineupPlayers([...(players?.rare_players ?? []), ...(players?.common_players ?? [])]);
+  if (!lineupCards.length) return <Label>{translate('gwCenter.lineups.noPlayers')}</Label>;
   return (
-    <SharedLineup
+    <ShareableLineup
       lineupId={lineup.LineupId}
       managerNickname={managerNickname}
       pts={Number(lineup.Score ?? 0)}
@@ -69,10 +69,14 @@ export const FootballLineupWithoutReward = ({ item, managerNickname, stats }: Fo
       tournamentLogo={competition?.LogoUrl}
       tournamentName={competition?.DisplayName}
     >
-      {entries.map((entry) => (
-        <Card key={entry.card.TokenId ?? entry.player.PlayerId} entry={entry} stats={stats?.[entry.player.PlayerId]} />
+      {lineupCards.map((lineupCard) => (
+        <Card
+          key={lineupCard.card.TokenId ?? lineupCard.player.PlayerId}
+          entry={lineupCard}
+          stats={stats?.[lineupCard.player.PlayerId]}
+        />
       ))}
-    </SharedLineup>
+    </ShareableLineup>
   );
 };
 

@@ -9,20 +9,20 @@ import { HallOfFame } from './HallOfFame';
 testApi();
 
 test.each([
-  ['are shown with', true],
-  ['are left out without', false],
-])('lineups %s the scores of their players', async (_, hasScores) => {
-  const question = { managerSlug: 'marie-orvelin', scarcity: 'LIMITED', order: 'BY_POINTS' } as const;
-  const { data } = await createStore().dispatch(galleryApi.endpoints.getBestFootballLineups.initiate(question));
+  ['shows lineups with', true],
+  ['hides lineups without', false],
+])('%s their players’ scores', async (_, hasScores) => {
+  const filters = { managerSlug: 'marie-orvelin', scarcity: 'LIMITED', order: 'BY_POINTS' } as const;
+  const { data } = await createStore().dispatch(galleryApi.endpoints.getBestFootballLineups.initiate(filters));
   renderScreen('UserGallery', () => (
     <HallOfFame
-      {...question}
+      {...filters}
       sport={Sports.VexaloFootball}
       football={{ ...data!, stats: hasScores ? data!.stats : undefined }}
       basketball={undefined}
       isFetching={false}
       refetch={jest.fn()}
-      choose={jest.fn()}
+      changeFilters={jest.fn()}
     />
   ));
   expect(screen.queryAllByText(/^Global/).length > 0).toBe(hasScores);

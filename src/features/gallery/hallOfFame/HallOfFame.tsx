@@ -2,16 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getOverviewSortList } from '@/i18n/galleryOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { withWholeCards } from '@/store/results/withWholeCards';
+import { dropIncompleteCards } from '@/store/results/dropIncompleteCards';
 import { SMALL_BASE_BASKETBALL_LINEUP_HEIGHT } from '@/theme/lineupResultsSizes';
 import { SPACING } from '@/theme/sizes';
-import { entriesWith } from '@/utils/entriesWith';
+import { withFields } from '@/utils/withFields';
 import { BasketballLineupWithoutReward } from './BasketballLineupWithoutReward';
 import { FootballLineupWithoutReward } from './FootballLineupWithoutReward';
 import type { useHallOfFame } from './useHallOfFame';
@@ -19,32 +19,32 @@ import type { useHallOfFame } from './useHallOfFame';
 type HallOfFameProps = ReturnType<typeof useHallOfFame> & { managerNickname?: string };
 
 const SPORTS = [Sports.VexaloFootball, Sports.VexaloBasketball];
-const SKELETONS = [1, 2, 3];
+const SKELETON_KEYS = [1, 2, 3];
 
 const Lineups = ({ football, basketball, isFetching, refetch, managerNickname }: HallOfFameProps) => {
-  const write = useWrite();
+  const t = useT();
   if (!football && !basketball) {
     return isFetching ? (
-      SKELETONS.map((place) => (
-        <ContainerSkeleton key={place} height={SMALL_BASE_BASKETBALL_LINEUP_HEIGHT} width="100%" />
+      SKELETON_KEYS.map((key) => (
+        <ContainerSkeleton key={key} height={SMALL_BASE_BASKETBALL_LINEUP_HEIGHT} width="100%" />
       ))
     ) : (
       <RequestFailure onRetry={() => void refetch()} />
     );
   }
-  // Without any player's score there is nothing to show of them.
-  const ofFootball = entriesWith(Object.values((football?.stats && football.lineups) ?? {}), 'lineup').map(
-    withWholeCards,
+  // Lineups are only shown if their players' scores are available.
+  const footballLineups = withFields(Object.values((football?.stats && football.lineups) ?? {}), 'lineup').map(
+    dropIncompleteCards,
   );
-  const ofBasketball = entriesWith(Object.values((basketball?.stats && basketball.lineups) ?? {}), 'lineup').map(
-    withWholeCards,
+  const basketballLineups = withFields(Object.values((basketball?.stats && basketball.lineups) ?? {}), 'lineup').map(
+    dropIncompleteCards,
   );
-  if (!ofFootball.length && !ofBasketball.length) {
-    return <SmallEmptyState icon="star" withMarginTop={false} text={write('gallery.overview.emptyHallOfFame')} />;
+  if (!footballLineups.length && !basketballLineups.length) {
+    return <SmallEmptyState icon="star" withMarginTop={false} text={t('gallery.overview.emptyHallOfFame')} />;
   }
   return (
     <>
-      {ofFootball.map((item) => (
+      {footballLineups.map((item) => (
         <FootballLineupWithoutReward
           key={item.lineup.LineupId}
           item={item}
@@ -52,7 +52,7 @@ const Lineups = ({ football, basketball, isFetching, refetch, managerNickname }:
           stats={football?.stats?.[item.competition?.GameWeek ?? '']}
         />
       ))}
-      {ofBasketball.map((fullLineup) => (
+      {basketballLineups.map((fullLineup) => (
         <BasketballLineupWithoutReward
           key={fullLineup.lineup.lineupId}
           fullLineup={fullLineup}
@@ -64,20 +64,24 @@ const Lineups = ({ football, basketball, isFetching, refetch, managerNickname }:
   );
 };
 
-/** The manager's best lineups. */
+/** The manager's best lineups, with selectors for the sport, scarcity and sort order. */
 export const HallOfFame = (props: HallOfFameProps) => {
-  const { sport, scarcity, order, choose } = props;
+  const { sport, scarcity, order, changeFilters } = props;
   return (
     <View style={styles.column}>
-      <SportSelector sports={SPORTS} selectedItemSelector={() => sport} onPress={(next) => choose({ sport: next })} />
+      <SportSelector
+        sports={SPORTS}
+        selectedItemSelector={() => sport}
+        onPress={(value) => changeFilters({ sport: value })}
+      />
       <SegmentedButtonScarcitySelector
         selectedItemsSelector={() => scarcity}
-        onPressItem={(next) => choose({ scarcity: next })}
+        onPressItem={(value) => changeFilters({ scarcity: value })}
       />
       <SegmentedButton
         data={getOverviewSortList()}
         selectedItem={order}
-        onPressItem={(next) => choose({ order: next })}
+        onPressItem={(value) => changeFilters({ order: value })}
       />
       <View style={styles.lineups}>
         <Lineups {...props} />

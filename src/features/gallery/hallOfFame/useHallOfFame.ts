@@ -8,34 +8,34 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectFavoriteScarcity } from '@/store/user/selectors';
 
-type Choice = GalleryRecord['managerInfoFilters'];
+type HallOfFameFilters = GalleryRecord['managerInfoFilters'];
 
-/** A manager's best lineups of the sport, the scarcity and the order that are chosen. */
+/** Fetches a manager's best lineups for the selected sport, scarcity and sort order. */
 export const useHallOfFame = (id: string, managerSlug: string) => {
   const dispatch = useAppDispatch();
-  const chosen = useAppSelector((state) => selectGalleryHallOfFameFilters(state, id));
+  const filters = useAppSelector((state) => selectGalleryHallOfFameFilters(state, id));
   const favoriteScarcity = useAppSelector(selectFavoriteScarcity);
-  const { sport, order } = chosen;
-  const scarcity = chosen.scarcity ?? favoriteScarcity;
-  const question = { managerSlug, scarcity, order };
+  const { sport, order } = filters;
+  const scarcity = filters.scarcity ?? favoriteScarcity;
+  const queryArgs = { managerSlug, scarcity, order };
   const isFootball = sport === Sports.VexaloFootball;
-  const football = useGetBestFootballLineupsQuery(question, { skip: !isFootball });
-  const basketball = useGetBestBasketballLineupsQuery(question, { skip: isFootball });
-  const { refetch, isFetching } = isFootball ? football : basketball;
+  const footballRequest = useGetBestFootballLineupsQuery(queryArgs, { skip: !isFootball });
+  const basketballRequest = useGetBestBasketballLineupsQuery(queryArgs, { skip: isFootball });
+  const { refetch, isFetching } = isFootball ? footballRequest : basketballRequest;
   return {
     sport,
     scarcity,
     order,
-    // Those of another choice would pass for an answer.
-    football: isFootball ? football.currentData : undefined,
-    basketball: isFootball ? undefined : basketball.currentData,
+    // `data` may still contain the lineups for the previous filters, so `currentData` is used.
+    football: isFootball ? footballRequest.currentData : undefined,
+    basketball: isFootball ? undefined : basketballRequest.currentData,
     isFetching,
     refetch,
-    /** What is pressed again is asked for again. */
-    choose: (changes: Partial<Choice>) => {
-      const next = { sport, scarcity, order, ...changes };
-      const isSame = next.sport === sport && next.scarcity === scarcity && next.order === order;
-      if (isSame) void refetch();
+    /** Changes the filters. Selecting the current value again refetches the lineups. */
+    changeFilters: (changes: Partial<HallOfFameFilters>) => {
+      const newFilters = { sport, scarcity, order, ...changes };
+      const isUnchanged = newFilters.sport === sport && newFilters.scarcity === scarcity && newFilters.order === order;
+      if (isUnchanged) void refetch();
       dispatch(setGalleryHallOfFameFilters({ id, filters: changes }));
     },
   };

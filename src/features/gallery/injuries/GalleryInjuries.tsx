@@ -1,17 +1,17 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFiltersInForce } from '@/hooks/useFiltersInForce';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useReloadOnFilterChange } from '@/hooks/useReloadOnFilterChange';
+import { useT } from '@/hooks/useT';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import type { GalleryInjuryRecord } from '@/records/gallery';
 import { resetInjuriesState } from '@/store/gallery/gallerySlice';
 import {
@@ -24,41 +24,41 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT, SPACING } from '@/theme/sizes';
 import { GALLERY_INJURY_CARD_HEIGHT, GalleryInjuryCard } from './GalleryInjuryCard';
 
-const getKey = ({ player }: GalleryInjuryRecord) => player.PlayerId;
+const getPlayerId = ({ player }: GalleryInjuryRecord) => player.PlayerId;
 const Separator = () => <View style={styles.separator} />;
-const Foot = () => <View style={styles.foot} />;
+const Footer = () => <View style={styles.footer} />;
 const InjuryCardsLoading = () => <SkeletonColumn count={6} height={GALLERY_INJURY_CARD_HEIGHT} />;
 
-/** The manager's players who are out. */
+/** The manager's players who are injured or otherwise unavailable. */
 export const GalleryInjuries = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const { rows, filters, loading, isRefreshing, hasFailed } = useAppSelector(injuries.of(id).select);
-  const list = useRef<FlashListRef<GalleryInjuryRecord>>(null);
-  useScrollToTopWhen(!rows.length, list);
+  const listRef = useRef<FlashListRef<GalleryInjuryRecord>>(null);
+  useScrollToTopOnChange(!rows.length, listRef);
   useEffect(() => {
     void dispatch(getGalleryInjuries({ id }));
     return () => void dispatch(resetInjuriesState({ id }));
   }, [dispatch, id]);
-  useFreshPage(() => dispatch(refetchGalleryInjuries({ id, quietly: true })));
-  useFiltersInForce(injuries.of(id), () => dispatch(getGalleryInjuries({ id })));
-  const nothing = hasFailed ? (
+  useRefreshWhenStale(() => dispatch(refetchGalleryInjuries({ id, silent: true })));
+  useReloadOnFilterChange(injuries.of(id), () => dispatch(getGalleryInjuries({ id })));
+  const emptyComponent = hasFailed ? (
     <RequestFailure onRetry={() => void dispatch(getGalleryInjuries({ id }))} />
   ) : (
-    <SmallEmptyState icon="vexaloCard" text={write('gwCenter.emptyStates.noPlayers')} />
+    <SmallEmptyState icon="vexaloCard" text={t('gwCenter.emptyStates.noPlayers')} />
   );
   return (
     <View style={styles.page}>
       <LongList
-        ref={list}
+        ref={listRef}
         data={rows}
-        keyExtractor={getKey}
+        keyExtractor={getPlayerId}
         renderItem={({ item }) => <GalleryInjuryCard injury={item} sport={filters.sport} />}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={Separator}
-        ListEmptyComponent={loading ? InjuryCardsLoading : nothing}
-        ListFooterComponent={Foot}
+        ListEmptyComponent={loading ? InjuryCardsLoading : emptyComponent}
+        ListFooterComponent={Footer}
         refreshControl={
           <RefreshControlCustom
             refreshing={isRefreshing}
@@ -67,7 +67,7 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
         }
       />
       <FloatingFilterButton
-        title={write('filters.filters')}
+        title={t('filters.filters')}
         notificationCountSelector={(state) => selectInjuriesActiveFilters(state, id)}
         onPress={() => push('InjuriesFilters', { id })}
       />
@@ -78,5 +78,5 @@ export const GalleryInjuries = ({ id }: { id: string }) => {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   separator: { height: SPACING.s },
-  foot: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
+  footer: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
 });

@@ -7,7 +7,7 @@ import { longLocalizedDate } from '@/constants/time';
 import { useFormatDistanceToNow } from '@/hooks/useFormatDistanceToNow';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getMotiveText } from '@/i18n/unavailabilityMotives';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -16,15 +16,15 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { GalleryInjuryRecord } from '@/records/gallery';
 import { singleLine, singleLineCropped } from '@/theme/fonts';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { asList } from '@/utils/asList';
 import { reduceAndSortCardsByScarcity } from '@/utils/reduceAndSortCardsByScarcity';
+import { toArray } from '@/utils/toArray';
 import { upperFirst } from '@/utils/upperFirst';
 
 export const GALLERY_INJURY_CARD_HEIGHT = 108;
 const GALLERY_INJURY_CARD_FIRST_LINE_HEIGHT = 58;
 const CARD_WITH_NUMBER_ICON_WIDTH = 16;
 const CARD_WITH_NUMBER_ICON_SEPARATOR_WIDTH = 20;
-const MOST_WIDTH = 120;
+const MAX_CARD_COUNTS_WIDTH = 120;
 
 const CardWithCount = ({ scarcity, total }: { scarcity: string; total: number }) => (
   <View style={styles.count}>
@@ -35,14 +35,17 @@ const CardWithCount = ({ scarcity, total }: { scarcity: string; total: number })
 
 interface InjuryProps {
   injury: GalleryInjuryRecord;
-  /** All in the list have the same. */
+  /** Sport of all players in the list. */
   sport: Sports;
 }
 
 const GalleryInjuryCardFirstLine = ({ injury: { player, status, cards }, sport }: InjuryProps) => {
-  const groups = reduceAndSortCardsByScarcity(asList(cards));
-  const room = (groups.length - 1) * CARD_WITH_NUMBER_ICON_SEPARATOR_WIDTH;
-  const width = Math.min(MOST_WIDTH, room + groups.length * CARD_WITH_NUMBER_ICON_WIDTH);
+  const countsByScarcity = reduceAndSortCardsByScarcity(toArray(cards));
+  const separatorsWidth = (countsByScarcity.length - 1) * CARD_WITH_NUMBER_ICON_SEPARATOR_WIDTH;
+  const countsWidth = Math.min(
+    MAX_CARD_COUNTS_WIDTH,
+    separatorsWidth + countsByScarcity.length * CARD_WITH_NUMBER_ICON_WIDTH,
+  );
   return (
     <View style={styles.first}>
       <PlayerAvatar small avatar={player.Avatar} sport={sport} cardPicture={sport !== Sports.VexaloFootball} />
@@ -57,8 +60,8 @@ const GalleryInjuryCardFirstLine = ({ injury: { player, status, cards }, sport }
           </Body>
         </View>
       </View>
-      <View style={[styles.counts, { width: Math.max(0, width) }]}>
-        {groups.map(({ scarcity, cards: total }) => (
+      <View style={[styles.counts, { width: Math.max(0, countsWidth) }]}>
+        {countsByScarcity.map(({ scarcity, cards: total }) => (
           <CardWithCount key={scarcity} scarcity={scarcity} total={total} />
         ))}
       </View>
@@ -67,29 +70,29 @@ const GalleryInjuryCardFirstLine = ({ injury: { player, status, cards }, sport }
 };
 
 const GalleryInjuryCardSecondLine = ({ availabilityStatus }: { availabilityStatus: GalleryInjuryRecord['status'] }) => {
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
-  const getDistance = useFormatDistanceToNow();
+  const t = useT();
+  const formatDate = useGetLocalizedDate();
+  const formatTimeSince = useFormatDistanceToNow();
   const { until, origins = '', updatedAt } = availabilityStatus ?? {};
   return (
     <View style={styles.second}>
       <View>
-        <Body {...singleLine}>{write('date.untilDay')}</Body>
+        <Body {...singleLine}>{t('date.untilDay')}</Body>
         <Body size="small" colorRef="onSurfaceVariant" {...singleLine}>
-          {until ? getDate(until, longLocalizedDate) : write('date.unknownDate')}
+          {until ? formatDate(until, longLocalizedDate) : t('date.unknownDate')}
         </Body>
       </View>
       <View style={styles.source}>
         <Body {...singleLineCropped}>{origins}</Body>
         <Body size="small" colorRef="onSurfaceVariant" {...singleLine}>
-          {updatedAt ? getDistance(updatedAt) : ''}
+          {updatedAt ? formatTimeSince(updatedAt) : ''}
         </Body>
       </View>
     </View>
   );
 };
 
-/** A player who is out: why, for how long, and how many cards of him the manager holds. */
+/** An unavailable player, with the reason, the expected return, and the number of the manager's cards. */
 export const GalleryInjuryCard = ({ injury, sport }: InjuryProps) => {
   const push = useNavigationPush();
   return (

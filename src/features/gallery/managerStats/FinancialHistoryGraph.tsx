@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { useT } from '@/hooks/useT';
 import { useToday } from '@/hooks/useToday';
-import { useWrite } from '@/hooks/useWrite';
 import { TimeGraph } from '@/kit/graphs/TimeGraph';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getInstant } from '@/utils/dates';
+import { toTimestamp } from '@/utils/dates';
 import {
   getFinancialGraphTicks,
   getGraphDomain,
@@ -16,14 +16,14 @@ import {
 import { FinancialHistoryLegend } from './FinancialHistoryLegend';
 import type { StatsGraphProps } from './RoasterSizeGraph';
 
-const ROOM = { left: 45, right: 20, top: 30, bottom: 40 };
+const GRAPH_MARGINS = { left: 45, right: 20, top: 30, bottom: 40 };
 
-/** What became of the manager's money, and below it the figures of the chosen day. */
+/** Graph of the manager's finances, above the amounts of the selected day. */
 export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSelected }: StatsGraphProps) => {
-  const write = useWrite();
+  const t = useT();
   const today = useToday();
   const items = stats.financial_history?.items;
-  // The first day stands for no choice, for all but the multiple.
+  // Selecting the first day (index 0) counts as no selection, but still marks the multiple on investment.
   const series = [
     {
       points: getHistorySeries(items, 'estimated_gallery_value'),
@@ -49,26 +49,26 @@ export const FinancialHistoryGraph = ({ stats, positionSelected, setPositionSele
     today,
   );
   const currency = stats.key_stats?.gallery_value?.primary?.currency;
-  const chosen = positionSelected > 0 ? series[0].points[positionSelected] : undefined;
-  // East of the server a day begins before the history has it.
-  const last = items?.at(-1);
-  const lastDay = last ? Math.min(today, getInstant(last.date)) : today;
+  const selectedPoint = positionSelected > 0 ? series[0].points[positionSelected] : undefined;
+  // In time zones ahead of the server's, the history may not contain today yet. The last day is shown instead.
+  const lastItem = items?.at(-1);
+  const lastDay = lastItem ? Math.min(today, toTimestamp(lastItem.date)) : today;
   return (
     <>
-      <ListSectionTitle label={write('gallery.managerStats.financialGraph')} />
+      <ListSectionTitle label={t('gallery.managerStats.financialGraph')} />
       <ThemedView style={styles.box}>
         <TimeGraph
           series={series}
           domain={domain}
           width={WIDTH_WITH_PADDING}
           height={230}
-          room={ROOM}
+          margins={GRAPH_MARGINS}
           unit={currency?.toUpperCase()}
           ticks={getFinancialGraphTicks(getLowestFinancialDataValue(items), getHighestFinancialDataValue(items))}
           selected={positionSelected}
           onSelect={setPositionSelected}
         />
-        <FinancialHistoryLegend items={items} currency={currency} date={chosen?.x ?? lastDay} />
+        <FinancialHistoryLegend items={items} currency={currency} date={selectedPoint?.x ?? lastDay} />
       </ThemedView>
     </>
   );

@@ -4,7 +4,7 @@ import { longDateReadable } from '@/constants/time';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import type { TextKey } from '@/i18n/translate';
 import { DotIndicator } from '@/kit/icons/DotIndicator';
@@ -20,9 +20,9 @@ import { getFinancialDataForDate } from '@/utils/managerStats';
 interface LegendLineProps {
   subtitle: string;
   value: string;
-  /** That of its line in the graph. */
+  /** Color of the graph's curve for this value. */
   circleColor?: ColorRef;
-  /** It is a part of the line above or below. */
+  /** Indents the line, because its value is part of the amount above or below. */
   small?: boolean;
 }
 
@@ -46,43 +46,42 @@ type LegendKey = TextKey extends infer Key
 
 interface FinancialHistoryLegendProps {
   items?: readonly FinancialHistoryItemRecord[];
-  /** In which the amounts came. */
   currency?: Currencies;
   date: number;
 }
 
-/** How the manager stood on a day. */
+/** The manager's finances on the given day. */
 export const FinancialHistoryLegend = ({ items, currency = Currencies.eth, date }: FinancialHistoryLegendProps) => {
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
+  const t = useT();
+  const formatDate = useGetLocalizedDate();
   const formatPrice = useFormatPrice();
   const localizeNumber = useLocalizeNumber();
-  const day = getFinancialDataForDate(items, date);
-  const line = (key: LegendKey, amount: number, rest?: Pick<LegendLineProps, 'circleColor' | 'small'>) => (
+  const finances = getFinancialDataForDate(items, date);
+  const renderLine = (legendKey: LegendKey, amount: number, props?: Pick<LegendLineProps, 'circleColor' | 'small'>) => (
     <LegendLine
-      subtitle={write(`gallery.managerStats.graphLegends.${key}`)}
+      subtitle={t(`gallery.managerStats.graphLegends.${legendKey}`)}
       value={formatPrice(amount, currency)}
-      {...rest}
+      {...props}
     />
   );
   return (
     <View>
       <Title size="small" style={styles.title}>
-        {getDate(new Date(date), longDateReadable)}
+        {formatDate(new Date(date), longDateReadable)}
       </Title>
-      <LegendLine subtitle={write('gallery.managerStats.graphLegends.cardsOwned')} value={String(day.cards_owned)} />
-      {line('galleryValue', day.estimated_gallery_value, { circleColor: 'graphicChartsDefaultChart2' })}
+      <LegendLine subtitle={t('gallery.managerStats.graphLegends.cardsOwned')} value={String(finances.cards_owned)} />
+      {renderLine('galleryValue', finances.estimated_gallery_value, { circleColor: 'graphicChartsDefaultChart2' })}
       <Divider style={styles.separator} />
-      {line('totalPurchase', day.total_purchases, { small: true })}
-      {line('totalSale', day.total_sales, { small: true })}
-      {line('tradingExposure', day.total_trading_exposure, { circleColor: 'graphicChartsDefaultChart5' })}
-      {line('totalEthWon', day.total_eth_gains, { small: true })}
-      {line('realizedPL', day.total_exposure, { circleColor: 'graphicChartsDefaultChart1' })}
+      {renderLine('totalPurchase', finances.total_purchases, { small: true })}
+      {renderLine('totalSale', finances.total_sales, { small: true })}
+      {renderLine('tradingExposure', finances.total_trading_exposure, { circleColor: 'graphicChartsDefaultChart5' })}
+      {renderLine('totalEthWon', finances.total_eth_gains, { small: true })}
+      {renderLine('realizedPL', finances.total_exposure, { circleColor: 'graphicChartsDefaultChart1' })}
       <Divider style={styles.separator} />
-      {line('totalPL', day.total_realized_profit_and_loss, { circleColor: 'graphicChartsDefaultChart3' })}
+      {renderLine('totalPL', finances.total_realized_profit_and_loss, { circleColor: 'graphicChartsDefaultChart3' })}
       <LegendLine
-        subtitle={write('gallery.managerStats.graphLegends.multiple')}
-        value={`${localizeNumber(day.multiple_on_investment, 2, 2)}x`}
+        subtitle={t('gallery.managerStats.graphLegends.multiple')}
+        value={`${localizeNumber(finances.multiple_on_investment, 2, 2)}x`}
         circleColor="graphicChartsDefaultChart4"
       />
     </View>

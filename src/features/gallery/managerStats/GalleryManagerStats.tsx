@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Locales } from '@/constants/locales';
 import { useLocale } from '@/hooks/useLocale';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { ButtonSkeleton } from '@/kit/lists/ButtonSkeleton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
@@ -28,8 +28,8 @@ import { ManagerStatsCards } from './ManagerStatsCards';
 import { ManagerStatsFilters } from './ManagerStatsFilters';
 import { RoasterSizeGraph } from './RoasterSizeGraph';
 
-/** An account without the outside game has spent and won nothing. */
-const NOTHING = {};
+/** Shown for accounts that aren't linked to Vexalo. */
+const NO_STATS = {};
 
 const ManagerStatsLoading = () => (
   <View style={styles.content}>
@@ -43,9 +43,9 @@ const ManagerStatsLoading = () => (
   </View>
 );
 
-/** What the manager's cards have cost and brought him, in figures and over time. */
+/** Shows what the manager's cards have cost and earned, as key stats and as graphs over time. */
 export const GalleryManagerStats = ({ id }: { id: string }) => {
-  const write = useWrite();
+  const t = useT();
   const isFrench = useLocale() === Locales.fr;
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
   const sports = useAppSelector((state) => selectManagerStatsSport(state, id));
@@ -55,20 +55,21 @@ export const GalleryManagerStats = ({ id }: { id: string }) => {
     { managerSlug, sports, currency, secondaryCurrency },
     { skip: !managerSlug },
   );
-  /** The day that both graphs mark, as a place in their series. */
+  /** Index of the day that is selected in both graphs, or -1 if none is selected. */
   const [positionSelected, setPositionSelected] = useState(-1);
-  const graph = { positionSelected, setPositionSelected };
-  const pull = usePullToRefresh(refetch);
-  const ref = useRef<ScrollView>(null);
-  useScrollToTop(ref);
+  const graphProps = { positionSelected, setPositionSelected };
+  const pullToRefresh = usePullToRefresh(refetch);
+  const scrollRef = useRef<ScrollView>(null);
+  useScrollToTop(scrollRef);
 
-  // While others are asked for, the figures of before stay; once these cannot be had, they would be wrong.
-  const stats = managerSlug ? (isFetching ? data : currentData) : NOTHING;
+  // The previous stats stay visible while those for new filters are loading. If the request fails, they are removed,
+  // because they don't match the filters.
+  const stats = managerSlug ? (isFetching ? data : currentData) : NO_STATS;
   if (!stats && isFetching) return <ManagerStatsLoading />;
   return (
     <ScrollView
-      ref={ref}
-      refreshControl={managerSlug ? <RefreshControlCustom {...pull} /> : undefined}
+      ref={scrollRef}
+      refreshControl={managerSlug ? <RefreshControlCustom {...pullToRefresh} /> : undefined}
       contentContainerStyle={[listStyles.pullable, styles.content]}
     >
       <ManagerStatsFilters id={id} />
@@ -76,16 +77,16 @@ export const GalleryManagerStats = ({ id }: { id: string }) => {
         <FilledButton
           neutral
           autoWidth
-          title={write('gallery.managerStats.demo')}
-          onPress={() => void goToExternalLink(isFrench ? config.statsVideoFrench() : config.statsVideo())}
+          title={t('gallery.managerStats.demo')}
+          onPress={() => void goToExternalLink(isFrench ? config.statsVideoFrenchUrl() : config.statsVideoUrl())}
         />
       </View>
       {stats ? (
         <>
           <ManagerStatsCards stats={stats} />
           <View>
-            <RoasterSizeGraph {...graph} stats={stats} />
-            <FinancialHistoryGraph {...graph} stats={stats} />
+            <RoasterSizeGraph {...graphProps} stats={stats} />
+            <FinancialHistoryGraph {...graphProps} stats={stats} />
           </View>
         </>
       ) : (

@@ -4,7 +4,7 @@ import type { RewardTierCounts } from '@/records/managerStats';
 
 const TIERS = [3, 2, 1, 0] as const;
 
-/** How many cards the manager has won of each tier. */
+/** Number of cards that the manager has won in each reward tier. */
 export const GamingStatsRewardsTiers = ({ rewardsTiers }: { rewardsTiers: RewardTierCounts }) => (
   <View style={styles.row}>
     {TIERS.map((tier) => (

@@ -8,29 +8,34 @@ import { singleLine } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
 import { useFormatStatsAmount } from './useFormatStatsAmount';
 
-const COLUMNS = [
+const SCARCITY_COLUMNS = [
   [Scarcities.Limited, Scarcities.SuperRare],
   [Scarcities.Rare, Scarcities.Unique],
 ];
 
 const ScarcityValue = ({ scarcity, value }: { scarcity: Scarcities; value?: StatsAmountRecord }) => {
   const translate = useTranslate();
-  const text = useFormatStatsAmount()(value?.primary);
+  const formattedValue = useFormatStatsAmount()(value?.primary);
   return (
-    <View accessible role="img" aria-label={`${translate(`scarcities.${scarcity}`)}, ${text}`} style={styles.value}>
+    <View
+      accessible
+      role="img"
+      aria-label={`${translate(`scarcities.${scarcity}`)}, ${formattedValue}`}
+      style={styles.value}
+    >
       <ScarcityDotNoMargin scarcity={scarcity} diameter={10} />
       <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
-        {text}
+        {formattedValue}
       </Label>
     </View>
   );
 };
 
-/** What the manager's cards of each scarcity are worth. */
+/** Total value of the manager's cards by scarcity. */
 export const GamingStatsScarcityValue = ({ galleryValByScarcity }: { galleryValByScarcity: ValuesByScarcity }) => (
   <View style={styles.row}>
-    {COLUMNS.map((scarcities, place) => (
-      <View key={place} style={styles.column}>
+    {SCARCITY_COLUMNS.map((scarcities, index) => (
+      <View key={index} style={styles.column}>
         {scarcities.map((scarcity) => (
           <ScarcityValue key={scarcity} scarcity={scarcity} value={galleryValByScarcity[scarcity]} />
         ))}

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { UPPERCASE_SCARCITIES_FOR_LIST_WITH_CUSTOM_SERIES as COUNTED } from '@/constants/scarcities';
+import { UPPERCASE_SCARCITIES_FOR_LIST_WITH_CUSTOM_SERIES as COUNTED_SCARCITIES } from '@/constants/scarcities';
 import { GamingStatsCard } from '@/features/gallery/GamingStatsCard';
 import { GamingStatsCardsScarcities } from '@/features/gallery/GamingStatsCardsScarcities';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { CountsByScarcity, ManagerStatsRecord, StatsAmountRecord } from '@/records/managerStats';
@@ -16,10 +16,10 @@ import { GamingStatsScarcityValue } from './GamingStatsScarcityValue';
 import { useFormatStatsAmount } from './useFormatStatsAmount';
 
 type Counts = CountsByScarcity | null | undefined;
-/** Common cards are never counted. */
-const countCards = (counts: Counts) => COUNTED.reduce((sum, scarcity) => sum + (counts?.[scarcity] ?? 0), 0);
-const addCounts = (some: Counts, more: Counts): CountsByScarcity =>
-  Object.fromEntries(COUNTED.map((scarcity) => [scarcity, (some?.[scarcity] ?? 0) + (more?.[scarcity] ?? 0)]));
+/** Returns the number of cards in all scarcities except common. */
+const countCards = (counts: Counts) => COUNTED_SCARCITIES.reduce((sum, scarcity) => sum + (counts?.[scarcity] ?? 0), 0);
+const addCounts = (a: Counts, b: Counts): CountsByScarcity =>
+  Object.fromEntries(COUNTED_SCARCITIES.map((scarcity) => [scarcity, (a?.[scarcity] ?? 0) + (b?.[scarcity] ?? 0)]));
 
 type TitleKey = TextKey extends infer Key
   ? Key extends `gallery.managerStats.statsTitle.${infer End}`
@@ -27,82 +27,90 @@ type TitleKey = TextKey extends infer Key
     : never
   : never;
 
-/** The manager's key figures. */
+/** The manager's key stats and advanced stats. */
 export const ManagerStatsCards = ({ stats }: { stats: ManagerStatsRecord }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const localizeNumber = useLocalizeNumber();
-  const format = useFormatStatsAmount();
-  const hasSecondCurrency = !!useAppSelector(selectSecondaryCurrency);
-  const key = stats.key_stats ?? {};
-  const advanced = stats.advanced_stats ?? {};
-  const title = (name: TitleKey) => write(`gallery.managerStats.statsTitle.${name}`);
-  const [thresholds, podiums, current] = (['thresholds', 'podiums', 'currentValuation'] as const).map((name) =>
+  const formatAmount = useFormatStatsAmount();
+  const hasSecondaryCurrency = !!useAppSelector(selectSecondaryCurrency);
+  const keyStats = stats.key_stats ?? {};
+  const advancedStats = stats.advanced_stats ?? {};
+  const getTitle = (name: TitleKey) => t(`gallery.managerStats.statsTitle.${name}`);
+  const [thresholds, podiums, currentValuation] = (['thresholds', 'podiums', 'currentValuation'] as const).map((name) =>
     translate(`gallery.managerStats.statsSubText.${name}`),
   );
-  const variation = (price = 0) => ({ isVariation: price !== 0, isPositive: price > 0 });
-  /** With the same in the second currency below, if that is another one. */
-  const both = ({ primary, secondary }: StatsAmountRecord = {}) => ({
-    value: format(primary),
-    subText: hasSecondCurrency && secondary && secondary.currency !== primary?.currency ? format(secondary) : undefined,
+  const getVariationProps = (amount = 0) => ({ isVariation: amount !== 0, isPositive: amount > 0 });
+  /** Returns the props for an amount, with the secondary currency below if it differs from the primary one. */
+  const getAmountProps = ({ primary, secondary }: StatsAmountRecord = {}) => ({
+    value: formatAmount(primary),
+    subText:
+      hasSecondaryCurrency && secondary && secondary.currency !== primary?.currency
+        ? formatAmount(secondary)
+        : undefined,
   });
-  const { gaming_yield: won, owned_cards: owned } = key;
-  const { gaming_yield: wonBy, total_rewards: rewards, multiple_on_investment: multiple = 0 } = advanced;
-  const reached = (points: '205' | '250') => `${wonBy?.threshold_details?.[points] ?? '---'} ${thresholds} ${points}`;
+  const { gaming_yield: gamingYield, owned_cards: ownedCards } = keyStats;
+  const { gaming_yield: yieldDetails, total_rewards: rewards, multiple_on_investment: multiple = 0 } = advancedStats;
+  const getThresholdText = (points: '205' | '250') =>
+    `${yieldDetails?.threshold_details?.[points] ?? '---'} ${thresholds} ${points}`;
   const rewardCounts = addCounts(rewards?.kept, rewards?.sold);
   return (
     <View style={styles.column}>
       <View>
-        <ListSectionTitle label={write('gallery.managerStats.keyStats')} />
+        <ListSectionTitle label={t('gallery.managerStats.keyStats')} />
         <View style={styles.cards}>
-          <GamingStatsCard title={title('cardsOwned')} value={String(countCards(owned?.current))}>
-            <GamingStatsCardsScarcities cards={owned?.current ?? {}} />
+          <GamingStatsCard title={getTitle('cardsOwned')} value={String(countCards(ownedCards?.current))}>
+            <GamingStatsCardsScarcities cards={ownedCards?.current ?? {}} />
           </GamingStatsCard>
           <GamingStatsCard
-            title={title('gamingEthYield')}
-            value={format(won?.total?.primary)}
-            subText={`${won?.nb_thresholds ?? 0} ${thresholds}, ${won?.nb_podiums ?? 0} ${podiums}`}
+            title={getTitle('gamingEthYield')}
+            value={formatAmount(gamingYield?.total?.primary)}
+            subText={`${gamingYield?.nb_thresholds ?? 0} ${thresholds}, ${gamingYield?.nb_podiums ?? 0} ${podiums}`}
           />
-          <GamingStatsCard title={title('totalPurchase')} {...both(key.total_purchases)} />
-          <GamingStatsCard title={title('totalSales')} {...both(key.total_sales)} />
-          <GamingStatsCard title={title('galleryValue')} value={format(key.gallery_value?.primary)} subText={current} />
+          <GamingStatsCard title={getTitle('totalPurchase')} {...getAmountProps(keyStats.total_purchases)} />
+          <GamingStatsCard title={getTitle('totalSales')} {...getAmountProps(keyStats.total_sales)} />
+          <GamingStatsCard
+            title={getTitle('galleryValue')}
+            value={formatAmount(keyStats.gallery_value?.primary)}
+            subText={currentValuation}
+          />
         </View>
       </View>
       <View>
-        <ListSectionTitle label={write('gallery.managerStats.advancedStats')} />
+        <ListSectionTitle label={t('gallery.managerStats.advancedStats')} />
         <View style={styles.cards}>
-          <GamingStatsCard title={title('totalReward')} value={String(countCards(rewardCounts))}>
+          <GamingStatsCard title={getTitle('totalReward')} value={String(countCards(rewardCounts))}>
             <GamingStatsCardsScarcities cards={rewardCounts} />
           </GamingStatsCard>
-          <GamingStatsCard title={title('totalRewardByTier')}>
+          <GamingStatsCard title={getTitle('totalRewardByTier')}>
             <GamingStatsRewardsTiers rewardsTiers={rewards?.tiers ?? {}} />
           </GamingStatsCard>
           <GamingStatsCard
-            title={title('ethYieldThresholds')}
-            value={format(wonBy?.value_thresholds?.primary)}
-            subText={`${reached('205')}, ${reached('250')}`}
+            title={getTitle('ethYieldThresholds')}
+            value={formatAmount(yieldDetails?.value_thresholds?.primary)}
+            subText={`${getThresholdText('205')}, ${getThresholdText('250')}`}
           />
-          <GamingStatsCard title={title('ethYieldPodiums')} {...both(wonBy?.value_podiums)} />
-          <GamingStatsCard title={title('spentOnOffers')} {...both(advanced.spent_on_offers)} />
-          <GamingStatsCard title={title('spentOnAuctions')} {...both(advanced.spent_on_auctions)} />
+          <GamingStatsCard title={getTitle('ethYieldPodiums')} {...getAmountProps(yieldDetails?.value_podiums)} />
+          <GamingStatsCard title={getTitle('spentOnOffers')} {...getAmountProps(advancedStats.spent_on_offers)} />
+          <GamingStatsCard title={getTitle('spentOnAuctions')} {...getAmountProps(advancedStats.spent_on_auctions)} />
           <GamingStatsCard
-            title={title('realizedPL')}
-            value={format(advanced.realized_profit_and_loss?.primary)}
-            subText={current}
-            {...variation(advanced.realized_profit_and_loss?.primary?.price)}
+            title={getTitle('realizedPL')}
+            value={formatAmount(advancedStats.realized_profit_and_loss?.primary)}
+            subText={currentValuation}
+            {...getVariationProps(advancedStats.realized_profit_and_loss?.primary?.price)}
           />
-          <GamingStatsCard title={title('galValByScarcity')}>
-            <GamingStatsScarcityValue galleryValByScarcity={advanced.gallery_valuation_per_scarcity ?? {}} />
+          <GamingStatsCard title={getTitle('galValByScarcity')}>
+            <GamingStatsScarcityValue galleryValByScarcity={advancedStats.gallery_valuation_per_scarcity ?? {}} />
           </GamingStatsCard>
           <GamingStatsCard
-            title={title('totalPL')}
-            {...both(advanced.total_profit_and_loss)}
-            {...variation(advanced.total_profit_and_loss?.primary?.price)}
+            title={getTitle('totalPL')}
+            {...getAmountProps(advancedStats.total_profit_and_loss)}
+            {...getVariationProps(advancedStats.total_profit_and_loss?.primary?.price)}
           />
           <GamingStatsCard
-            title={title('multiple')}
+            title={getTitle('multiple')}
             value={`${localizeNumber(multiple, 2)}x`}
-            {...variation(multiple)}
+            {...getVariationProps(multiple)}
           />
         </View>
       </View>

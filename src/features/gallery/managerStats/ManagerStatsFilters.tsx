@@ -9,7 +9,7 @@ import {
 import { useAppDispatch } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 
-/** The sport and the currency of the figures. */
+/** Selects the sport and currency of the manager's stats. */
 export const ManagerStatsFilters = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { useT } from '@/hooks/useT';
 import { useToday } from '@/hooks/useToday';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { TimeGraph } from '@/kit/graphs/TimeGraph';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -11,26 +11,26 @@ import { getGraphDomain, getHistorySeries } from '@/utils/managerStats';
 
 export interface StatsGraphProps {
   stats: ManagerStatsRecord;
-  /** The chosen day of both graphs, as a place in their series; -1 for none. */
+  /** Index of the day that is selected in both graphs, or -1 if none is selected. */
   positionSelected: number;
   setPositionSelected: (position: number) => void;
 }
 
 const HEIGHT = 200;
-const ROOM = { left: 45, right: 20 };
+const GRAPH_MARGINS = { left: 45, right: 20 };
 
-/** How many cards of the chosen sport the manager had, and below the dates what they were worth. */
+/** Graph of the number of cards that the manager owned. An upside-down graph below the dates shows their value. */
 export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected }: StatsGraphProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const today = useToday();
   const items = stats.roster_history?.items;
   const currency = stats.key_stats?.gallery_value?.primary?.currency;
-  const sizes = getHistorySeries(items, 'cards_owned');
-  const values = getHistorySeries(items, 'estimated_gallery_value');
-  const sizesDomain = getGraphDomain([sizes], today);
-  const valuesDomain = getGraphDomain([values], today);
-  const shared = {
+  const cardCounts = getHistorySeries(items, 'cards_owned');
+  const cardValues = getHistorySeries(items, 'estimated_gallery_value');
+  const cardCountsDomain = getGraphDomain([cardCounts], today);
+  const cardValuesDomain = getGraphDomain([cardValues], today);
+  const sharedProps = {
     width: WIDTH_WITH_PADDING,
     height: HEIGHT,
     selected: positionSelected,
@@ -38,35 +38,35 @@ export const RoasterSizeGraph = ({ stats, positionSelected, setPositionSelected 
   };
   return (
     <>
-      <ListSectionTitle label={write('gallery.managerStats.roasterGraph')} />
+      <ListSectionTitle label={t('gallery.managerStats.roasterGraph')} />
       <ThemedView style={styles.box}>
         <TimeGraph
-          {...shared}
+          {...sharedProps}
           withoutDates
           series={[
             {
-              points: sizes,
+              points: cardCounts,
               colorRef: 'graphicChartsDefaultChart1',
               areaColorRef: 'graphicChartsDefaultTransparentChart1',
             },
           ]}
-          domain={sizesDomain}
-          room={{ ...ROOM, top: 30, bottom: 6 }}
+          domain={cardCountsDomain}
+          margins={{ ...GRAPH_MARGINS, top: 30, bottom: 6 }}
           unit={translate('gallery.managerStats.graphLegends.cards')}
         />
         <TimeGraph
-          {...shared}
+          {...sharedProps}
           isUpsideDown
           series={[
             {
-              points: values,
+              points: cardValues,
               colorRef: 'graphicChartsDefaultChart2',
               areaColorRef: 'graphicChartsDefaultTransparentChart2',
               markedFrom: 1,
             },
           ]}
-          domain={valuesDomain}
-          room={{ ...ROOM, top: 30, bottom: 20 }}
+          domain={cardValuesDomain}
+          margins={{ ...GRAPH_MARGINS, top: 30, bottom: 20 }}
           unit={currency?.toUpperCase()}
         />
       </ThemedView>

@@ -3,7 +3,7 @@ import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import type { StatsAmountRecord } from '@/records/managerStats';
 
-/** Writes an amount in the currency that it came in. */
+/** Returns a function that formats an amount in its own currency. */
 export const useFormatStatsAmount = () => {
   const formatPrice = useFormatPrice();
   return (amount: StatsAmountRecord['primary']) =>

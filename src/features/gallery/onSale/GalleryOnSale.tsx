@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { MediumPlayerCardsList } from '@/features/gallery/cards/MediumPlayerCardsList';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import type { OnSaleCardRecord } from '@/records/gallery';
 import { useGetGalleryManagerInfoQuery } from '@/store/gallery/galleryApi';
 import { resetOnSaleState, selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { OnSaleCard } from './OnSaleCard';
 
-const getKey = ({ card }: OnSaleCardRecord) => card.TokenId;
+const getCardId = ({ card }: OnSaleCardRecord) => card.TokenId;
 const renderCard = ({ item }: { item: OnSaleCardRecord }) => <OnSaleCard playerOnSale={item} />;
 
 const OnSaleHeader = ({ id }: { id: string }) => {
@@ -27,34 +27,35 @@ const OnSaleHeader = ({ id }: { id: string }) => {
   );
 };
 
-/** The manager's cards that are for sale. Another sport is chosen among them without a request. */
+/** The manager's cards for sale. All sports are loaded at once, so switching between them needs no request. */
 export const GalleryOnSale = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
   const { loading, isRefreshing, hasFailed } = useAppSelector(cardsOnSale.of(id).select);
   const cards = useAppSelector((state) => selectCardsToDisplay(state, id));
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
-  const info = useGetGalleryManagerInfoQuery({ managerSlug }, { skip: !managerSlug });
-  const address = info.data?.manager?.VexaloAddress;
+  const managerInfoRequest = useGetGalleryManagerInfoQuery({ managerSlug }, { skip: !managerSlug });
+  const address = managerInfoRequest.data?.manager?.VexaloAddress;
   useEffect(() => {
     if (address) void dispatch(getGalleryOnSale({ id, address }));
     return () => void dispatch(resetOnSaleState({ id }));
   }, [address, dispatch, id]);
 
-  const ask = (refresh: boolean) => (address ? dispatch(getGalleryOnSale({ id, address, refresh })) : info.refetch());
-  useFreshPage(() => ask(false));
-  const isWaiting = address ? loading : info.isUninitialized || info.isFetching;
+  const fetchCards = (refresh: boolean) =>
+    address ? dispatch(getGalleryOnSale({ id, address, refresh })) : managerInfoRequest.refetch();
+  useRefreshWhenStale(() => fetchCards(false));
+  const isLoading = address ? loading : managerInfoRequest.isUninitialized || managerInfoRequest.isFetching;
   return (
     <MediumPlayerCardsList
       data={cards}
-      keyExtractor={getKey}
+      keyExtractor={getCardId}
       renderItem={renderCard}
       ListHeaderComponent={<OnSaleHeader id={id} />}
-      loading={isWaiting}
+      loading={isLoading}
       isRefreshing={isRefreshing}
       hasFailed={hasFailed || !address}
-      onRetry={() => ask(false)}
+      onRetry={() => fetchCards(false)}
       onEndReached={() => dispatch(cardsOnSale.of(id).showMore())}
-      onRefresh={() => ask(true)}
+      onRefresh={() => fetchCards(true)}
     />
   );
 };

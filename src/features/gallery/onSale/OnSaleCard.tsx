@@ -3,7 +3,7 @@ import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyF
 import { useTranslate } from '@/hooks/useTranslate';
 import type { OnSaleCardRecord } from '@/records/gallery';
 
-/** A card with what its manager asks for it. */
+/** A card that is for sale, with its asking price. */
 export const OnSaleCard = ({ playerOnSale }: { playerOnSale: OnSaleCardRecord }) => {
   const translate = useTranslate();
   const formatPrice = useGlobalEthToCurrencyFormatter();

@@ -1,7 +1,7 @@
 import { CardImage } from '@/components/players/CardImage';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import { useIsReadOut } from '@/platform/screenReader';
+import { useIsScreenReaderOn } from '@/platform/screenReader';
 import { useGetCardInfoQuery } from '@/store/cards/cardsApi';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
@@ -13,17 +13,20 @@ export interface PicturedCard {
 interface CardPictureButtonProps {
   card: PicturedCard;
   width: number;
-  /** What a screen reader says. */
+  /** Text for screen readers. */
   label: string;
 }
 
-/** A card's picture, which opens the card. */
+/** A card's picture. Tapping it opens the card. */
 export const CardPictureButton = ({ card: { TokenId, PictureUrl }, width, label }: CardPictureButtonProps) => {
   const push = useNavigationPush();
   const vexaloSlug = useAppSelector(selectVexaloSlug);
-  // The picture alone tells whose card it is.
-  const isReadOut = useIsReadOut();
-  const { currentData } = useGetCardInfoQuery({ cardId: TokenId, vexaloSlug }, { skip: !isReadOut || !PictureUrl });
+  // The player's name is only visible in the picture, so it is fetched for screen readers.
+  const isScreenReaderOn = useIsScreenReaderOn();
+  const { currentData } = useGetCardInfoQuery(
+    { cardId: TokenId, vexaloSlug },
+    { skip: !isScreenReaderOn || !PictureUrl },
+  );
   if (!PictureUrl) return null;
   return (
     <ThemedTouchableOpacity

@@ -3,15 +3,15 @@ import { useEffect, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HallOfFame } from '@/features/gallery/hallOfFame/HallOfFame';
 import { useHallOfFame } from '@/features/gallery/hallOfFame/useHallOfFame';
-import { useAskOnReturn } from '@/hooks/useAskOnReturn';
-import { useWrite } from '@/hooks/useWrite';
+import { useRefetchOnFocus } from '@/hooks/useRefetchOnFocus';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
+import { ErrorBoundaries } from '@/kit/ErrorBoundary';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { listStyles } from '@/kit/lists/listStyles';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { usePullToRefresh } from '@/kit/lists/usePullToRefresh';
-import { Parts } from '@/kit/SafetyNet';
 import { ScreenSectionTitle } from '@/kit/text/ScreenSectionTitle';
 import { useGetGalleryManagerInfoQuery, useGetManagerRewardsSplitQuery } from '@/store/gallery/galleryApi';
 import { useAppDispatch } from '@/store/store';
@@ -24,49 +24,50 @@ import { QuickAccess } from './QuickAccess';
 import { RewardsWon } from './RewardsWon';
 import { SettingsButton } from './SettingsButton';
 
-/** Of the rewards, as they usually are. */
-const REWARDS_HEIGHT = 270;
+/** Typical height of the rewards section, used for its skeleton. */
+const REWARDS_SKELETON_HEIGHT = 270;
 
 const Section = ({ title, children }: { title: TextKey; children: ReactNode }) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.section}>
-      <ScreenSectionTitle withTopMargin={false} label={write(title)} />
+      <ScreenSectionTitle withTopMargin={false} label={t(title)} />
       {children}
     </View>
   );
 };
 
-/** A manager and his gallery at a glance. Each return to it asks for everything anew. */
+/** Overview of a manager and their gallery. All data is refetched whenever the screen is focused again. */
 export const GalleryOverview = ({ id, managerSlug }: { id: string; managerSlug: string }) => {
   const dispatch = useAppDispatch();
-  const info = useGetGalleryManagerInfoQuery({ managerSlug });
-  const rewards = useGetManagerRewardsSplitQuery({ managerSlug });
+  const managerInfoQuery = useGetGalleryManagerInfoQuery({ managerSlug });
+  const rewardsQuery = useGetManagerRewardsSplitQuery({ managerSlug });
   const hallOfFame = useHallOfFame(id, managerSlug);
-  const ref = useRef<ScrollView>(null);
-  useScrollToTop(ref);
+  const scrollViewRef = useRef<ScrollView>(null);
+  useScrollToTop(scrollViewRef);
 
-  useAskOnReturn(() => {
-    void info.refetch();
+  useRefetchOnFocus(() => {
+    void managerInfoQuery.refetch();
     void hallOfFame.refetch();
-    void rewards.refetch();
+    void rewardsQuery.refetch();
   });
-  useEffect(() => void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty()), [dispatch]); // what filters offer
-  const pull = usePullToRefresh(() => {
+  // Fetches the watchlists, because the gallery's card filters offer them.
+  useEffect(() => void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty()), [dispatch]);
+  const pullToRefresh = usePullToRefresh(() => {
     void hallOfFame.refetch();
-    return info.refetch();
+    return managerInfoQuery.refetch();
   });
 
-  const { data } = info;
-  const isComplete = !!data?.manager && !!data.winning_pct;
+  const { data } = managerInfoQuery;
+  const hasManagerInfo = !!data?.manager && !!data.winning_pct;
   return (
     <ScrollView
-      ref={ref}
-      refreshControl={<RefreshControlCustom {...pull} />}
+      ref={scrollViewRef}
+      refreshControl={<RefreshControlCustom {...pullToRefresh} />}
       contentContainerStyle={[listStyles.pullable, styles.content]}
     >
-      {isComplete ? (
-        <Parts>
+      {hasManagerInfo ? (
+        <ErrorBoundaries>
           <ManagerBiography {...data} />
           <Section title="gallery.overview.quickAccess">
             <View style={styles.fullWidth}>
@@ -77,22 +78,26 @@ export const GalleryOverview = ({ id, managerSlug }: { id: string; managerSlug: 
             <GalleryBreakdown managerInfo={data} />
           </Section>
           <Section title="gallery.overview.rewardsWon">
-            {rewards.data && <RewardsWon rewards={rewards.data} />}
-            {!rewards.data && rewards.isFetching && <ContainerSkeleton height={REWARDS_HEIGHT} width="100%" />}
-            {!rewards.data && !rewards.isFetching && <RequestFailure onRetry={() => void rewards.refetch()} />}
+            {rewardsQuery.data && <RewardsWon rewards={rewardsQuery.data} />}
+            {!rewardsQuery.data && rewardsQuery.isFetching && (
+              <ContainerSkeleton height={REWARDS_SKELETON_HEIGHT} width="100%" />
+            )}
+            {!rewardsQuery.data && !rewardsQuery.isFetching && (
+              <RequestFailure onRetry={() => void rewardsQuery.refetch()} />
+            )}
           </Section>
           <Section title="gallery.overview.hallOfFame">
             <HallOfFame {...hallOfFame} managerNickname={data.manager?.Nickname} />
           </Section>
-        </Parts>
-      ) : info.isFetching ? (
+        </ErrorBoundaries>
+      ) : managerInfoQuery.isFetching ? (
         <GalleryOverviewLoading />
       ) : (
         <>
           <View style={styles.settings}>
             <SettingsButton />
           </View>
-          <RequestFailure onRetry={() => void info.refetch()} />
+          <RequestFailure onRetry={() => void managerInfoQuery.refetch()} />
         </>
       )}
     </ScrollView>

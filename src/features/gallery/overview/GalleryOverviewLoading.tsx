@@ -5,7 +5,7 @@ import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import { QUICK_ACCESS_ITEM_SIZE } from './QuickAccess';
 import { SettingsButton } from './SettingsButton';
 
-/** Stands where the biography, the tiles and the breakdown will be. */
+/** Skeleton of the biography, the quick access tiles and the breakdown. */
 export const GalleryOverviewLoading = () => (
   <View style={styles.column}>
     <ContainerSkeleton height={137} width={WIDTH_WITH_PADDING} />

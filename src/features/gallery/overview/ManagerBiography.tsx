@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { longDateFullyReadable } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { ClubImage } from '@/kit/images/ClubImage';
 import { Body } from '@/kit/text/Body';
@@ -16,7 +16,7 @@ import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { SettingsButton } from './SettingsButton';
 
-const Figure = ({ icon, count, unit }: { icon: IconName; count: number; unit: string }) => (
+const Stat = ({ icon, count, unit }: { icon: IconName; count: number; unit: string }) => (
   <View accessible role="img" aria-label={`${count} ${unit}`} style={styles.figure}>
     <Icon name={icon} width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
     <Body size="small" colorRef="onSurfaceVariant">
@@ -25,12 +25,12 @@ const Figure = ({ icon, count, unit }: { icon: IconName; count: number; unit: st
   </View>
 );
 
-/** Who the manager is, since when he plays, and what he has won. */
-export const ManagerBiography = ({ manager, winning_pct: wins }: ManagerInfoRecord) => {
+/** The manager's name, start date, and number of rewards and victories. */
+export const ManagerBiography = ({ manager, winning_pct: winStats }: ManagerInfoRecord) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const getLocalizedDate = useGetLocalizedDate();
-  const [cards, victories] = [wins?.won_cards ?? 0, wins?.victories ?? 0];
+  const [rewardCount, victoryCount] = [winStats?.won_cards ?? 0, winStats?.victories ?? 0];
   return (
     <ThemedView style={styles.card}>
       <View style={styles.line}>
@@ -46,10 +46,14 @@ export const ManagerBiography = ({ manager, winning_pct: wins }: ManagerInfoReco
       <Divider />
       <View style={styles.line}>
         <Body size="small" colorRef="onSurfaceVariant" {...singleLine} style={styles.names}>
-          {`${write('date.since')} ${getLocalizedDate(manager?.CreationDate, longDateFullyReadable)}`}
+          {`${t('date.since')} ${getLocalizedDate(manager?.CreationDate, longDateFullyReadable)}`}
         </Body>
-        <Figure icon="EmojiEvents" count={cards} unit={translate('gallery.overview.rewards', { count: cards })} />
-        <Figure icon="MilitaryTech" count={victories} unit={translate('gallery.stats.totalWinningLineup')} />
+        <Stat
+          icon="EmojiEvents"
+          count={rewardCount}
+          unit={translate('gallery.overview.rewards', { count: rewardCount })}
+        />
+        <Stat icon="MilitaryTech" count={victoryCount} unit={translate('gallery.stats.totalWinningLineup')} />
       </View>
     </ThemedView>
   );

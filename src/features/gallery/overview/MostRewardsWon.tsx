@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Body } from '@/kit/text/Body';
@@ -10,27 +10,27 @@ import type { ManagerInfoRecord } from '@/records/gallery';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { CardPictureButton } from './CardPictureButton';
 
-const PLACES = [2, 1, 3];
+const PODIUM_ORDER = [2, 1, 3];
 
-/** The three cards that have won most, as on a podium. */
+/** The three cards that have won the most rewards, arranged like a podium. */
 export const MostRewardsWon = ({ bestCards }: { bestCards: ManagerInfoRecord['best_cards'] }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView style={styles.box}>
-      <Label size="large">{write('gallery.overview.mostRewardWon')}</Label>
+      <Label size="large">{t('gallery.overview.mostRewardWon')}</Label>
       {bestCards?.length ? (
         <View style={styles.podium}>
-          {PLACES.map((place) => {
+          {PODIUM_ORDER.map((place) => {
             const { card, won = 0 } = bestCards[place - 1] ?? {};
-            const rewards = `${won} ${translate('gallery.overview.rewards', { count: won })}`;
+            const rewardsText = `${won} ${translate('gallery.overview.rewards', { count: won })}`;
             return (
               card && (
                 <View key={place} style={styles.place}>
                   <DefaultTag neutral label={String(place)} />
-                  <CardPictureButton card={card} width={place === 1 ? 60 : 48} label={`${place}: ${rewards}`} />
+                  <CardPictureButton card={card} width={place === 1 ? 60 : 48} label={`${place}: ${rewardsText}`} />
                   <Body size="small" colorRef="onSurfaceVariant" style={styles.text}>
-                    {rewards}
+                    {rewardsText}
                   </Body>
                 </View>
               )
@@ -38,7 +38,7 @@ export const MostRewardsWon = ({ bestCards }: { bestCards: ManagerInfoRecord['be
           })}
         </View>
       ) : (
-        <SmallEmptyState icon="trophy" withMarginTop={false} text={write('gallery.overview.noPlayers')} />
+        <SmallEmptyState icon="trophy" withMarginTop={false} text={t('gallery.overview.noPlayers')} />
       )}
     </ThemedView>
   );

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
@@ -23,17 +23,17 @@ const TILES: TileProps[] = [
 ];
 
 const Tile = ({ id, route, icon, title }: TileProps & { id: string }) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   return (
     <ThemedTouchableOpacity role="button" onPress={() => push(route, { id })} style={styles.tile}>
       <Icon name={icon} />
-      <Label size="large">{write(title)}</Label>
+      <Label size="large">{t(title)}</Label>
     </ThemedTouchableOpacity>
   );
 };
 
-/** The ways into the gallery. */
+/** Tiles that link to the sections of the gallery. */
 export const QuickAccess = ({ id }: { id: string }) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
     {TILES.map((tile) => (

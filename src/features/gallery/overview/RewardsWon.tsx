@@ -6,9 +6,9 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { RewardsSplitRecord } from '@/records/gallery';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { bySport, countByScarcity, countCards } from '@/utils/cardSplits';
+import { getValuesBySport, countByScarcity, countCards } from '@/utils/cardSplits';
 
-const COLORS = [
+const SCARCITY_COLOR_REFS = [
   'graphicChartsLimited',
   'graphicChartsRare',
   'graphicChartsSuperRare',
@@ -16,20 +16,23 @@ const COLORS = [
   'graphicChartsMulti',
 ] as const;
 
-/** The cards that the manager has won, by scarcity and by sport. */
+/** Number of cards that the manager has won, by scarcity and by sport. */
 export const RewardsWon = ({ rewards }: { rewards: readonly RewardsSplitRecord[] }) => {
-  const counts = countByScarcity(rewards);
-  const total = countCards(rewards);
+  const scarcityCounts = countByScarcity(rewards);
+  const totalCount = countCards(rewards);
   return (
     <ThemedView style={styles.box}>
-      {total > 0 && <ScarcityCounts counts={counts} />}
-      {total > 0 && <Divider />}
+      {totalCount > 0 && <ScarcityCounts counts={scarcityCounts} />}
+      {totalCount > 0 && <Divider />}
       <OverviewGraph
-        slices={counts.map(({ count }, i) => ({ value: count, colorRef: COLORS[i] ?? 'graphicChartsMulti' }))}
-        legend={String(total)}
+        slices={scarcityCounts.map(({ count }, i) => ({
+          value: count,
+          colorRef: SCARCITY_COLOR_REFS[i] ?? 'graphicChartsMulti',
+        }))}
+        legend={String(totalCount)}
         subLegend="🏆"
       />
-      <SportShares figures={bySport(rewards, (split) => countCards([split]))} total={total} />
+      <SportShares valuesBySport={getValuesBySport(rewards, (split) => countCards([split]))} total={totalCount} />
     </ThemedView>
   );
 };

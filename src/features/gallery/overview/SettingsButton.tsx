@@ -1,10 +1,10 @@
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 
-/** The way to the settings: there must be one whatever the gallery holds. */
+/** Opens the settings. The gallery shows this button even while it is loading or after it failed to load. */
 export const SettingsButton = () => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
-  return <IconButton filled neutral icon="Settings" label={write('settings.title')} onPress={() => push('Settings')} />;
+  return <IconButton filled neutral icon="Settings" label={t('settings.title')} onPress={() => push('Settings')} />;
 };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -11,16 +11,16 @@ import { CardPictureButton, type PicturedCard } from './CardPictureButton';
 
 interface StatCardProps {
   title: string;
-  /** Nothing stands out without one. */
+  /** If missing, an empty state is shown. */
   card?: PicturedCard;
   value?: string;
   valueColorRef?: ColorRef;
   description?: string;
 }
 
-/** A card that stands out, and why. */
+/** The gallery's top card for one stat, such as the largest price rise. */
 export const StatCard = ({ title, card, value, valueColorRef = 'onSurface', description }: StatCardProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView collapsable={false} style={styles.frame}>
       <View style={styles.title}>
@@ -37,8 +37,8 @@ export const StatCard = ({ title, card, value, valueColorRef = 'onSurface', desc
           </Label>
         </>
       ) : (
-        <View style={styles.nothing}>
-          <XSEmptyState text={write('gallery.overview.noPlayers')} />
+        <View style={styles.emptyState}>
+          <XSEmptyState text={t('gallery.overview.noPlayers')} />
         </View>
       )}
     </ThemedView>
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   },
   title: { height: 35, justifyContent: 'center' },
   text: { includeFontPadding: false, textAlign: 'center' },
-  nothing: { flex: 1, justifyContent: 'center', width: '100%' },
+  emptyState: { flex: 1, justifyContent: 'center', width: '100%' },
 });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { MediumPlayerCardsList } from '@/features/gallery/cards/MediumPlayerCardsList';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import type { RosterPriceRecord } from '@/records/gallery';
 import { useGetRoasterPriceFinancialHistoryQuery } from '@/store/gallery/galleryApi';
 import { resetRoasterPriceState, selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
@@ -18,7 +18,7 @@ import { RoasterPriceHeader } from './RoasterPriceHeader';
 
 const getKey = ({ card }: RosterPriceRecord) => card.TokenId;
 
-/** What the manager's cards are worth, together and one by one. Each visit begins in his main currency. */
+/** Value of the manager's cards, in total and per card. Each visit starts with the user's main currency. */
 export const GalleryRoasterPrice = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
   const mainCurrency = useAppSelector(selectMainCurrency);
@@ -27,19 +27,19 @@ export const GalleryRoasterPrice = ({ id }: { id: string }) => {
   const { rows, loading, isLoadingMore, isRefreshing, endReached, hasFailed } = useAppSelector(
     rosterPrice.of(id).select,
   );
-  const history = useGetRoasterPriceFinancialHistoryQuery({ managerSlug, currency }, { skip: !managerSlug });
+  const historyQuery = useGetRoasterPriceFinancialHistoryQuery({ managerSlug, currency }, { skip: !managerSlug });
   useEffect(() => {
     void dispatch(getGalleryRoasterPrice({ id }));
     return () => void dispatch(resetRoasterPriceState({ id }));
   }, [dispatch, id, mainCurrency]);
-  useFreshPage(() => dispatch(refetchRoasterPrice({ id, quietly: true })));
+  useRefreshWhenStale(() => dispatch(refetchRoasterPrice({ id, silent: true })));
 
   const loadMore = () => {
     if (rows.length && !isLoadingMore && !endReached) void dispatch(loadMoreRoasterPrice({ id }));
   };
   const refresh = () => {
     void dispatch(refetchRoasterPrice({ id }));
-    void history.refetch();
+    void historyQuery.refetch();
   };
   return (
     <MediumPlayerCardsList
@@ -48,7 +48,7 @@ export const GalleryRoasterPrice = ({ id }: { id: string }) => {
       extraData={currency}
       keyExtractor={getKey}
       renderItem={({ item }) => <RoasterPriceCardComponent data={item} currentCurrency={currency} />}
-      ListHeaderComponent={<RoasterPriceHeader id={id} history={history} />}
+      ListHeaderComponent={<RoasterPriceHeader id={id} history={historyQuery} />}
       loading={loading}
       isLoadingMore={isLoadingMore}
       isRefreshing={isRefreshing}

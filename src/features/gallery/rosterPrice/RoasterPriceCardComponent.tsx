@@ -17,7 +17,7 @@ import { getVariationColorRef, getVariationString } from './variations';
 
 const VARIATIONS_HEIGHT = 64;
 
-/** How much the card's worth has changed since a day. */
+/** Change in the card's value over a period. */
 const Variation = ({ title, variation }: { title: string; variation: number | undefined }) => {
   const locale = useLocale();
   return (
@@ -35,26 +35,26 @@ interface RoasterPriceCardProps {
   currentCurrency: Currencies;
 }
 
-/** One of the manager's cards, with what it is worth. */
+/** One of the manager's cards, with its value. */
 export const RoasterPriceCardComponent = ({ data, currentCurrency }: RoasterPriceCardProps) => {
   const translate = useTranslate();
   const locale = useLocale();
   const getBonus = useGetBonus();
   const getMarketPrice = useGetMarketPrice();
   const getTradingAverage = useGetTradingAverage();
-  const { card, player_name: name = '' } = data;
+  const { card, player_name: playerName = '' } = data;
   const { title, value } = getCardStatus(data, currentCurrency, locale);
   const isEth = currentCurrency === Currencies.eth;
   return (
     <MediumCardFrame
       card={card}
       playerId={card.PlayerId ?? ''}
-      playerName={name}
+      playerName={playerName}
       additionalTitle={title}
       additionalValue={value}
       id={
         <MediumCardPlayerId
-          name={name}
+          name={playerName}
           bonus={getBonus(String(card.Power ?? 0))}
           playerAvailability={data.player_status}
           position={card.Position}
@@ -62,7 +62,7 @@ export const RoasterPriceCardComponent = ({ data, currentCurrency }: RoasterPric
       }
     >
       <View style={styles.variations}>
-        {/* The server's figure for yesterday stands under this title. */}
+        {/* The title says three days, but the server sends the change since yesterday. */}
         <Variation
           title={translate('gallery.roasterPrice.threeDays')}
           variation={isEth ? data.yesterday_variation : data.yesterday_variation_fiat}

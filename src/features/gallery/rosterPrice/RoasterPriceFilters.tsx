@@ -4,60 +4,60 @@ import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { getPositions } from '@/features/gallery/getPositions';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getRoasterPriceCardSortList } from '@/i18n/galleryOptions';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import {
-  rosterPriceSheet,
+  getRosterPriceFilterSheet,
   selectRoasterPriceLoading,
   selectRoasterPriceResultsNumber,
 } from '@/store/gallery/rosterPrice';
 import { useAppDispatch } from '@/store/store';
 
 const RoasterPriceFiltersMainComponent = ({ id, openList }: MainComponentProps) => {
-  const sheet = rosterPriceSheet(id);
-  const { select, change } = sheet;
-  const write = useWrite();
+  const filters = getRosterPriceFilterSheet(id);
+  const { select, change } = filters;
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <ScrollViewInDynamicList>
       <SportSelector
         withAll
         selectedItemSelector={select.sport}
-        onPress={(pressed) => dispatch(change.update({ sport: pressed }))}
+        onPress={(value) => dispatch(change.update({ sport: value }))}
       />
       <SubModalButton
-        title={write('filters.sortOrder')}
-        subtitleSelector={sheet.selectOrderLabel}
+        title={t('filters.sortOrder')}
+        subtitleSelector={filters.selectOrderLabel}
         onPress={() => openList({ listIndex: 0 })}
       />
-      <PositionFilter list={sheet} getPositions={getPositions} />
-      <FilterRow list={sheet} name="leagues" open={() => openList({ listIndex: 1 })} />
-      <ScarcityFilter list={sheet} />
+      <PositionFilter list={filters} getPositions={getPositions} />
+      <FilterRow list={filters} name="leagues" open={() => openList({ listIndex: 1 })} />
+      <ScarcityFilter list={filters} />
     </ScrollViewInDynamicList>
   );
 };
 
-/** Which cards the roster's prices show, in which order. */
+/** Filters and sort order for the cards in the valuation of a gallery. */
 export const RoasterPriceFilters = ({ route }: ScreenProps<'RoasterPriceFilters'>) => {
   const { id = '' } = route.params;
-  const sheet = rosterPriceSheet(id);
-  const { select, change, list } = sheet;
+  const filters = getRosterPriceFilterSheet(id);
+  const { select, change, list } = filters;
   const dispatch = useAppDispatch();
-  const write = useWrite();
-  const { leagues } = useFilterLists(sheet);
+  const t = useT();
+  const { leagues } = useFilterLists(filters);
   return (
     <DynamicBottomSheetList
-      mainTitle={write('gallery.filters.cardsFilters')}
+      mainTitle={t('gallery.filters.cardsFilters')}
       MainComponent={RoasterPriceFiltersMainComponent}
       id={id}
       lists={[
         {
           id: 'sortOrder',
-          title: write('filters.selectSortOrder'),
+          title: t('filters.selectSortOrder'),
           items: getRoasterPriceCardSortList(),
           selectorFunction: select.order,
           onPressItem: (order) => dispatch(change.update({ order })),

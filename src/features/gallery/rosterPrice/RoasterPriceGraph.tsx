@@ -6,8 +6,8 @@ import { UppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { SportShares } from '@/features/gallery/SportShares';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useT } from '@/hooks/useT';
 import { useToday } from '@/hooks/useToday';
-import { useWrite } from '@/hooks/useWrite';
 import { TimeGraph, type TimeGraphSeries } from '@/kit/graphs/TimeGraph';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -24,25 +24,25 @@ import {
 import { singleLine } from '@/theme/fonts';
 import { getScarcityColorRefsForChart } from '@/theme/scarcityColors';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getRosterSeries, getStackedDomain, SCARCITY_SERIES, SPORT_SERIES } from '@/utils/rosterGraph';
+import { getRosterSeries, getStackedDomain, SCARCITY_FIELDS, SPORT_FIELDS } from '@/utils/rosterGraph';
 import type { GraphPoint } from '@/utils/timeGraph';
 
 export const ROASTER_PRICE_GRAPH_CONTAINER_HEIGHT = 394;
 const GRAPH_HEIGHT = 325;
-const ROOM = { left: 45, right: 20, top: 40, bottom: 40 };
+const GRAPH_MARGINS = { left: 45, right: 20, top: 40, bottom: 40 };
 const LEGEND_HEIGHT = 55;
 
 const { Limited, Rare, SuperRare, Unique } = UppercaseScarcities;
 const SCARCITIES = [Limited, Rare, SuperRare, Unique] as const;
-type ByScarcity = Record<keyof typeof SCARCITY_SERIES, GraphPoint[]>;
-type BySport = Record<keyof typeof SPORT_SERIES, GraphPoint[]>;
+type PointsByScarcity = Record<keyof typeof SCARCITY_FIELDS, GraphPoint[]>;
+type PointsBySport = Record<keyof typeof SPORT_FIELDS, GraphPoint[]>;
 
-const getScarcityAreas = (data: ByScarcity): TimeGraphSeries[] =>
+const toScarcitySeries = (data: PointsByScarcity): TimeGraphSeries[] =>
   SCARCITIES.map((scarcity) => {
     const { colorRef, transparentColorRef: areaColorRef } = getScarcityColorRefsForChart(scarcity);
     return { points: data[scarcity], colorRef, areaColorRef };
   });
-const getSportAreas = (data: BySport): TimeGraphSeries[] => [
+const toSportSeries = (data: PointsBySport): TimeGraphSeries[] => [
   { points: data.vl_football, colorRef: FOOTBALL_COLOR_REF, areaColorRef: FOOTBALL_TRANSPARENT_COLOR_REF },
   { points: data.vl_baseball, colorRef: BASEBALL_COLOR_REF, areaColorRef: BASEBALL_TRANSPARENT_COLOR_REF },
   { points: data.vl_basketball, colorRef: BASKETBALL_COLOR_REF, areaColorRef: BASKETBALL_TRANSPARENT_COLOR_REF },
@@ -51,24 +51,24 @@ const getSportAreas = (data: BySport): TimeGraphSeries[] => [
 interface LegendProps<Data> {
   data: Data;
   currencyFilter: Currencies;
-  /** -1 for the last day. */
+  /** Index of the selected day, or -1 for the last day. */
   positionSelected: number;
 }
-const getValue = (points: readonly GraphPoint[], position: number) => points.at(position)?.y ?? 0;
+const getValueAt = (points: readonly GraphPoint[], index: number) => points.at(index)?.y ?? 0;
 
-const ScarcityGraphLegend = ({ data, currencyFilter, positionSelected }: LegendProps<ByScarcity>) => {
-  const write = useWrite();
+const ScarcityGraphLegend = ({ data, currencyFilter, positionSelected }: LegendProps<PointsByScarcity>) => {
+  const t = useT();
   const formatPrice = useFormatPrice();
   return (
     <View style={styles.legend}>
       {SCARCITIES.map((scarcity, i) => {
-        const amount = formatPrice(getValue(data[scarcity], positionSelected), currencyFilter);
+        const amount = formatPrice(getValueAt(data[scarcity], positionSelected), currencyFilter);
         return (
           <View
             key={scarcity}
             accessible
             role="img"
-            aria-label={`${write(`scarcities.${scarcity}`)}: ${amount}`}
+            aria-label={`${t(`scarcities.${scarcity}`)}: ${amount}`}
             style={styles.scarcity}
           >
             {i > 0 && <Divider height={24} style={styles.line} />}
@@ -83,15 +83,21 @@ const ScarcityGraphLegend = ({ data, currencyFilter, positionSelected }: LegendP
   );
 };
 
-const SportGraphLegend = ({ data, currencyFilter, positionSelected }: LegendProps<BySport>) => {
+const SportGraphLegend = ({ data, currencyFilter, positionSelected }: LegendProps<PointsBySport>) => {
   const formatPrice = useFormatPrice();
-  const figures = {
-    [Sports.VexaloFootball]: getValue(data.vl_football, positionSelected),
-    [Sports.VexaloBasketball]: getValue(data.vl_basketball, positionSelected),
-    [Sports.VexaloBaseball]: getValue(data.vl_baseball, positionSelected),
+  const valuesBySport = {
+    [Sports.VexaloFootball]: getValueAt(data.vl_football, positionSelected),
+    [Sports.VexaloBasketball]: getValueAt(data.vl_basketball, positionSelected),
+    [Sports.VexaloBaseball]: getValueAt(data.vl_baseball, positionSelected),
   };
-  const total = Object.values(figures).reduce((sum, figure) => sum + figure, 0);
-  return <SportShares figures={figures} total={total} writeFigure={(figure) => formatPrice(figure, currencyFilter)} />;
+  const total = Object.values(valuesBySport).reduce((sum, value) => sum + value, 0);
+  return (
+    <SportShares
+      valuesBySport={valuesBySport}
+      total={total}
+      formatValue={(value) => formatPrice(value, currencyFilter)}
+    />
+  );
 };
 
 interface RoasterPriceGraphProps {
@@ -100,26 +106,29 @@ interface RoasterPriceGraphProps {
   currencyFilter: Currencies;
 }
 
-/** In a hook of its own, for the compiler: none of it is worked out anew while a finger moves. */
-const useAreas = ({ history, filters: { graphType, graphScarcity, graphSports } }: RoasterPriceGraphProps) => {
+/** A separate hook, so that the React compiler memoizes the series while the user drags along the graph. */
+const useGraphSeries = ({ history, filters: { graphType, graphScarcity, graphSports } }: RoasterPriceGraphProps) => {
   const today = useToday();
-  const byScarcity = getRosterSeries(history, SCARCITY_SERIES, graphScarcity, graphScarcity === 'all');
-  const bySport = getRosterSeries(history, SPORT_SERIES, graphSports);
+  const byScarcity = getRosterSeries(history, SCARCITY_FIELDS, graphScarcity, graphScarcity === 'all');
+  const bySport = getRosterSeries(history, SPORT_FIELDS, graphSports);
   const isByScarcity = graphType === 'scarcity';
-  const series = isByScarcity ? getScarcityAreas(byScarcity) : getSportAreas(bySport);
+  const series = isByScarcity ? toScarcitySeries(byScarcity) : toSportSeries(bySport);
   const points = series.map((area) => [...area.points]);
   const days = points.find(({ length }) => length) ?? [];
   return { byScarcity, bySport, isByScarcity, series, days, domain: getStackedDomain(points, today) };
 };
 
-/** What the manager's cards have been worth, by scarcity or by sport. A touched day stays chosen, in either form. */
+/**
+ * Stacked graph of the value of the manager's cards, by scarcity or by sport. The touched day stays selected when the
+ * user switches between the two.
+ */
 export const RoasterPriceGraph = (props: RoasterPriceGraphProps) => {
   const { currencyFilter } = props;
   const [touchedDay, setTouchedDay] = useState(-1);
-  const { byScarcity, bySport, isByScarcity, series, days, domain } = useAreas(props);
-  // Lines that begin later, or show fewer days, have it at another place, or not at all.
+  const { byScarcity, bySport, isByScarcity, series, days, domain } = useGraphSeries(props);
+  // Find the selected day by date, because its index may differ between series, and some series start later.
   const positionSelected = days.filter(({ x }) => x <= touchedDay).length - 1;
-  const legend = { currencyFilter, positionSelected };
+  const legendProps = { currencyFilter, positionSelected };
   return (
     <ThemedView style={styles.box}>
       <TimeGraph
@@ -128,15 +137,15 @@ export const RoasterPriceGraph = (props: RoasterPriceGraphProps) => {
         domain={domain}
         width={WIDTH_WITH_PADDING}
         height={GRAPH_HEIGHT}
-        room={ROOM}
+        margins={GRAPH_MARGINS}
         unit={currencyFilter}
         selected={positionSelected}
-        onSelect={(position) => setTouchedDay(days[position]?.x ?? -1)}
+        onSelect={(index) => setTouchedDay(days[index]?.x ?? -1)}
       />
       {isByScarcity ? (
-        <ScarcityGraphLegend data={byScarcity} {...legend} />
+        <ScarcityGraphLegend data={byScarcity} {...legendProps} />
       ) : (
-        <SportGraphLegend data={bySport} {...legend} />
+        <SportGraphLegend data={bySport} {...legendProps} />
       )}
     </ThemedView>
   );

@@ -4,7 +4,7 @@ import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedB
 import { SportSelector } from '@/components/filters/SportSelector';
 import type { Currencies } from '@/constants/currencies';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getRoasterPriceGraphTypes } from '@/i18n/galleryOptions';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -15,39 +15,39 @@ import type { RosterHistoryRecord } from '@/records/gallery';
 import { setCurrencyToRoasterPriceFilters } from '@/store/gallery/gallerySlice';
 import {
   getGalleryRoasterPrice,
-  rosterPriceSheet,
+  getRosterPriceFilterSheet,
   selectRoasterPriceActiveFilters,
   selectRoasterPriceCurrencyFilters,
   selectRoasterPriceFilters,
 } from '@/store/gallery/rosterPrice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
-import { asList } from '@/utils/asList';
+import { toArray } from '@/utils/toArray';
 import { ROASTER_PRICE_GRAPH_CONTAINER_HEIGHT, RoasterPriceGraph } from './RoasterPriceGraph';
 import { TotalValuation } from './TotalValuation';
 
-interface RosterHistory {
-  /** In the currency of the moment. */
+interface RosterHistoryQuery {
+  /** `undefined` until the history has been loaded in the selected currency. */
   currentData?: RosterHistoryRecord;
   isFetching: boolean;
   isUninitialized: boolean;
   refetch: () => unknown;
 }
 
-/** Above the roster's cards: what they were worth, what they are worth now, and the way to their filters. */
-export const RoasterPriceHeader = ({ id, history }: { id: string; history: RosterHistory }) => {
-  const write = useWrite();
+/** Header of the list of cards, with a graph of their value, their current total value and a button for the filters. */
+export const RoasterPriceHeader = ({ id, history }: { id: string; history: RosterHistoryQuery }) => {
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const filters = useAppSelector((state) => selectRoasterPriceFilters(state, id));
   const currency = useAppSelector((state) => selectRoasterPriceCurrencyFilters(state, id));
-  const { select, list } = rosterPriceSheet(id);
-  const chooseCurrency = (pressed: Currencies) => {
-    dispatch(setCurrencyToRoasterPriceFilters({ id, currency: pressed }));
+  const { select, list } = getRosterPriceFilterSheet(id);
+  const changeCurrency = (newCurrency: Currencies) => {
+    dispatch(setCurrencyToRoasterPriceFilters({ id, currency: newCurrency }));
     void dispatch(getGalleryRoasterPrice({ id }));
   };
   const { currentData, isFetching, isUninitialized, refetch } = history;
-  const instead =
+  const graphPlaceholder =
     isFetching || isUninitialized ? (
       <ContainerSkeleton height={ROASTER_PRICE_GRAPH_CONTAINER_HEIGHT} width="100%" />
     ) : (
@@ -62,7 +62,7 @@ export const RoasterPriceHeader = ({ id, history }: { id: string; history: Roste
       />
       <BottomSheetCurrencyFilter
         currencySelectorFunction={(state) => selectRoasterPriceCurrencyFilters(state, id)}
-        onSelectCurrency={chooseCurrency}
+        onSelectCurrency={changeCurrency}
       />
       {filters.graphType === 'scarcity' ? (
         <SegmentedButtonScarcitySelector
@@ -78,15 +78,15 @@ export const RoasterPriceHeader = ({ id, history }: { id: string; history: Roste
         />
       )}
       <Title role="heading" size="small">
-        {write('gallery.roasterPrice.chart')}
+        {t('gallery.roasterPrice.chart')}
       </Title>
       {currentData ? (
-        <RoasterPriceGraph history={asList(currentData.items)} filters={filters} currencyFilter={currency} />
+        <RoasterPriceGraph history={toArray(currentData.items)} filters={filters} currencyFilter={currency} />
       ) : (
-        instead
+        graphPlaceholder
       )}
       <Title role="heading" size="small">
-        {`${write('gallery.roasterPrice.totalTitle')} (${write(`sportsShort.${filters.sport}`)})`}
+        {`${t('gallery.roasterPrice.totalTitle')} (${t(`sportsShort.${filters.sport}`)})`}
       </Title>
       <TotalValuation id={id} />
       <View style={styles.filters}>
@@ -94,7 +94,7 @@ export const RoasterPriceHeader = ({ id, history }: { id: string; history: Roste
           neutral
           autoWidth
           icon="FilterAlt"
-          title={write('filters.filters')}
+          title={t('filters.filters')}
           notificationCountSelector={(state) => selectRoasterPriceActiveFilters(state, id)}
           onPress={() => push('RoasterPriceFilters', { id })}
         />

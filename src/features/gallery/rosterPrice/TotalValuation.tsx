@@ -10,38 +10,39 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useGetRoasterPriceValuationQuery } from '@/store/gallery/galleryApi';
 import { selectGalleryManagerSlug } from '@/store/gallery/gallerySlice';
-import { selectRoasterPriceFiltersInForce } from '@/store/gallery/rosterPrice';
+import { selectRoasterPriceRequestFilters } from '@/store/gallery/rosterPrice';
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS } from '@/theme/sizes';
-import { getPriceOfValues } from '@/utils/priceRecords';
+import { getPriceInCurrency } from '@/utils/priceRecords';
 
-const HEIGHT = 65;
+const VALUATION_HEIGHT = 65;
 
-/** What the cards that pass the filters are worth together, in the manager's own currencies. */
+/** Total value of the cards that match the filters, in the user's main and secondary currencies. */
 export const TotalValuation = ({ id }: { id: string }) => {
   const formatPrice = useFormatPrice();
   const [mainCurrency, secondaryCurrency] = useGlobalCurrencies();
   const managerSlug = useAppSelector((state) => selectGalleryManagerSlug(state, id));
-  const filters = useAppSelector((state) => selectRoasterPriceFiltersInForce(state, id));
+  const filters = useAppSelector((state) => selectRoasterPriceRequestFilters(state, id));
   const { currentData, isFetching, isUninitialized, refetch } = useGetRoasterPriceValuationQuery(
     { managerSlug, filters },
     { skip: !managerSlug },
   );
-  // What is held stays while it is asked for anew.
-  if (!currentData && (isFetching || isUninitialized)) return <ContainerSkeleton height={HEIGHT} width="100%" />;
+  // Show the skeleton for the first load only, so that loaded data stays visible during a refetch.
+  if (!currentData && (isFetching || isUninitialized))
+    return <ContainerSkeleton height={VALUATION_HEIGHT} width="100%" />;
   if (!currentData) return <RequestFailure onRetry={() => void refetch()} />;
-  const total = (currency: Currencies) => (
+  const renderTotal = (currency: Currencies) => (
     <Title size="small">
-      {displayPriceOrDashes(formatPrice(getPriceOfValues(currency, currentData.total_price), currency))}
+      {displayPriceOrDashes(formatPrice(getPriceInCurrency(currency, currentData.total_price), currency))}
     </Title>
   );
   return (
     <ThemedView style={styles.box}>
-      {total(mainCurrency)}
+      {renderTotal(mainCurrency)}
       {secondaryCurrency && secondaryCurrency !== mainCurrency && (
         <>
           <Divider height="50%" />
-          {total(secondaryCurrency)}
+          {renderTotal(secondaryCurrency)}
         </>
       )}
     </ThemedView>
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.large,
     flexDirection: 'row',
-    height: HEIGHT,
+    height: VALUATION_HEIGHT,
     justifyContent: 'space-evenly',
     width: '100%',
   },

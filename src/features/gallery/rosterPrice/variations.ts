@@ -2,7 +2,7 @@ import type { Locales } from '@/constants/locales';
 import type { ColorRef } from '@/theme/themeColors';
 import { localizeNumberWithDecimals } from '@/utils/numbers';
 
-// How a card's worth has changed, in per cent. Arrow and colour tell also of what rounds to nothing.
+// Format and color for changes in a card's value, in percent. A change that rounds to zero keeps its arrow and color.
 
 export const getVariationString = (variation: number | undefined | null, locale: Locales): string => {
   if (variation === undefined || variation === null) return '---';

@@ -5,7 +5,7 @@ import { singleLineCropped } from '@/theme/fonts';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { getSerialText } from '@/utils/scarcities';
 
-/** Which copy a card is, and of which season: "12/1000 (2026)". */
+/** A card's serial number and season, such as "12/1000 (2026)". */
 export const CardSerial = ({ card, sport }: { card: CardRecord; sport?: PlayerRecord['Sport'] }) =>
   card.SerialNumber ? (
     <Label colorRef={getScarcityColorRef(card.Scarcity)} {...singleLineCropped}>

@@ -3,7 +3,7 @@ import { Ethereum } from '@/components/rewards/Ethereum';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS } from '@/theme/sizes';
 
-/** A card that stands for money. */
+/** Card-shaped picture that represents the money in a transaction. */
 export const EthPicture = ({ width, height }: { width: number; height: number }) => (
   <ThemedView
     backgroundColorRef="surfaceContainerHighest"

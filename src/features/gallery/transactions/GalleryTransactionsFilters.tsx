@@ -5,7 +5,7 @@ import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import { TransactionDateTypeFilter } from '@/constants/gallery';
 import { getPositions } from '@/features/gallery/getPositions';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getTransactionBuyTypeList, getTransactionDateSelector, getTransactionTypeList } from '@/i18n/galleryOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { BottomSheetDateRangePicker } from '@/kit/filters/BottomSheetDateRangePicker';
@@ -18,55 +18,56 @@ import {
   getLastWeek,
   selectGalleryTransactionsResultsNumber,
   selectTransactionLoading,
-  transactionsSheet,
+  getTransactionsFilterSheet,
   updateGalleryTransactionsFilters,
 } from '@/store/gallery/transactions';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
 const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponentProps) => {
-  const sheet = transactionsSheet(id);
-  const { list, select } = sheet;
-  const write = useWrite();
+  const filters = getTransactionsFilterSheet(id);
+  const { list, select } = filters;
+  const t = useT();
   const dispatch = useAppDispatch();
   const dateType = useAppSelector(select.dateType);
   const dateRange = useAppSelector(select.dateRange);
-  const changeRange = (changes: Partial<typeof dateRange>) =>
+  const changeDateRange = (changes: Partial<typeof dateRange>) =>
     dispatch(updateGalleryTransactionsFilters(id, { dateRange: { ...dateRange, ...changes } }));
-  const isUntouched = dateRange === list.defaults.dateRange;
+  const isDefaultRange = dateRange === list.defaults.dateRange;
   return (
     <ScrollViewInDynamicList>
       <SportSelector
         withAll
         selectedItemSelector={select.sport}
-        onPress={(pressed) => dispatch(updateGalleryTransactionsFilters(id, { sport: pressed }))}
+        onPress={(value) => dispatch(updateGalleryTransactionsFilters(id, { sport: value }))}
       />
-      <PositionFilter list={sheet} getPositions={getPositions} />
-      <FilterRow list={sheet} name="leagues" open={() => openList({ listIndex: 0 })} />
-      <ScarcityFilter list={sheet} />
-      <ListSectionTitle label={write('gallery.transactions.filters.date')} />
+      <PositionFilter list={filters} getPositions={getPositions} />
+      <FilterRow list={filters} name="leagues" open={() => openList({ listIndex: 0 })} />
+      <ScarcityFilter list={filters} />
+      <ListSectionTitle label={t('gallery.transactions.filters.date')} />
       <SegmentedButton
         data={getTransactionDateSelector()}
         selector={select.dateType}
-        onPressItem={(pressed) => {
-          const week = pressed === TransactionDateTypeFilter.Range && isUntouched && { dateRange: getLastWeek() };
-          dispatch(updateGalleryTransactionsFilters(id, { dateType: pressed, ...week }));
+        onPressItem={(value) => {
+          const lastWeekFilter = value === TransactionDateTypeFilter.Range &&
+            isDefaultRange && { dateRange: getLastWeek() };
+          dispatch(updateGalleryTransactionsFilters(id, { dateType: value, ...lastWeekFilter }));
         }}
       />
       <BottomSheetDateRangePicker
         disabled={dateType !== TransactionDateTypeFilter.Range}
         startValueSelector={(state) => select.dateRange(state).start}
         endValueSelector={(state) => select.dateRange(state).end}
-        setStartValue={(start, end) => changeRange({ start, end })}
-        setEndValue={(end) => changeRange({ end })}
+        setStartValue={(start, end) => changeDateRange({ start, end })}
+        setEndValue={(end) => changeDateRange({ end })}
       />
       <BottomSheetEmbeddedList
-        label={write('gallery.transactions.filters.typeTitle')}
+        label={t('gallery.transactions.filters.typeTitle')}
         items={getTransactionTypeList()}
         selectedItemsSelector={select.type}
         onPressItem={(type) => dispatch(updateGalleryTransactionsFilters(id, { type }))}
       />
       <BottomSheetEmbeddedList
-        label={write('gallery.transactions.filters.buyType')}
+        label={t('gallery.transactions.filters.buyType')}
         items={getTransactionBuyTypeList()}
         selectedItemsSelector={select.buyType}
         onPressItem={(buyType) => dispatch(updateGalleryTransactionsFilters(id, { buyType }))}
@@ -75,17 +76,17 @@ const GalleryTransactionsFiltersMainComponent = ({ id, openList }: MainComponent
   );
 };
 
-/** The filters of the manager's transactions. Each change counts at once. */
+/** Filters for the manager's transactions. Changes apply immediately. */
 export const GalleryTransactionsFilters = ({ route }: ScreenProps<'GalleryTransactionsFilters'>) => {
   const { id = '' } = route.params;
-  const sheet = transactionsSheet(id);
-  const { list } = sheet;
+  const filters = getTransactionsFilterSheet(id);
+  const { list } = filters;
   const dispatch = useAppDispatch();
-  const write = useWrite();
-  const { leagues } = useFilterLists(sheet);
+  const t = useT();
+  const { leagues } = useFilterLists(filters);
   return (
     <DynamicBottomSheetList
-      mainTitle={write('gallery.filters.cardsFilters')}
+      mainTitle={t('gallery.filters.cardsFilters')}
       MainComponent={GalleryTransactionsFiltersMainComponent}
       id={id}
       lists={[leagues]}

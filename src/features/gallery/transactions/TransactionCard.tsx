@@ -15,31 +15,31 @@ export const TRANSACTION_CARD_HEIGHT = 210;
 
 interface TransactionCardProps {
   transaction: TransactionRecord;
-  /** Of the gallery's manager. */
+  /** Vexalo address of the gallery's manager. */
   address: string;
 }
 
-/** A transaction in the list: a press tells more. */
+/** A transaction in the list. Tapping it opens its details. */
 export const TransactionCard = ({ transaction, address }: TransactionCardProps) => {
   const { id, kind, date, received, sent, isPublicOffer } = transaction;
   const translate = useTranslate();
   const push = useNavigationPush();
   const type = getTransactionType(transaction, address);
-  const first = type === TransactionTypes.Trade ? undefined : (received[0] ?? sent[0]);
-  const title = first ? (first.player?.DisplayName ?? '') : translate('gallery.transactions.multiTrade');
-  const open = () => {
+  const firstCard = type === TransactionTypes.Trade ? undefined : (received[0] ?? sent[0]);
+  const title = firstCard ? (firstCard.player?.DisplayName ?? '') : translate('gallery.transactions.multiTrade');
+  const openDetails = () => {
     if (kind === TransactionTypes.Auction) return push('TransactionAuctionDetail', { offerId: id });
     return kind === TransactionTypes.Reward
-      ? push('TransactionRewardDetail', { offerId: id, player: first?.player, date })
+      ? push('TransactionRewardDetail', { offerId: id, player: firstCard?.player, date })
       : push('TransactionOfferDetail', { offerId: id, type, userVexaloAddress: address });
   };
   return (
-    <ThemedTouchableOpacity role="button" onPress={open} style={styles.card}>
+    <ThemedTouchableOpacity role="button" onPress={openDetails} style={styles.card}>
       <TransactionCardHeader
         title={title}
         date={date}
-        card={first?.card}
-        sport={first?.player?.Sport}
+        card={firstCard?.card}
+        sport={firstCard?.player?.Sport}
         type={type}
         subType={translate(getSubTypeKey(kind, isPublicOffer))}
       />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -18,22 +18,22 @@ import { EthPicture } from './EthPicture';
 
 interface TransactionCardBodyProps {
   transaction: TransactionRecord;
-  /** Of the gallery's manager. */
+  /** Vexalo address of the gallery's manager. */
   address: string;
 }
 
-/** What went each way, and what either party paid. */
+/** The cards that changed hands, and the amount that each party paid. */
 export const TransactionCardBody = ({ transaction, address }: TransactionCardBodyProps) => {
-  const write = useWrite();
+  const t = useT();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
   const nickname = useAppSelector(selectUserNickname);
-  const { gives, gets, partner, payer } = getTransactionSides(transaction, address, nickname);
+  const { sentCards, receivedCards, partner, payer } = getTransactionSides(transaction, address, nickname);
   const price = transaction.price?.[currency];
-  const renderCards = (title: 'sent' | 'received', cards: readonly CardAndPlayer[]) => (
+  const renderCards = (direction: 'sent' | 'received', cards: readonly CardAndPlayer[]) => (
     <View style={styles.side}>
       <Body size="small" colorRef="onSurfaceVariant">
-        {write(`gallery.transactions.${title}`)}
+        {t(`gallery.transactions.${direction}`)}
       </Body>
       <TransactionCardPlayer cards={cards} />
     </View>
@@ -51,9 +51,9 @@ export const TransactionCardBody = ({ transaction, address }: TransactionCardBod
   return (
     <View style={styles.body}>
       <View style={styles.cards}>
-        {renderCards('sent', gives)}
+        {renderCards('sent', sentCards)}
         <Icon name="SwapHoriz" width={30} />
-        {renderCards('received', gets)}
+        {renderCards('received', receivedCards)}
       </View>
       <View style={styles.parties}>
         {renderParty(nickname, payer === 'manager')}
@@ -63,20 +63,23 @@ export const TransactionCardBody = ({ transaction, address }: TransactionCardBod
   );
 };
 
-const MOST = 3;
-const [WIDTH, HEIGHT] = [35, 60];
+const MAX_PICTURE_COUNT = 3;
+const [PICTURE_WIDTH, PICTURE_HEIGHT] = [35, 60];
 
-/** What one side gave: its first cards, or money. The last picture says how many more there are, itself among them. */
+/**
+ * The first cards that one side gave, or an Ethereum picture if it gave no cards. If there are more cards than fit, the
+ * last picture shows how many are left, including its own card.
+ */
 const TransactionCardPlayer = ({ cards }: { cards: readonly CardAndPlayer[] }) => {
   if (!cards.length) return <EthPicture width={34} height={59} />;
   return (
     <View style={styles.row}>
-      {cards.slice(0, MOST).map(({ card }, index) => (
+      {cards.slice(0, MAX_PICTURE_COUNT).map(({ card }, index) => (
         <View key={card.TokenId}>
           <Image source={card.PictureUrl} recyclingKey={card.TokenId} contentFit="contain" style={styles.picture} />
-          {index === MOST - 1 && cards.length > MOST && (
+          {index === MAX_PICTURE_COUNT - 1 && cards.length > MAX_PICTURE_COUNT && (
             <View style={styles.cover}>
-              <Label style={styles.more}>{`+${cards.length - MOST + 1}`}</Label>
+              <Label style={styles.more}>{`+${cards.length - MAX_PICTURE_COUNT + 1}`}</Label>
             </View>
           )}
         </View>
@@ -97,8 +100,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: SPACING.xs,
   },
-  row: { flexDirection: 'row', gap: SPACING.s, height: HEIGHT },
-  picture: { height: HEIGHT, width: WIDTH },
+  row: { flexDirection: 'row', gap: SPACING.s, height: PICTURE_HEIGHT },
+  picture: { height: PICTURE_HEIGHT, width: PICTURE_WIDTH },
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

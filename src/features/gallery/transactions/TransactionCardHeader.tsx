@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TransactionTypes } from '@/constants/market';
 import { fullDateLocalized } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Body } from '@/kit/text/Body';
@@ -17,18 +17,18 @@ import { CardSerial } from './CardSerial';
 
 export interface TransactionCardHeaderProps {
   title: string;
-  /** An ISO text. */
+  /** ISO date string. */
   date?: string | null;
-  /** None for a trade: it is about several. */
+  /** Omitted for trades, because they can include several cards. */
   card?: CardRecord;
   sport?: PlayerRecord['Sport'];
   type: TransactionTypes;
-  /** How it came about. */
+  /** Translated text for how the transaction took place, such as "direct offer". */
   subType: string;
 }
 
 export const TransactionCardHeader = ({ title, date, card, sport, type, subType }: TransactionCardHeaderProps) => {
-  const getDate = useGetLocalizedDate();
+  const getLocalizedDate = useGetLocalizedDate();
   return (
     <View style={styles.row}>
       <View style={styles.left}>
@@ -40,7 +40,7 @@ export const TransactionCardHeader = ({ title, date, card, sport, type, subType 
         </View>
         {!!date && (
           <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
-            {getDate(date, fullDateLocalized)}
+            {getLocalizedDate(date, fullDateLocalized)}
           </Body>
         )}
       </View>
@@ -54,20 +54,20 @@ export const TransactionCardHeader = ({ title, date, card, sport, type, subType 
   );
 };
 
-interface Look {
+interface TagStyle {
   label: TextKey;
   graphicColorRef: ColorToken;
   graphicBackgroundColorRef: ColorToken;
 }
-const ACQUISITION: Look = {
+const ACQUISITION_STYLE: TagStyle = {
   label: 'gallery.transactions.purchase',
   graphicColorRef: 'qualityScaleExcellentOnDimQualityContainerFixed',
   graphicBackgroundColorRef: 'qualityScaleExcellentQualityContainerDimFixed',
 };
-const LOOKS: Partial<Record<TransactionTypes, Look>> = {
-  [TransactionTypes.Purchase]: ACQUISITION,
-  [TransactionTypes.Auction]: ACQUISITION,
-  [TransactionTypes.Reward]: ACQUISITION,
+const TAG_STYLES: Partial<Record<TransactionTypes, TagStyle>> = {
+  [TransactionTypes.Purchase]: ACQUISITION_STYLE,
+  [TransactionTypes.Auction]: ACQUISITION_STYLE,
+  [TransactionTypes.Reward]: ACQUISITION_STYLE,
   [TransactionTypes.Trade]: {
     label: 'gallery.transactions.trade',
     graphicColorRef: 'qualityScaleGoodOnDimQualityContainerFixed',
@@ -80,13 +80,13 @@ const LOOKS: Partial<Record<TransactionTypes, Look>> = {
   },
 };
 
-/** What the transaction was for the manager. */
+/** Tag with the type of the transaction from the manager's point of view, such as a sale. */
 const TransactionTag = ({ type }: { type: TransactionTypes }) => {
-  const write = useWrite();
-  const look = LOOKS[type];
-  if (!look) return null;
-  const { label, ...colors } = look;
-  return <DefaultTag small label={write(label)} {...colors} />;
+  const t = useT();
+  const tagStyle = TAG_STYLES[type];
+  if (!tagStyle) return null;
+  const { label, ...tagColorRefs } = tagStyle;
+  return <DefaultTag small label={t(label)} {...tagColorRefs} />;
 };
 
 const styles = StyleSheet.create({

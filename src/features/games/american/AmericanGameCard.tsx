@@ -20,7 +20,7 @@ export const AmericanGameCard = ({ gameId }: { gameId: string }) => {
         <ThemedView style={styles.players}>
           <PlayersInGameFlatlist
             gameData={game}
-            renderPlayer={(id, place) => <Player key={place} playerStatsByGameId={id} game={game} />}
+            renderPlayer={(id, index) => <Player key={index} playerStatsByGameId={id} game={game} />}
           />
         </ThemedView>
       )}

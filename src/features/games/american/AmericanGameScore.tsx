@@ -3,7 +3,7 @@ import { LiveGameIndicator } from '@/components/games/LiveGameIndicator';
 import {
   GAME_LIVE_STATUSES,
   GameStatus,
-  LIVE_OR_CREATED_GAME_STATUSES,
+  OPENABLE_BASKETBALL_GAME_STATUSES,
   NOT_STARTED_GAME_STATUSES,
 } from '@/constants/games';
 import { Sports } from '@/constants/sports';
@@ -20,11 +20,14 @@ import { fonts, singleLine } from '@/theme/fonts';
 import { GAME_SCORE_HEIGHT } from '@/theme/gamesListSizes';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** Basketball also shows a game before it starts, once there is something to see of it. */
+/**
+ * Basketball games can be opened if their lineups are out or their status is live or `created`, baseball games once
+ * they have started.
+ */
 const canBeOpened = ({ sport, status, hasLineups = false }: GameToDisplayRecord, hasStarted: boolean) =>
-  sport === Sports.VexaloBasketball ? hasLineups || LIVE_OR_CREATED_GAME_STATUSES.includes(status) : hasStarted;
+  sport === Sports.VexaloBasketball ? hasLineups || OPENABLE_BASKETBALL_GAME_STATUSES.includes(status) : hasStarted;
 
-/** A basketball or baseball game in one line. A press opens it. */
+/** A basketball or baseball game in a single row. Tapping it opens the game. */
 export const AmericanGameScore = ({ game }: { game: GameToDisplayRecord }) => {
   const push = useNavigationPush();
   const getLocalizedDate = useGetLocalizedDate();

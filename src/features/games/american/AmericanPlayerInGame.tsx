@@ -9,7 +9,7 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { BasketballPlayerStatsByGameRecord } from '@/records/basketballGames';
 import type { GameToDisplayRecord } from '@/records/games';
@@ -28,7 +28,7 @@ interface PlayerInGameProps {
 const hasStarted = ({ status }: GameToDisplayRecord) => !NOT_STARTED_GAME_STATUSES.includes(status);
 const isLive = ({ status }: GameToDisplayRecord) => GAME_LIVE_STATUSES.includes(status);
 
-/** A column that opens the player's statistics once his game has begun. */
+/** Column with a player. Tapping it opens their stats once the game has started. */
 const PlayerColumn = ({
   playerStatsByGameId,
   game,
@@ -38,16 +38,16 @@ const PlayerColumn = ({
   const push = useNavigationPush();
   const route = game.sport === Sports.VexaloBasketball ? 'BasketballPlayersStats' : 'BaseballPlayersStats';
   const isPressable = hasStarted(game);
-  const statistics = { initialPlayerId: playerStatsByGameId, playersIds: game.playersLinedUpIds };
+  const params = { initialPlayerId: playerStatsByGameId, playersIds: game.playersLinedUpIds };
   return (
     <ThemedTouchableOpacity
       role={isPressable ? 'button' : undefined}
       backgroundColorRef="transparent"
       disabled={!isPressable}
-      onPress={() => push(route, statistics)}
+      onPress={() => push(route, params)}
       style={styles.column}
     >
-      <Spoken text={name} style={StyleSheet.absoluteFill} />
+      <SpokenLabel text={name} style={StyleSheet.absoluteFill} />
       {children}
     </ThemedTouchableOpacity>
   );
@@ -55,16 +55,16 @@ const PlayerColumn = ({
 
 export const BaseballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGameProps) => {
   const translate = useTranslate();
-  const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerStatsByGameId));
-  if (!record) return null;
-  const { player, stats, manager_details } = record;
+  const statsByGame = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerStatsByGameId));
+  if (!statsByGame) return null;
+  const { player, stats, manager_details } = statsByGame;
   const isLinedUp = manager_details?.inLineups ?? false;
   const { atBat, pitching } = game.liveDetails ?? {};
-  const getRole = () => {
+  const getLiveRole = () => {
     if (player.PlayerId === atBat) return translate('games.baseball.atBat').toUpperCase();
     return player.PlayerId === pitching && translate('games.baseball.pitching').toUpperCase();
   };
-  const role = getRole();
+  const liveRole = getLiveRole();
   return (
     <PlayerColumn playerStatsByGameId={playerStatsByGameId} game={game} name={player.DisplayName}>
       <DeprecatedPlayerAvatar
@@ -77,8 +77,8 @@ export const BaseballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGame
         borderColorRef={isLive(game) ? 'superRareOnSurfaceContainer' : undefined}
       />
       {isLive(game) && (
-        <Label size="extraSmall" colorRef={role ? 'liveOnSurface' : undefined} {...singleLine}>
-          {role || player.Position}
+        <Label size="extraSmall" colorRef={liveRole ? 'liveOnSurface' : undefined} {...singleLine}>
+          {liveRole || player.Position}
         </Label>
       )}
       {hasStarted(game) && <PlayerScoreEllipse score={stats?.Score ?? 0} sport={Sports.VexaloBaseball} />}
@@ -87,13 +87,13 @@ export const BaseballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGame
 };
 
 export const BasketballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGameProps) => {
-  const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerStatsByGameId));
-  if (!record) return null;
-  const { player, stats, manager_details } = record;
+  const statsByGame = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerStatsByGameId));
+  if (!statsByGame) return null;
+  const { player, stats, manager_details } = statsByGame;
   const isLinedUp = manager_details?.inLineups ?? false;
   return (
     <PlayerColumn playerStatsByGameId={playerStatsByGameId} game={game} name={player.DisplayName}>
-      {isLive(game) && <CourtStatus gameId={game.gameId} record={record} />}
+      {isLive(game) && <CourtStatus gameId={game.gameId} record={statsByGame} />}
       <DeprecatedPlayerAvatar
         small
         withBorder
@@ -107,7 +107,7 @@ export const BasketballPlayerInGame = ({ playerStatsByGameId, game }: PlayerInGa
   );
 };
 
-/** Where a basketball player is while his game runs. */
+/** Shows whether a basketball player is on the court, on the bench or out during a live game. */
 const CourtStatus = ({ gameId, record }: { gameId: string; record: BasketballPlayerStatsByGameRecord }) => {
   const { player, stats } = record;
   const isOnCourt = useAppSelector((state) => selectBasketballPlayerIsOnField(state, gameId, player.PlayerId));

@@ -6,47 +6,47 @@ import { useAppSelector } from '@/store/store';
 import { isSmallDevice, layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { GameweekDay } from './GameweekDay';
 
-/** More days scroll. */
-const MAX_DAYS_IN_A_ROW = 5;
+const MAX_DAYS_WITHOUT_SCROLLING = 5;
 const GAMEWEEK_DAY_FIXED_WIDTH = isSmallDevice ? 64 : 70;
-const PITCH = GAMEWEEK_DAY_FIXED_WIDTH + SPACING.xxs;
+const DAY_WIDTH_WITH_GAP = GAMEWEEK_DAY_FIXED_WIDTH + SPACING.xxs;
 
-/** The days of the gameweek side by side. The list below shows the games of the selected one. */
+/** Tabs for the days of the gameweek. The list below shows the games of the selected day. */
 export const DaysOfGameweek = () => {
   const days = useAppSelector(selectGameweekDays);
   const selectedIndex = useAppSelector(selectSelectedDayIndex);
-  const isScrolling = days.length > MAX_DAYS_IN_A_ROW;
-  const list = useRef<ScrollView>(null);
+  const isScrollable = days.length > MAX_DAYS_WITHOUT_SCROLLING;
+  const scrollViewRef = useRef<ScrollView>(null);
   const hasScrolled = useRef(false);
   useEffect(() => {
-    const x = selectedIndex * PITCH - (layout.width / 2 - PITCH / 2 - 2 * MAIN_CONTAINER_PADDING);
-    list.current?.scrollTo({ x: Math.max(0, x), animated: hasScrolled.current });
+    const scrollX =
+      selectedIndex * DAY_WIDTH_WITH_GAP - (layout.width / 2 - DAY_WIDTH_WITH_GAP / 2 - 2 * MAIN_CONTAINER_PADDING);
+    scrollViewRef.current?.scrollTo({ x: Math.max(0, scrollX), animated: hasScrolled.current });
     hasScrolled.current = true;
-  }, [selectedIndex, isScrolling]);
+  }, [selectedIndex, isScrollable]);
 
-  const cells = days.map((day, index) => (
+  const dayTabs = days.map((day, index) => (
     <GameweekDay
       key={day}
       day={day}
       index={index}
       selected={index === selectedIndex}
-      fixedWidth={isScrolling ? GAMEWEEK_DAY_FIXED_WIDTH : undefined}
+      fixedWidth={isScrollable ? GAMEWEEK_DAY_FIXED_WIDTH : undefined}
     />
   ));
   return (
-    <ThemedView role="tablist" style={[styles.strip, !isScrolling && styles.row]}>
-      {isScrolling ? (
+    <ThemedView role="tablist" style={[styles.strip, !isScrollable && styles.row]}>
+      {isScrollable ? (
         <ScrollView
-          ref={list}
+          ref={scrollViewRef}
           horizontal
           directionalLockEnabled
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.scrolling}
         >
-          {cells}
+          {dayTabs}
         </ScrollView>
       ) : (
-        cells
+        dayTabs
       )}
     </ThemedView>
   );

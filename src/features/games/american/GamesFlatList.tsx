@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { GW_SCREEN_AUTO_REFRESH_INTERVAL } from '@/constants/gameweeks';
 import { GamesFiltersButton } from '@/features/games/GamesFiltersButton';
 import { NoGames } from '@/features/games/NoGames';
-import { useDayToOpen } from '@/features/games/useDayToOpen';
-import { useFresh, useReturn } from '@/hooks/useFresh';
+import { useDefaultDayIndex } from '@/features/games/useDefaultDayIndex';
+import { useAutoRefresh, useOnReturn } from '@/hooks/useAutoRefresh';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
-import type { InnerPages } from '@/navigation/routeParameters';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
+import type { EmbeddedPages } from '@/navigation/routeParameters';
 import type { GameListEntryRecord } from '@/records/games';
 import { setAreGamesUpToDate, setRefreshingGames, updateSelectedDay } from '@/store/games/gamesSlice';
 import { updateGamesList } from '@/store/games/operations';
@@ -33,33 +33,33 @@ import { DaysOfGameweek } from './DaysOfGameweek';
 const Separator = () => <View style={{ height: GAMEWEEK_SEPARATOR_SPACE }} />;
 
 /** The basketball or baseball games of the selected gameweek, one day at a time. */
-export const GamesFlatList = ({ gameweekCenterScrollY }: InnerPages['AmericanGames']) => {
+export const GamesFlatList = ({ gameweekCenterScrollY }: EmbeddedPages['AmericanGames']) => {
   const dispatch = useAppDispatch();
   const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
-  const areUpToDate = useAppSelector(selectAreGamesUpToDate);
+  const areGamesUpToDate = useAppSelector(selectAreGamesUpToDate);
   const dayIndex = useAppSelector(selectSelectedDayIndex);
-  const games = useAppSelector((state) => selectFilteredGamesToDisplayIds(state, dayIndex));
+  const gameEntries = useAppSelector((state) => selectFilteredGamesToDisplayIds(state, dayIndex));
   const isRefreshing = useAppSelector(selectGamesListRefreshing);
-  useFresh(() => dispatch(updateGamesList()), GW_SCREEN_AUTO_REFRESH_INTERVAL, {
-    reason: `${gameweekId} ${areUpToDate}`,
-    when: !!gameweekId,
+  useAutoRefresh(() => dispatch(updateGamesList()), GW_SCREEN_AUTO_REFRESH_INTERVAL, {
+    reason: `${gameweekId} ${areGamesUpToDate}`,
+    enabled: !!gameweekId,
   });
-  const dayToOpen = useDayToOpen();
-  const openDay = useEffectEvent(() => void dispatch(updateSelectedDay(dayToOpen)));
-  useEffect(() => openDay(), []);
-  useReturn(() => dispatch(updateSelectedDay(dayToOpen)));
-  const list = useRef<FlashListRef<GameListEntryRecord>>(null);
-  const { modifyScrollY } = useScrollToTopBeforeDefault(list);
-  useScrollToTopWhen([gameweekId, dayIndex, useAppSelector(selectGamesPreferences)], list);
-  const pull = () => {
+  const defaultDayIndex = useDefaultDayIndex();
+  const openDefaultDay = useEffectEvent(() => void dispatch(updateSelectedDay(defaultDayIndex)));
+  useEffect(() => openDefaultDay(), []);
+  useOnReturn(() => dispatch(updateSelectedDay(defaultDayIndex)));
+  const listRef = useRef<FlashListRef<GameListEntryRecord>>(null);
+  const { modifyScrollY } = useScrollToTopBeforeDefault(listRef);
+  useScrollToTopOnChange([gameweekId, dayIndex, useAppSelector(selectGamesPreferences)], listRef);
+  const refresh = () => {
     dispatch(setRefreshingGames(true));
     dispatch(setAreGamesUpToDate(false));
   };
   return (
     <View style={styles.page}>
       <LongList
-        ref={list}
-        data={games}
+        ref={listRef}
+        data={gameEntries}
         keyExtractor={({ id }) => id}
         getItemType={({ hasGalleryPlayers }) => (hasGalleryPlayers ? 'game with players' : 'game')}
         renderItem={({ item }) => <AmericanGameCard gameId={item.id} />}
@@ -72,7 +72,7 @@ export const GamesFlatList = ({ gameweekCenterScrollY }: InnerPages['AmericanGam
         refreshControl={
           <RefreshControlCustom
             refreshing={isRefreshing}
-            onRefresh={pull}
+            onRefresh={refresh}
             progressViewOffset={GAMEWEEK_CENTER_TOP_OFFSET}
           />
         }

@@ -6,20 +6,20 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { updateSelectedDay } from '@/store/games/gamesSlice';
 import { useAppDispatch } from '@/store/store';
 import { fonts, singleLine } from '@/theme/fonts';
-import { getLowHitSlop, SPACING } from '@/theme/sizes';
+import { getVerticalHitSlop, SPACING } from '@/theme/sizes';
 
-const HEIGHT = 40;
+const TAB_HEIGHT = 40;
 
 interface GameweekDayProps {
-  /** As ISO text. */
+  /** ISO date string. */
   day: string;
   index: number;
   selected: boolean;
-  /** Where the days scroll. */
+  /** Width of the tab if the row scrolls. Otherwise, the tabs share the row's width. */
   fixedWidth?: number;
 }
 
-/** A day of the gameweek, to be chosen. */
+/** Tab that selects a day of the gameweek. */
 export const GameweekDay = ({ day, index, selected, fixedWidth }: GameweekDayProps) => {
   const dispatch = useAppDispatch();
   const getLocalizedDate = useGetLocalizedDate();
@@ -27,7 +27,7 @@ export const GameweekDay = ({ day, index, selected, fixedWidth }: GameweekDayPro
     <ThemedTouchableOpacity
       role="tab"
       aria-selected={selected}
-      hitSlop={getLowHitSlop(HEIGHT)}
+      hitSlop={getVerticalHitSlop(TAB_HEIGHT)}
       borderColorRef={selected ? 'primary' : 'surfaceContainer'}
       onPress={() => dispatch(updateSelectedDay(index))}
       style={[styles.day, fixedWidth ? { width: fixedWidth } : styles.shrinking]}
@@ -45,7 +45,7 @@ export const GameweekDay = ({ day, index, selected, fixedWidth }: GameweekDayPro
 };
 
 const styles = StyleSheet.create({
-  day: { borderBottomWidth: 2, justifyContent: 'center', minHeight: HEIGHT },
+  day: { borderBottomWidth: 2, justifyContent: 'center', minHeight: TAB_HEIGHT },
   shrinking: { flexShrink: 1, paddingHorizontal: SPACING.xxs },
   text: { textAlign: 'center' },
   selected: { fontFamily: fonts.families.poppinsSemiBold },

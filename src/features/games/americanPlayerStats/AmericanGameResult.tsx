@@ -12,7 +12,7 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { AmericanGameResult as Result } from '@/store/liveGames/gameResult';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** A game with its score. A press leads to it, or back to it. */
+/** A game with its score. Tapping it opens the game, or goes back to it if it is the previous screen. */
 export const AmericanGameResult = ({ result, sport }: { result: Result; sport: Sports }) => {
   const navigation = useNavigation();
   const push = useNavigationPush();
@@ -21,14 +21,15 @@ export const AmericanGameResult = ({ result, sport }: { result: Result; sport: S
   const { homeGoals, awayGoals, gameId, gameTime } = gameResult;
   const hasStarted = GAME_STARTED_STATUSES.includes(status);
   const hasScore = !NOT_STARTED_GAME_STATUSES.includes(status);
-  const open = () => {
-    const below = navigation.getState()?.routes.at(-2);
-    const isBelow = below?.name === 'Game' && (below.params as { gameId?: string } | undefined)?.gameId === gameId;
-    if (isBelow) navigation.goBack();
+  const openGame = () => {
+    const previousRoute = navigation.getState()?.routes.at(-2);
+    const isPreviousScreen =
+      previousRoute?.name === 'Game' && (previousRoute.params as { gameId?: string } | undefined)?.gameId === gameId;
+    if (isPreviousScreen) navigation.goBack();
     else push('Game', { gameId, sport });
   };
   return (
-    <ThemedTouchableOpacity role="link" disabled={!hasStarted && !hasLineups} onPress={open} style={styles.row}>
+    <ThemedTouchableOpacity role="link" disabled={!hasStarted && !hasLineups} onPress={openGame} style={styles.row}>
       <Team logo={gameResult.homeLogo} code={homeCode} />
       <View style={styles.middle}>
         {hasScore && (

@@ -6,17 +6,17 @@ import { PlayerInGameStatus } from '@/components/scores/PlayerInGameStatus';
 import { NOT_STARTED_GAME_STATUSES } from '@/constants/games';
 import { BaseballPositionsShort } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
-import { useFollowedGames } from '@/hooks/useFollowedGames';
-import { useFreshLineups } from '@/hooks/useFreshStandings';
+import { useGamesAutoRefresh } from '@/hooks/useGamesAutoRefresh';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useLineupsAutoRefresh } from '@/hooks/useStandingsAutoRefresh';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
-import type { AmericanLineupOfPlayerRecord, StatsWithGame } from '@/records/games';
+import type { AmericanPlayerLineupRecord, StatsWithGame } from '@/records/games';
 import {
   selectBaseballGamesOfPlayer,
   selectBaseballPlayersStatsByGameByIds,
@@ -35,11 +35,11 @@ import { LineupsContainer } from './LineupsContainer';
 import { PlayersStatsModal } from './PlayersStatsModal';
 import { getFormattedBasketballStat } from './scoringLines';
 
-/** How baseball players did in a game, one after another. */
+/** Stats of baseball players in a game, one player at a time. */
 export const BaseballPlayersStatsModal = ({ route }: ScreenProps<'BaseballPlayersStats'>) => {
   const { playersIds, initialPlayerId, showAllGames = false } = route.params;
   const goBack = useGoBack();
-  // Only the one who is shown has to follow the game.
+  // Read without subscribing, because only the selected player's stats have to update.
   const players = selectBaseballPlayersStatsByGameByIds(useStore<RootState>().getState(), playersIds);
   return (
     <PlayersStatsModal closeModal={() => goBack()} players={players} initialPlayerId={initialPlayerId}>
@@ -48,29 +48,29 @@ export const BaseballPlayersStatsModal = ({ route }: ScreenProps<'BaseballPlayer
   );
 };
 
-const PITCHERS: readonly (string | undefined)[] = [BaseballPositionsShort.SP, BaseballPositionsShort.RP];
+const PITCHER_POSITIONS: readonly (string | undefined)[] = [BaseballPositionsShort.SP, BaseballPositionsShort.RP];
 
 interface ContainerProps {
   statsByGameId: string;
-  /** Any game of the gameweek can be chosen. */
+  /** Whether the user can choose between all of the player's games in the gameweek. */
   showAllGames: boolean;
 }
 const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: ContainerProps) => {
-  const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, statsByGameId));
+  const statsByGame = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, statsByGameId));
   const [selectedGameId, setSelectedGameId] = useState('');
   const allGames = useAppSelector((state) => selectBaseballGamesOfPlayer(state, statsByGameId));
   const games = showAllGames ? allGames : [];
-  const stats = games.find(({ GameId }) => GameId === selectedGameId) ?? games[0] ?? record?.stats ?? {};
+  const stats = games.find(({ GameId }) => GameId === selectedGameId) ?? games[0] ?? statsByGame?.stats ?? {};
   const result = useAppSelector((state) => selectLiveBaseballGameResultById(state, stats.GameId ?? ''));
-  useFollowedGames(
+  useGamesAutoRefresh(
     (games.length ? games : [stats]).map(({ GameId = '' }) => GameId),
     Sports.VexaloBaseball,
   );
-  const lineups = useOwnStandings(record?.manager_details?.lineups ?? [], stats.GameId);
-  if (!record) return null;
-  const { player } = record;
-  const isPlayerBatting = !PITCHERS.includes(player.Position);
-  // An old game's record is left out.
+  const lineups = useLineupsWithStandings(statsByGame?.manager_details?.lineups ?? [], stats.GameId);
+  if (!statsByGame) return null;
+  const { player } = statsByGame;
+  const isPlayerBatting = !PITCHER_POSITIONS.includes(player.Position);
+  // Old games have no `game` record. Without a status, a game counts as started.
   const status = result?.status ?? stats.game?.Status;
   const hasStarted = !status || !NOT_STARTED_GAME_STATUSES.includes(status);
   return (
@@ -91,21 +91,21 @@ const BaseballPlayersStatsContainer = ({ statsByGameId, showAllGames }: Containe
   );
 };
 
-/** The manager's lineups that hold the player, as they stand now. Only those of the selected gameweek go on. */
-const useOwnStandings = (lineups: readonly AmericanLineupOfPlayerRecord[], gameId = '') => {
+/** Returns the given lineups, with their current rank and score if they belong to the selected gameweek. */
+const useLineupsWithStandings = (lineups: readonly AmericanPlayerLineupRecord[], gameId = '') => {
   const gameweek = useAppSelector((state) => selectGameweekOfGame(state, Sports.VexaloBaseball, gameId));
   const isSelected = useAppSelector(selectGameweekCenterSelectedGameWeekId) === gameweek?.id;
-  useFreshLineups(useAppSelector(selectVexaloSlug) ?? '', lineups.length ? gameweek : undefined);
-  const held = useAppSelector((state) => state.baseballLineupsResults.entities);
-  return lineups.map((entry) => {
-    const { rank, score } = (isSelected && held[entry.lineup.lineupId]?.lineup) || entry.lineup;
-    return { ...entry, lineup: { ...entry.lineup, rank, score } };
+  useLineupsAutoRefresh(useAppSelector(selectVexaloSlug) ?? '', lineups.length ? gameweek : undefined);
+  const lineupsById = useAppSelector((state) => state.baseballLineupsResults.entities);
+  return lineups.map((playerLineup) => {
+    const { rank, score } = (isSelected && lineupsById[playerLineup.lineup.lineupId]?.lineup) || playerLineup.lineup;
+    return { ...playerLineup, lineup: { ...playerLineup.lineup, rank, score } };
   });
 };
 
-/** What counts against him is marked as a loss. */
-type Count = Exclude<keyof BaseballStatsRecord, keyof StatsWithGame>;
-type Cell = readonly [label: string, field: Count, isNegative?: boolean];
+/** Stats that the table can show. In a `Cell`, `isNegative` marks stats that count against the player. */
+type StatField = Exclude<keyof BaseballStatsRecord, keyof StatsWithGame>;
+type Cell = readonly [label: string, field: StatField, isNegative?: boolean];
 const BATTING: readonly (readonly Cell[])[] = [
   [
     ['R', 'Run'],
@@ -152,9 +152,9 @@ const BaseballGamePlayerScores = ({ playerStats, isPlayerBatting }: BaseballGame
     </View>
     <Divider height="auto" style={styles.upright} />
     <View style={styles.lines}>
-      {(isPlayerBatting ? BATTING : PITCHING).map((cells, line) => (
-        <Fragment key={line}>
-          {line > 0 && <Divider />}
+      {(isPlayerBatting ? BATTING : PITCHING).map((cells, rowIndex) => (
+        <Fragment key={rowIndex}>
+          {rowIndex > 0 && <Divider />}
           <View style={styles.line}>
             {cells.map(([label, field, isNegative = false]) => (
               <BaseballStat key={label} label={label} value={playerStats[field]} isNegativeValue={isNegative} />
@@ -173,7 +173,7 @@ interface BaseballStatProps {
 }
 const BaseballStat = ({ label, value, isNegativeValue }: BaseballStatProps) => {
   const localizeNumber = useLocalizeNumber();
-  const count = getFormattedBasketballStat(value);
+  const numericValue = getFormattedBasketballStat(value);
   return (
     <View style={styles.cell}>
       <Body size="small" colorRef="onSurfaceVariant">
@@ -181,9 +181,9 @@ const BaseballStat = ({ label, value, isNegativeValue }: BaseballStatProps) => {
       </Body>
       <Label
         size="large"
-        colorRef={isNegativeValue && count > 0 ? 'qualityScaleVeryBadOnSurfaceContainer' : 'onSurface'}
+        colorRef={isNegativeValue && numericValue > 0 ? 'qualityScaleVeryBadOnSurfaceContainer' : 'onSurface'}
       >
-        {value === undefined ? '-' : localizeNumber(count, 0)}
+        {value === undefined ? '-' : localizeNumber(numericValue, 0)}
       </Label>
     </View>
   );

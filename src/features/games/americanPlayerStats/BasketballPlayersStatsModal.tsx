@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { BasketballGamePlayerScores } from '@/components/scores/BasketballGamePlayerScores';
 import { Sports } from '@/constants/sports';
-import { useFollowedGames } from '@/hooks/useFollowedGames';
+import { useGamesAutoRefresh } from '@/hooks/useGamesAutoRefresh';
 import { useGoBack } from '@/hooks/useGoBack';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -23,11 +23,11 @@ import { BasketballDetailedStats } from './DetailedStats';
 import { BasketballGameweekGames } from './GameweekGames';
 import { PlayersStatsModal } from './PlayersStatsModal';
 
-/** How basketball players did in a game, one after another. */
+/** Stats of basketball players in a game, one player at a time. */
 export const BasketballPlayersStatsModal = ({ route }: ScreenProps<'BasketballPlayersStats'>) => {
   const { playersIds, initialPlayerId, showAllGames = false } = route.params;
   const goBack = useGoBack();
-  // Only the one who is shown has to follow the game.
+  // Read without subscribing, because only the selected player's stats have to update.
   const players = selectBasketballPlayersStatsByGameByIds(useStore<RootState>().getState(), playersIds);
   return (
     <PlayersStatsModal closeModal={() => goBack()} players={players} initialPlayerId={initialPlayerId}>
@@ -38,17 +38,17 @@ export const BasketballPlayersStatsModal = ({ route }: ScreenProps<'BasketballPl
 
 interface ContainerProps {
   statsByGameId: string;
-  /** Any game of the gameweek can be chosen. */
+  /** Whether the user can choose between all of the player's games in the gameweek. */
   showAllGames: boolean;
 }
 const BasketballPlayersStatsContainer = ({ statsByGameId, showAllGames }: ContainerProps) => {
-  const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, statsByGameId));
+  const statsByGame = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, statsByGameId));
   const [selectedGameId, setSelectedGameId] = useState('');
   const games = useAppSelector((state) => selectBasketballGamesOfPlayer(state, statsByGameId));
-  const stats = games.find((game) => game.gameId === selectedGameId) ?? record?.stats;
+  const stats = games.find((game) => game.gameId === selectedGameId) ?? statsByGame?.stats;
   const gameId = stats?.gameId ?? '';
   const result = useAppSelector((state) => selectLiveBasketballGameResultById(state, gameId));
-  useFollowedGames(showAllGames ? games.map((game) => game.gameId ?? '') : [gameId], Sports.VexaloBasketball);
+  useGamesAutoRefresh(showAllGames ? games.map((game) => game.gameId ?? '') : [gameId], Sports.VexaloBasketball);
   const hasStarted = useAppSelector((state) => selectHasBasketballGameStarted(state, gameId));
   return (
     <>

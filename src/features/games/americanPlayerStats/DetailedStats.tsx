@@ -6,8 +6,8 @@ import {
   MainStatLine,
 } from '@/features/games/playerStats/statLines';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -30,7 +30,7 @@ interface DetailedStatsProps {
   total: number;
   lines: readonly ScoringLine[];
 }
-/** What a score is made of, line by line. */
+/** Breakdown of a score, one row per stat. */
 const DetailedStats = ({ name, total, lines }: DetailedStatsProps) => (
   <ThemedView style={styles.table}>
     <MainStatLine name={name.toUpperCase()} value={total} />
@@ -42,7 +42,7 @@ const DetailedStats = ({ name, total, lines }: DetailedStatsProps) => (
 );
 
 const DetailedStatLine = ({ name, count, points }: ScoringLine) => {
-  const write = useWrite();
+  const t = useT();
   const localizeNumber = useLocalizeNumber();
   return (
     <ThemedView borderColorRef="outlineVariant" style={styles.line}>
@@ -50,7 +50,7 @@ const DetailedStatLine = ({ name, count, points }: ScoringLine) => {
         {localizeNumber(count, 1)}
       </Label>
       <Body size="small" {...singleLine} style={styles.name}>
-        {write(name, { count })}
+        {t(name, { count })}
       </Body>
       <Label colorRef={points === 0 ? 'onSurface' : getSignColorRef(points)} style={[styles.figure, styles.points]}>
         {localizeNumber(points, 1)}

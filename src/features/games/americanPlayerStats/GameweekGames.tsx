@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
 import { Sports } from '@/constants/sports';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -22,13 +22,13 @@ interface GameweekGamesProps<Stats> {
   setSelectedGameId: (gameId: string) => void;
 }
 
-interface TileProps {
+interface GameTileProps {
   label: string;
   isSelected: boolean;
   onPress: () => void;
   children: ReactNode;
 }
-const Tile = ({ label, isSelected, onPress, children }: TileProps) => (
+const GameTile = ({ label, isSelected, onPress, children }: GameTileProps) => (
   <ThemedTouchableOpacity
     role="radio"
     aria-label={label}
@@ -42,27 +42,27 @@ const Tile = ({ label, isSelected, onPress, children }: TileProps) => (
   </ThemedTouchableOpacity>
 );
 
-/** A basketball player's games of the gameweek, the best one with a star. */
+/** A basketball player's games in the gameweek, with a star on the best one. */
 export const BasketballGameweekGames = (props: GameweekGamesProps<BasketballStatsRecord>) => {
   const { games, selectedGameId, setSelectedGameId } = props;
-  const write = useWrite();
-  const best = getBestGameIndex(games);
+  const t = useT();
+  const bestGameIndex = getBestGameIndex(games);
   return (
     <ThemedView role="radiogroup" style={styles.row}>
       {games.map((game, index) => {
         const { gameId = '', score } = game;
-        const name = `${write('games.games', { count: 1 })} ${index + 1}`;
+        const gameName = `${t('games.games', { count: 1 })} ${index + 1}`;
         const isSelected = gameId === selectedGameId;
         return (
-          <Tile key={gameId} label={name} isSelected={isSelected} onPress={() => setSelectedGameId(gameId)}>
+          <GameTile key={gameId} label={gameName} isSelected={isSelected} onPress={() => setSelectedGameId(gameId)}>
             <View style={styles.name}>
               <Label size="small" colorRef={isSelected ? 'primary' : 'onSurfaceVariant'}>
-                {name}
+                {gameName}
               </Label>
-              {index === best && <Star color={colors.yellow2} length={8} />}
+              {index === bestGameIndex && <Star color={colors.yellow2} length={8} />}
             </View>
             <TotalScoreCircle length={24} score={hasGameStarted(game) ? score : undefined} />
-          </Tile>
+          </GameTile>
         );
       })}
     </ThemedView>
@@ -75,7 +75,7 @@ const Star = ({ color, length = 24 }: { color: string; length?: number }) => (
   </Svg>
 );
 
-/** A baseball player's games of the gameweek, each by its opponent. */
+/** A baseball player's games in the gameweek, each with the opponent's logo. */
 export const BaseballGameweekGames = (props: GameweekGamesProps<BaseballStatsRecord> & { playerTeamId?: string }) => {
   const { games, playerTeamId, selectedGameId, setSelectedGameId } = props;
   const translate = useTranslate();
@@ -86,20 +86,20 @@ export const BaseballGameweekGames = (props: GameweekGamesProps<BaseballStatsRec
           const { GameId = '', Score, home_team_id, home_code, away_code } = game;
           const isHome = playerTeamId === home_team_id;
           return (
-            <Tile
+            <GameTile
               key={GameId}
               label={(isHome ? away_code : home_code) ?? ''}
               isSelected={GameId === selectedGameId}
               onPress={() => setSelectedGameId(GameId)}
             >
               <TeamImage source={isHome ? game.away_team_logo : game.home_team_logo} length={24} />
-              {/* An old game's record is left out. */}
+              {/* Old games have no `game` record and count as started. */}
               {!game.game || hasGameStarted(game) ? (
                 <TotalScoreCircle length={20} score={Score} sport={Sports.VexaloBaseball} />
               ) : (
                 <Icon name="Schedule" colorRef="onSurfaceVariant" width={20} />
               )}
-            </Tile>
+            </GameTile>
           );
         })}
       </View>

@@ -8,43 +8,43 @@ import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { AmericanLineupOfPlayerRecord } from '@/records/games';
+import type { AmericanPlayerLineupRecord } from '@/records/games';
 import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface LineupsContainerProps {
-  lineups: readonly AmericanLineupOfPlayerRecord[];
-  /** The player's, once his game has begun. */
+  lineups: readonly AmericanPlayerLineupRecord[];
+  /** The player's score, `undefined` until their game starts. */
   score?: number;
 }
 
-/** The manager's lineups that hold the player, each once. */
+/** The manager's lineups that include the player, without duplicates. */
 export const LineupsContainer = ({ lineups, score }: LineupsContainerProps) => {
   const translate = useTranslate();
-  const ids = lineups.map(({ lineup }) => lineup.lineupId);
-  const distinct = lineups.filter(({ lineup }, index) => ids.indexOf(lineup.lineupId) === index);
-  return distinct.length ? (
+  const lineupIds = lineups.map(({ lineup }) => lineup.lineupId);
+  const uniqueLineups = lineups.filter(({ lineup }, index) => lineupIds.indexOf(lineup.lineupId) === index);
+  return uniqueLineups.length ? (
     <ThemedView style={styles.lineups}>
       <Label role="heading" colorRef="onSurfaceVariant" style={styles.title}>
         {translate('playerStatsModal.alignedIn').toUpperCase()}
       </Label>
-      {distinct.map((lineup) => (
-        <BaseballLineupInStatsModal key={lineup.lineup.lineupId} lineup={lineup} score={score} />
+      {uniqueLineups.map((playerLineup) => (
+        <BaseballLineupInStatsModal key={playerLineup.lineup.lineupId} lineup={playerLineup} score={score} />
       ))}
     </ThemedView>
   ) : null;
 };
 
 const BaseballLineupInStatsModal = ({
-  lineup: entry,
+  lineup: playerLineup,
   score,
 }: {
-  lineup: AmericanLineupOfPlayerRecord;
+  lineup: AmericanPlayerLineupRecord;
   score?: number;
 }) => {
   const localizeNumber = useLocalizeNumber();
   const withOrdinalSuffix = useWithOrdinalSuffix();
-  const { lineup, competition, lineup_player } = entry;
+  const { lineup, competition, lineup_player } = playerLineup;
   const isPaid = !!lineup.rank && lineup.rank < (competition?.paidRankLimit ?? 0);
   return (
     <View style={styles.lineup}>

@@ -9,25 +9,25 @@ import { Title } from '@/kit/text/Title';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
-import type { PlayerInLists } from '@/records/games';
+import type { ListedPlayer } from '@/records/games';
 import { singleLineCropped } from '@/theme/fonts';
 import { getHitSlop, layout, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
 const ITEM_WIDTH = layout.width / 2;
-/** The name is one line high, and feels a finger on the picture above. */
+/** Names are only one line high, so their hit area extends up over the picture. */
 const NAME_HIT_SLOP = getHitSlop(23, ['left', 'right', 'bottom']);
-/** So that the first and the last player can stand in the middle. */
+/** Empty space that lets the first and the last player scroll to the center. */
 const Spacer = () => <View style={styles.spacer} />;
 
 interface PlayersAvatarsFlatlistProps {
   initialIndex: number;
-  players: readonly { id: string; player: PlayerInLists }[];
-  /** Hears who has come to the middle. */
+  players: readonly { id: string; player: ListedPlayer }[];
+  /** Called with the index of the centered player. */
   setIndex: (index: number) => void;
 }
 
-/** Players side by side: whoever stands in the middle is chosen. */
+/** Horizontal list of players. The centered player is selected. */
 export const PlayersAvatarsFlatlist = ({ initialIndex, players, setIndex }: PlayersAvatarsFlatlistProps) => (
   <FadingEdgeFlatList colorRef="surface">
     <FlatList
@@ -54,7 +54,7 @@ export const PlayersAvatarsFlatlist = ({ initialIndex, players, setIndex }: Play
   </FadingEdgeFlatList>
 );
 
-const PlayerStatsAvatars = ({ player }: { player: PlayerInLists }) => {
+const PlayerStatsAvatars = ({ player }: { player: ListedPlayer }) => {
   const push = useNavigationPush();
   return (
     <View style={styles.player}>

@@ -4,7 +4,7 @@ import { IconButton } from '@/kit/buttons/IconButton';
 import { DragIndicator } from '@/kit/icons/DragIndicator';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { SheetFocus } from '@/platform/SheetFocus';
-import type { PlayerInLists } from '@/records/games';
+import type { ListedPlayer } from '@/records/games';
 import {
   layout,
   MAIN_CONTAINER_PADDING,
@@ -17,13 +17,13 @@ import { PlayersAvatarsFlatlist } from './PlayersAvatarsFlatlist';
 
 interface PlayersStatsModalProps {
   closeModal: () => void;
-  players: readonly { id: string; player: PlayerInLists }[];
+  players: readonly { id: string; player: ListedPlayer }[];
   initialPlayerId: string;
-  /** What is shown of a player, by the id of his statistics. */
+  /** Renders the selected player's stats. */
   children: (statsByGameId: string) => ReactNode;
 }
 
-/** Players side by side at the top, and below them how the middle one did. */
+/** Modal with a list of players at the top and the selected player's stats below. */
 export const PlayersStatsModal = ({ closeModal, players, initialPlayerId, children }: PlayersStatsModalProps) => {
   const [initialIndex] = useState(() =>
     Math.max(
@@ -32,7 +32,7 @@ export const PlayersStatsModal = ({ closeModal, players, initialPlayerId, childr
     ),
   );
   const [index, setIndex] = useState(initialIndex);
-  const shown = players[index];
+  const selectedPlayer = players[index];
   return (
     <ThemedView backgroundColorRef="surface" style={styles.sheet}>
       <SheetFocus onEscape={closeModal} />
@@ -46,9 +46,9 @@ export const PlayersStatsModal = ({ closeModal, players, initialPlayerId, childr
         {players.length > 0 && (
           <PlayersAvatarsFlatlist initialIndex={initialIndex} players={players} setIndex={setIndex} />
         )}
-        {shown && (
-          <View key={shown.id} style={styles.statistics}>
-            {children(shown.id)}
+        {selectedPlayer && (
+          <View key={selectedPlayer.id} style={styles.statistics}>
+            {children(selectedPlayer.id)}
           </View>
         )}
       </ScrollView>

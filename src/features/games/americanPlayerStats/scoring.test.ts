@@ -10,13 +10,13 @@ import { buildGameweek } from '@/testing/gameweeks';
 import { getBestGameIndex } from '@/utils/bestGame';
 import { getBaseballLine, getBasketballTotal } from './scoringLines';
 
-test('a basketball total is the sum of its lines; what is missing counts nothing', () => {
+test('adds up the points of all basketball stats and counts missing stats as 0', () => {
   const stats = { points: 20, totalRebounds: 5, assists: 4, blocks: 1, steals: 2, turnovers: 3, threePtMade: 2 };
   expect(getBasketballTotal({ ...stats, doubleDouble: false, fouls: 3 })).toBe(37);
   expect(getBasketballTotal({})).toBe(0);
 });
 
-test('innings bring the points of their batters', () => {
+test('multiplies baseball stats by their points, but scores innings pitched by the number of eliminated batters', () => {
   expect(getBaseballLine({ InningsPitched: 6, EliminatedBatters: 19 }, 'InningsPitched')).toMatchObject({
     count: 6,
     points: 19,
@@ -26,19 +26,21 @@ test('innings bring the points of their batters', () => {
 });
 
 const { closed, scheduled } = GameStatus;
-const game = (score: number, Status: GameStatus = closed) => ({ score, game: { GameTime: '', Status } });
+const createGame = (score: number, Status: GameStatus = closed) => ({ score, game: { GameTime: '', Status } });
 test.each([
-  [[game(12), game(30), game(30)], 1],
-  [[game(12), game(45, scheduled)], 0],
-  [[game(0, scheduled)], -1],
-])('of the games %j the best is at %d', (games, index) => expect(getBestGameIndex(games)).toBe(index));
+  [[createGame(12), createGame(30), createGame(30)], 1],
+  [[createGame(12), createGame(45, scheduled)], 0],
+  [[createGame(0, scheduled)], -1],
+])('for the games %j, returns the index of the best game: %d', (games, bestGameIndex) =>
+  expect(getBestGameIndex(games)).toBe(bestGameIndex),
+);
 
-test('the lineups of a manager bring his players game by game, and the games', () => {
+test("stores the games and each player's stats per game from a manager's lineups", () => {
   const store = createStore();
-  const row = { GameTime: '2026-12-12T19:00:00Z', Status: closed, HomeScore: 100 };
+  const gameRow = { GameTime: '2026-12-12T19:00:00Z', Status: closed, HomeScore: 100 };
   const games = [
-    { gameId: 'g1', score: 10, game: { ...row, LiveDetails: { clock: '4:12', quarter: 3 } } },
-    { gameId: 'g2', score: 20, game: { ...row, Clock: '4:12', LiveDetails: { quarter: 3 } } },
+    { gameId: 'g1', score: 10, game: { ...gameRow, LiveDetails: { clock: '4:12', quarter: 3 } } },
+    { gameId: 'g2', score: 20, game: { ...gameRow, Clock: '4:12', LiveDetails: { quarter: 3 } } },
   ];
   const cards = [
     { player: { PlayerId: 'p', DisplayName: 'P', Position: 'C' }, games },
@@ -50,7 +52,7 @@ test('the lineups of a manager bring his players game by game, and the games', (
     getBasketballLineupsResults.fulfilled({ lineups, gameweek, managerSlug: 'm' }, { arg: undefined, requestId: '' }),
   );
   const records = selectBasketballPlayersStatsByGameByIds(store.getState(), ['pg1', 'pg2', 'qg1']);
-  expect(records.map(({ stats, games: all }) => [stats?.score, all?.length])).toEqual([
+  expect(records.map(({ stats, games: allGames }) => [stats?.score, allGames?.length])).toEqual([
     [10, 2],
     [20, 2],
   ]);

@@ -3,7 +3,7 @@ import { BASKETBALL_SCORING_MATRIX } from '@/constants/basketballScoring';
 import type { BaseballStatsRecord } from '@/records/baseballGames';
 import type { BasketballStatsRecord } from '@/records/basketballGames';
 
-/** What players are scored for, in the order in which it is shown. */
+/** The stats that score points, in display order. */
 export const BASEBALL_BATTING_DETAILED_STATS = [
   ...(['Run', 'Rbi', 'Single', 'Double', 'Triple', 'HomeRun', 'Walk'] as const),
   ...(['BattingStrikeout', 'StolenBase', 'CaughtStealing', 'Hbp'] as const),
@@ -19,12 +19,12 @@ export const BASKETBALL_DETAILED_STATS = [
 type BaseballStat = (typeof BASEBALL_BATTING_DETAILED_STATS | typeof BASEBALL_PITCHING_DETAILED_STATS)[number];
 type BasketballStat = (typeof BASKETBALL_DETAILED_STATS)[number];
 
-/** Some counts come as yes or no, or not at all. */
+/** Returns a stat as a number. The server sends some stats as booleans and omits others. */
 export const getFormattedBasketballStat = (value?: number | boolean | string | null) => Number(value) || 0;
 
 export const getBaseballLine = (stats: BaseballStatsRecord, stat: BaseballStat) => {
   const count = getFormattedBasketballStat(stats[stat]);
-  // The points of innings are counted by batters.
+  // Innings pitched score one point per eliminated batter.
   const points =
     stat === 'InningsPitched'
       ? getFormattedBasketballStat(stats.EliminatedBatters)

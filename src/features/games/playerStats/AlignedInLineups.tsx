@@ -1,10 +1,10 @@
 import { skipToken } from '@reduxjs/toolkit/query';
 import { StyleSheet } from 'react-native';
 import { Sports } from '@/constants/sports';
-import { useFreshLineups } from '@/hooks/useFreshStandings';
-import { useWrite } from '@/hooks/useWrite';
-import { Answer } from '@/kit/lists/Answer';
+import { useLineupsAutoRefresh } from '@/hooks/useStandingsAutoRefresh';
+import { useT } from '@/hooks/useT';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { AlignedLineupEntry, FootballPlayerStatsByGameRecord } from '@/records/games';
@@ -20,62 +20,62 @@ import { getAlignedLineupId } from '@/utils/lineupIsLineupInfo';
 import { LineupRankInStatsModal } from './LineupRankInStatsModal';
 
 export interface AlignedInLineupsProps {
-  /** Each lineup once. */
+  /** Lineups that include the player, without duplicates. */
   lineups: readonly AlignedLineupEntry[];
   playerStats: FootballPlayerStatsByGameRecord;
-  /** Shows the lineup that was chosen. */
+  /** Switches the modal to the lineup that was tapped. */
   onPress: () => void;
 }
 
-/** The manager's lineups that hold the player; nothing where none of them is known. */
+/** The manager's lineups that include the player. Renders `null` if there are none. */
 export const AlignedInLineups = ({ lineups, playerStats, onPress }: AlignedInLineupsProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const open = (lineupId: string) => {
+  const openLineup = (lineupId: string) => {
     dispatch(setStatsModalLineupId(lineupId));
     onPress();
   };
-  const held = useAppSelector((state) => state.footballLineups.entities);
-  const known = lineups.filter((entry) => held[getAlignedLineupId(entry)]);
-  const request = useLineupsOfManager(playerStats, known.length < lineups.length);
-  if (!known.length && !request.isFetching && !request.isError) return null;
+  const lineupsById = useAppSelector((state) => state.footballLineups.entities);
+  const loadedLineups = lineups.filter((alignedLineup) => lineupsById[getAlignedLineupId(alignedLineup)]);
+  const request = useManagerLineups(playerStats, loadedLineups.length < lineups.length);
+  if (!loadedLineups.length && !request.isFetching && !request.isError) return null;
   return (
     <ThemedView style={styles.block}>
       <Title size="small" colorRef="onSurfaceVariant">
-        {write('playerStatsModal.alignedIn')}
+        {t('playerStatsModal.alignedIn')}
       </Title>
-      <Answer
+      <RequestResult
         small
-        to={request}
-        isThere={known.length > 0}
-        waiting={<ContainerSkeleton height={LINEUP_SUMMARY_ITEM_HEIGHT} />}
+        request={request}
+        hasData={loadedLineups.length > 0}
+        loading={<ContainerSkeleton height={LINEUP_SUMMARY_ITEM_HEIGHT} />}
       >
-        {known.map((entry) => (
+        {loadedLineups.map((alignedLineup) => (
           <LineupRankInStatsModal
-            key={getAlignedLineupId(entry)}
-            lineupInfo={entry}
-            playerScore={getScoreByPosition(entry.position, playerStats.stats)}
-            onPress={open}
+            key={getAlignedLineupId(alignedLineup)}
+            lineupInfo={alignedLineup}
+            playerScore={getScoreByPosition(alignedLineup.position, playerStats.stats)}
+            onPress={openLineup}
           />
         ))}
-      </Answer>
+      </RequestResult>
     </ThemedView>
   );
 };
 
 /**
- * Whoever came by a link has not seen these lineups yet. They change with the games of all their players, whether or not
- * this one is playing.
+ * Fetches the manager's lineups if they are missing, such as after opening a link, and keeps them up to date. The
+ * totals depend on all players of a lineup, so they are refreshed even if this player isn't playing.
  */
-const useLineupsOfManager = ({ id, playerId, gameId }: FootballPlayerStatsByGameRecord, areMissing: boolean) => {
+const useManagerLineups = ({ id, playerId, gameId }: FootballPlayerStatsByGameRecord, areLineupsMissing: boolean) => {
   const ownSlug = useAppSelector(selectVexaloSlug);
   const rivalSlug = id.slice(getPlayerStatsByGameId(playerId, gameId).length);
   const managerSlug = rivalSlug || (ownSlug ?? '');
   const gameweek = useAppSelector((state) => selectGameweekOfGame(state, Sports.VexaloFootball, gameId));
   const request = useGetManagerFootballLineupsResultsQuery(
-    areMissing && gameweek && managerSlug ? { gameweek, managerSlug, isOwn: !rivalSlug } : skipToken,
+    areLineupsMissing && gameweek && managerSlug ? { gameweek, managerSlug, isOwn: !rivalSlug } : skipToken,
   );
-  useFreshLineups(managerSlug, gameweek);
+  useLineupsAutoRefresh(managerSlug, gameweek);
   return request;
 };
 

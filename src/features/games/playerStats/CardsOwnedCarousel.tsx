@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
-import { useWrite } from '@/hooks/useWrite';
-import { Answer } from '@/kit/lists/Answer';
+import { useT } from '@/hooks/useT';
 import { FlashList } from '@/kit/lists/FlashList';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { Title } from '@/kit/text/Title';
 import { useCardsOwned } from '@/store/players/playersApi';
 import { selectSortedCardsOwned } from '@/store/players/selectors';
@@ -10,21 +10,21 @@ import { useAppSelector } from '@/store/store';
 import { CARD_WIDTH_TO_HEIGHT_RATIO } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/sizes';
 
-const HEIGHT = 114;
-const WIDTH = Math.round(HEIGHT / CARD_WIDTH_TO_HEIGHT_RATIO);
+const CARD_HEIGHT = 114;
+const CARD_WIDTH = Math.round(CARD_HEIGHT / CARD_WIDTH_TO_HEIGHT_RATIO);
 
-/** The manager's own cards of a player; nothing when there are none. */
+/** The user's own cards of a player. Renders `null` if there are none. */
 export const CardsOwnedCarousel = ({ playerId }: { playerId: string }) => {
-  const write = useWrite();
+  const t = useT();
   const request = useCardsOwned(playerId);
   const cards = useAppSelector((state) => selectSortedCardsOwned(state, playerId));
   if (request.isError) {
     return (
       <View style={styles.failure}>
         <Title role="heading" size="small" colorRef="onSurfaceVariant">
-          {write('playerPage.ownCards')}
+          {t('playerPage.ownCards')}
         </Title>
-        <Answer small to={request} />
+        <RequestResult small request={request} />
       </View>
     );
   }
@@ -32,15 +32,15 @@ export const CardsOwnedCarousel = ({ playerId }: { playerId: string }) => {
   return (
     <View style={styles.block}>
       <Title role="heading" size="small" colorRef="onSurfaceVariant">
-        {write('playerPage.cardsOwnedShort', { count: cards.length })}
+        {t('playerPage.cardsOwnedShort', { count: cards.length })}
       </Title>
       <View style={styles.list}>
         <FlashList
           horizontal
           data={cards}
-          keyExtractor={({ card }, place) => `${card.TokenId ?? ''}${place}`}
-          renderItem={({ item }) => <CardImage uri={item.card.PictureUrl} width={WIDTH} />}
-          ItemSeparatorComponent={Gap}
+          keyExtractor={({ card }, index) => `${card.TokenId ?? ''}${index}`}
+          renderItem={({ item }) => <CardImage uri={item.card.PictureUrl} width={CARD_WIDTH} />}
+          ItemSeparatorComponent={Separator}
           bounces={false}
           showsHorizontalScrollIndicator={false}
         />
@@ -49,11 +49,11 @@ export const CardsOwnedCarousel = ({ playerId }: { playerId: string }) => {
   );
 };
 
-const Gap = () => <View style={styles.gap} />;
+const Separator = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   block: { gap: SPACING.m },
   failure: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
-  list: { height: HEIGHT },
+  list: { height: CARD_HEIGHT },
   gap: { width: SPACING.s },
 });

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { FOOTBALL_SCORING_MATRIX_2022 } from '@/constants/footballScoring';
 import type { FootballInGameStats } from '@/constants/gameStatistics';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -14,7 +14,7 @@ import { singleLine } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { isFootballPlayerStatsByGame } from '@/utils/footballStats';
 import {
-  getCategoriesOf,
+  getCategories,
   getDetailedStatsPoints,
   getInitialCategory,
   getTotalFootballCategoryScore,
@@ -22,30 +22,30 @@ import {
 } from './detailedStats';
 import { DETAILED_STATS_LINE_HEIGHT, getSignColorRef, HeaderStatLine, MainStatLine } from './statLines';
 
-interface Sheet {
+interface DetailedStatsProps {
   stats: FootballPlayerGameStatsRecord;
   position: string;
 }
 
-/** Where a player's points come from; nothing for one who did not take part. */
+/** Breakdown of a player's score. Renders `null` for players who weren't in the squad or stayed on the bench. */
 export const DetailedScoring = ({ playerStats }: { playerStats: FootballPlayerStatsByGameRecord }) => {
   const { position, stats, onBench, wasOnBench } = playerStats;
   if (!isFootballPlayerStatsByGame(playerStats) || onBench || wasOnBench || !stats?.OnGameSheet) return null;
-  // Another position has other categories, and begins with its own.
+  // The `key` resets the selected category when the position changes, because the categories depend on the position.
   return <DetailedStats key={position} stats={stats} position={position} />;
 };
 
-const DetailedStats = ({ stats, position }: Sheet) => {
+const DetailedStats = ({ stats, position }: DetailedStatsProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const [category, setCategory] = useState(getInitialCategory(position));
-  const shown = STATS_CATEGORIES[category];
+  const categoryStats = STATS_CATEGORIES[category];
   return (
     <View style={styles.block}>
       <SegmentedButton
-        data={getCategoriesOf(position).map((value) => ({
+        data={getCategories(position).map((value) => ({
           value,
-          name: write(`playerStatsModal.stats.${value}`),
+          name: t(`playerStatsModal.stats.${value}`),
         }))}
         selectedItem={category}
         onPressItem={setCategory}
@@ -53,10 +53,10 @@ const DetailedStats = ({ stats, position }: Sheet) => {
       <ThemedView style={styles.table}>
         <MainStatLine
           name={`total ${translate(`playerStatsModal.stats.${category}`)}`}
-          value={getTotalFootballCategoryScore(FOOTBALL_SCORING_MATRIX_2022, stats, position, shown)}
+          value={getTotalFootballCategoryScore(FOOTBALL_SCORING_MATRIX_2022, stats, position, categoryStats)}
         />
         <HeaderStatLine />
-        {shown.map((stat) => (
+        {categoryStats.map((stat) => (
           <DetailedStatLine key={stat} stat={stat} stats={stats} position={position} />
         ))}
       </ThemedView>
@@ -64,8 +64,8 @@ const DetailedStats = ({ stats, position }: Sheet) => {
   );
 };
 
-const DetailedStatLine = ({ stat, stats, position }: Sheet & { stat: FootballInGameStats }) => {
-  const write = useWrite();
+const DetailedStatLine = ({ stat, stats, position }: DetailedStatsProps & { stat: FootballInGameStats }) => {
+  const t = useT();
   const localizeNumber = useLocalizeNumber();
   const count = stats[stat] ?? 0;
   const points = getDetailedStatsPoints(stat, position, count, FOOTBALL_SCORING_MATRIX_2022);
@@ -73,7 +73,7 @@ const DetailedStatLine = ({ stat, stats, position }: Sheet & { stat: FootballInG
     <ThemedView borderColorRef="outlineVariant" style={styles.line}>
       <Label colorRef="onSurfaceVariant">{localizeNumber(count, 1)}</Label>
       <Body size="small" {...singleLine} style={styles.name}>
-        {write(`playerStatsModal.detailedStats.${stat}`, { count })}
+        {t(`playerStatsModal.detailedStats.${stat}`, { count })}
       </Body>
       <Label colorRef={getSignColorRef(points)}>{localizeNumber(points, 1)}</Label>
     </ThemedView>

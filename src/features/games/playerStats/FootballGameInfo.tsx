@@ -8,25 +8,25 @@ import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { pushInTab } from '@/platform/navigation';
 import { selectFootballGameById } from '@/store/games/selectors';
 import { useAppSelector } from '@/store/store';
-import { getLowHitSlop, SMALL_ICON_WIDTH, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { getVerticalHitSlop, SMALL_ICON_WIDTH, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface FootballGameInfoProps {
   gameId: string;
-  /** Closes what lies over the game, before that opens. */
+  /** Closes the modal before the game is opened. */
   onPress: () => void;
 }
 
-/** A football game in one line; a press opens it once there is something to follow. */
+/** A football game in one row. Tapping it opens the game once it has started or its lineups are out. */
 export const FootballGameInfo = ({ gameId, onPress }: FootballGameInfoProps) => {
-  const record = useAppSelector((state) => selectFootballGameById(state, gameId));
-  if (!record) return null;
-  const { Status, GameTime, TimeMin, Period, HomeCode, AwayCode, HomeGoals, AwayGoals, HasLineups } = record.game;
+  const gameRecord = useAppSelector((state) => selectFootballGameById(state, gameId));
+  if (!gameRecord) return null;
+  const { Status, GameTime, TimeMin, Period, HomeCode, AwayCode, HomeGoals, AwayGoals, HasLineups } = gameRecord.game;
   const hasStarted = GAME_STARTED_STATUSES.includes(Status);
   return (
     <ThemedTouchableOpacity
       role="link"
       disabled={!hasStarted && !HasLineups}
-      hitSlop={getLowHitSlop(HEIGHT)}
+      hitSlop={getVerticalHitSlop(ROW_HEIGHT)}
       onPress={() => {
         onPress();
         pushInTab('Game', { gameId, sport: Sports.VexaloFootball });
@@ -39,26 +39,26 @@ export const FootballGameInfo = ({ gameId, onPress }: FootballGameInfoProps) => 
         <LiveTimer small gameStatus={Status} gameTime={GameTime} minutesPlayed={TimeMin} period={Period} />
       </View>
       <Label>{HomeCode}</Label>
-      <TeamImage source={record.home_team_logo} length={SMALL_ICON_WIDTH} />
+      <TeamImage source={gameRecord.home_team_logo} length={SMALL_ICON_WIDTH} />
       <Label>{hasStarted ? `${HomeGoals ?? ''} - ${AwayGoals ?? ''}` : '-'}</Label>
-      <TeamImage source={record.away_team_logo} length={SMALL_ICON_WIDTH} />
+      <TeamImage source={gameRecord.away_team_logo} length={SMALL_ICON_WIDTH} />
       <Label>{AwayCode}</Label>
       <View style={styles.side} />
     </ThemedTouchableOpacity>
   );
 };
 
-const HEIGHT = 30;
+const ROW_HEIGHT = 30;
 const styles = StyleSheet.create({
   row: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS['extra-small'],
     flexDirection: 'row',
     gap: SPACING.xs,
-    height: HEIGHT,
+    height: ROW_HEIGHT,
     justifyContent: 'center',
   },
-  /** As wide as the other, so that the teams stay in the middle. */
+  /** Both sides are equally wide, so that the teams stay centered. */
   side: { flex: 1 },
   timer: { alignItems: 'flex-start', paddingLeft: SPACING.s },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MomentumBars } from '@/components/games/MomentumBars';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
 import { Body } from '@/kit/text/Body';
@@ -19,56 +19,56 @@ interface FootballGameResultProps {
   timeline?: readonly ScoringTimelineBarRecord[];
 }
 
-/** How a player's score came about, and the way to his game. */
+/** Timeline of a player's score, with a link to the game. */
 export const FootballGameResult = ({ closeModal, stats, timeline }: FootballGameResultProps) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const minutes = getMinutesPlayed(stats.stats);
+  const t = useT();
+  const minutesPlayed = getMinutesPlayed(stats.stats);
   return (
     <ThemedView style={styles.panel}>
       <View style={styles.title}>
         <Title role="heading" size="small" colorRef="onSurfaceVariant" style={styles.text}>
-          {write('player.playerScoring')}
+          {t('player.playerScoring')}
         </Title>
         <Body size="small" colorRef="onSurfaceVariant">
-          {`${minutes}' ${translate('player.minPlayed', { count: minutes })}`}
+          {`${minutesPlayed}' ${translate('player.minPlayed', { count: minutesPlayed })}`}
         </Body>
       </View>
       <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.momentum}>
         {!timeline?.length && <PlayerNoMomentum playerStats={stats} />}
-        {minutes > 0 && <PlayerMomentum playerMomentum={timeline} />}
+        {minutesPlayed > 0 && <PlayerMomentum playerMomentum={timeline} />}
       </ThemedView>
       <FootballGameInfo gameId={stats.gameId} onPress={closeModal} />
     </ThemedView>
   );
 };
 
-/** Why a player has no timeline; nothing for one who plays. */
+/** Explains why a player has no timeline. Renders `null` if they have played. */
 const PlayerNoMomentum = ({ playerStats }: { playerStats: FootballPlayerStatsByGameRecord }) => {
-  const write = useWrite();
+  const t = useT();
   const { stats, outOfGameSheet, wasOut, wasOnBench } = playerStats;
   const isOut = outOfGameSheet || wasOut;
-  const cameOn = stats?.Started || stats?.subbedOnAt;
-  if (!isOut && cameOn) return null;
+  const hasPlayed = stats?.Started || stats?.subbedOnAt;
+  if (!isOut && hasPlayed) return null;
   const reason = isOut ? 'outOfSquad' : wasOnBench ? 'wasOnBench' : 'bench';
   return (
     <View style={styles.column}>
       <Icon name={isOut ? 'Out' : 'Bench'} colorRef="onSurfaceVariant" />
       <Body size="small" colorRef="onSurfaceVariant" style={styles.momentumText}>
-        {write(`playerStatsModal.status.${reason}`)}
+        {t(`playerStatsModal.status.${reason}`)}
       </Body>
     </View>
   );
 };
 
-/** How a player's score stood, five minutes by five minutes. */
+/** A player's score over the game in five-minute bars. */
 const PlayerMomentum = ({ playerMomentum }: { playerMomentum?: readonly ScoringTimelineBarRecord[] }) => {
-  const write = useWrite();
+  const t = useT();
   const bars = formatPlayerMomentum(playerMomentum);
   return bars.length ? (
     <MomentumBars bars={bars} lastMin={5 * (bars.length - 1)} width={WIDTH_WITH_PADDING - 2 * SPACING.xl} height={86} />
   ) : (
-    <XSEmptyState text={write('player.noTimeLine')} />
+    <XSEmptyState text={t('player.noTimeLine')} />
   );
 };
 

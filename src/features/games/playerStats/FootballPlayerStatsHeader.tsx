@@ -8,7 +8,7 @@ import { TeamImage } from '@/kit/images/TeamImage';
 import { Display } from '@/kit/text/Display';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
-import { GraphicGround } from '@/kit/themed/GraphicGround';
+import { GraphicBackground } from '@/kit/themed/GraphicBackground';
 import { Image } from '@/platform/image';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { selectPlayerById, selectPlayerStatusById } from '@/store/players/selectors';
@@ -24,7 +24,7 @@ import {
 
 const WATERMARK_LENGTH = FULL_GRAPHIC_HEADER_HEIGHT - 2 * SPACING.l;
 
-/** The player with his club. It begins below the top bar, which shows nothing of itself at first. */
+/** Header with the player and their club. It extends behind the top bar, which is transparent at first. */
 export const FootballPlayerStatsHeader = ({ playerStats }: { playerStats?: FootballPlayerStatsByGameRecord }) => {
   const { playerId = '', displayName, jerseyNumber, stats } = playerStats ?? {};
   const player = useAppSelector((state) => selectPlayerById(state, playerId));
@@ -32,7 +32,7 @@ export const FootballPlayerStatsHeader = ({ playerStats }: { playerStats?: Footb
   const teamLogo = useAppSelector((state) => selectTeamPictureUrl(state, player?.TeamId ?? ''));
   if (!playerStats) return null;
   return (
-    <GraphicGround style={styles.header} contentStyle={styles.layer}>
+    <GraphicBackground style={styles.header} contentStyle={styles.layer}>
       <View style={styles.pictures}>
         <View style={styles.watermark}>
           {teamLogo ? (
@@ -71,7 +71,7 @@ export const FootballPlayerStatsHeader = ({ playerStats }: { playerStats?: Footb
           </Display>
         </View>
       )}
-    </GraphicGround>
+    </GraphicBackground>
   );
 };
 

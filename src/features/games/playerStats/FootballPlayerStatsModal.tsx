@@ -9,12 +9,12 @@ import { BOTTOM_SHEET_MAX_HEIGHT, MODAL_PUSH_TRANSITION_DELAY } from '@/theme/si
 import { LINEUP_HEIGHT, LineupResult } from './LineupResult';
 import { PlayerStats } from './PlayerStats';
 
-/** How a football player did in a game, and beside it one of the lineups that hold him. */
+/** A football player's stats in a game, with a second page for one of the lineups that include the player. */
 export const FootballPlayerStatsModal = ({ route }: ScreenProps<'FootballPlayersStats'>) => {
-  const { managerNickname, ...player } = route.params;
+  const { managerNickname, ...playerParams } = route.params;
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  const [page, setPage] = useState<0 | 1>(0);
+  const [pageIndex, setPageIndex] = useState<0 | 1>(0);
   const { BottomSheet, closeBottomSheet, snapToIndex } = useBottomSheetInModal({
     backgroundColorRef: 'surface',
     customSnapPoints: [LINEUP_HEIGHT, BOTTOM_SHEET_MAX_HEIGHT],
@@ -26,23 +26,24 @@ export const FootballPlayerStatsModal = ({ route }: ScreenProps<'FootballPlayers
       dispatch(resetStatsModal());
     },
   });
-  const end = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const resetTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const openLineup = () => {
-    clearTimeout(end.current);
+    clearTimeout(resetTimer.current);
     snapToIndex(0);
-    setPage(1);
+    setPageIndex(1);
   };
-  const leaveLineup = () => {
+  const closeLineup = () => {
     snapToIndex(1);
-    setPage(0);
-    // It is still seen while it slides away, and another one may be chosen meanwhile.
-    end.current = setTimeout(() => dispatch(resetStatsModal()), MODAL_PUSH_TRANSITION_DELAY);
+    setPageIndex(0);
+    // Clear the lineup only after the transition, so that it stays visible until then. Opening another lineup cancels
+    // the timer.
+    resetTimer.current = setTimeout(() => dispatch(resetStatsModal()), MODAL_PUSH_TRANSITION_DELAY);
   };
   return (
     <BottomSheet>
-      <SheetPages shown={page} goBack={leaveLineup} atOnce={page === 0}>
-        <PlayerStats {...player} closeModal={closeBottomSheet} openList={openLineup} />
-        <LineupResult managerNickname={managerNickname} goBack={leaveLineup} />
+      <SheetPages shownIndex={pageIndex} goBack={closeLineup} withoutDelay={pageIndex === 0}>
+        <PlayerStats {...playerParams} closeModal={closeBottomSheet} openList={openLineup} />
+        <LineupResult managerNickname={managerNickname} goBack={closeLineup} />
       </SheetPages>
     </BottomSheet>
   );

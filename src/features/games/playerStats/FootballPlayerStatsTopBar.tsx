@@ -10,7 +10,7 @@ import { useAppSelector } from '@/store/store';
 interface FootballPlayerStatsTopBarProps {
   closeModal: () => void;
   playerId: string;
-  /** Not there before they are told. */
+  /** `undefined` until the stats are loaded. */
   playerStats?: FootballPlayerStatsByGameRecord;
   opacityAnimStyle: AnimatedStyle<ViewStyle>;
 }

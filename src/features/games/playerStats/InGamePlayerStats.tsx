@@ -1,20 +1,20 @@
 import { GAME_LIVE_STATUSES, type GameStatus } from '@/constants/games';
 import { GAMES_DETAILS_AUTO_REFRESH_COOLDOWN } from '@/constants/liveGames';
-import { useFresh } from '@/hooks/useFresh';
+import { useAutoRefresh } from '@/hooks/useAutoRefresh';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import type { FootballGameRecord, FootballPlayerStatsByGameRecord } from '@/records/games';
 import { useGetPlayerMomentumQuery } from '@/store/games/footballPlayersStatsApi';
 import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 import { isFootballPlayerStatsByGame, getFootballScoresByPosition, isWaitingForKickOff } from '@/utils/footballStats';
-import { getLineupsOnce } from '@/utils/lineupIsLineupInfo';
+import { getUniqueLineups } from '@/utils/lineupIsLineupInfo';
 import { AlignedInLineups } from './AlignedInLineups';
 import { DetailedScoring } from './DetailedScoring';
 import { FootballGameResult } from './FootballGameResult';
 import { ScoringTile } from './ScoringTile';
 
 interface InGamePlayerStatsProps {
-  /** Where his card stands in the lineup that he was opened from. */
+  /** Position of the player's card in the lineup that the modal was opened from. */
   cardPosition?: string;
   closeModal: () => void;
   game: FootballGameRecord;
@@ -22,7 +22,7 @@ interface InGamePlayerStatsProps {
   playerStats: FootballPlayerStatsByGameRecord;
 }
 
-/** What a player did in a game that has begun, or is about to. */
+/** A player's stats in a game that has started or whose lineups are out. */
 export const InGamePlayerStats = ({
   cardPosition,
   closeModal,
@@ -33,9 +33,9 @@ export const InGamePlayerStats = ({
   const { playerId } = playerStats;
   const { currentData, isError, isFetching, refetch } = useGetPlayerMomentumQuery({ gameId: game.id, playerId });
   const isLive = GAME_LIVE_STATUSES.includes(game.game.Status);
-  useFresh(refetch, GAMES_DETAILS_AUTO_REFRESH_COOLDOWN, { when: isLive, isAsked: true });
-  const lineups = getLineupsOnce(playerStats.lineups);
-  const getTimeline = () => {
+  useAutoRefresh(refetch, GAMES_DETAILS_AUTO_REFRESH_COOLDOWN, { enabled: isLive, isFetched: true });
+  const lineups = getUniqueLineups(playerStats.lineups);
+  const renderTimeline = () => {
     if (currentData)
       return <FootballGameResult closeModal={closeModal} stats={playerStats} timeline={currentData.bars} />;
     if (isError && !isFetching) return <RequestFailure onRetry={() => void refetch()} />;
@@ -46,7 +46,7 @@ export const InGamePlayerStats = ({
       {isFootballPlayerStatsByGame(playerStats) && (
         <>
           <ScoringTileWrapper cardPosition={cardPosition} gameStatus={game.game.Status} stats={playerStats} />
-          {getTimeline()}
+          {renderTimeline()}
         </>
       )}
       <DetailedScoring playerStats={playerStats} />
@@ -56,20 +56,19 @@ export const InGamePlayerStats = ({
 };
 
 interface ScoringTileWrapperProps {
-  /** Where the player stands in the lineup that he was opened from. */
   cardPosition?: string;
   gameStatus?: GameStatus;
   stats: FootballPlayerStatsByGameRecord;
 }
 
-/** A player's score, as it counts at the position of his card. */
-const ScoringTileWrapper = ({ cardPosition, gameStatus, stats: record }: ScoringTileWrapperProps) => {
-  const { position, stats = {}, onBench, outOfGameSheet } = record;
+/** A player's score, calculated for the position of their card. */
+const ScoringTileWrapper = ({ cardPosition, gameStatus, stats: playerStats }: ScoringTileWrapperProps) => {
+  const { position, stats = {}, onBench, outOfGameSheet } = playerStats;
   const scores = getFootballScoresByPosition(cardPosition || position, stats);
   return (
     <ScoringTile
       {...scores}
-      vx5Score={isWaitingForKickOff(record) ? undefined : scores.vx5Score}
+      vx5Score={isWaitingForKickOff(playerStats) ? undefined : scores.vx5Score}
       gameStatus={gameStatus}
       onBench={onBench}
       outOfGameSheet={outOfGameSheet}

@@ -6,33 +6,33 @@ import { setStatsModalUserSlug } from '@/store/games/statsModalSlice';
 import { selectFootballLineupById, selectNextRewardForFootballLineup } from '@/store/results/lineupsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
-import { getRankAndPointsColors } from '@/theme/figureColors';
+import { getRankAndPointsColors } from '@/theme/statColors';
 import { getAlignedLineupId, lineupIsLineupInfo } from '@/utils/lineupIsLineupInfo';
 
 export interface LineupRankInStatsModalProps {
   lineupInfo: AlignedLineupEntry;
-  /** At the position of his card, before its power. */
+  /** The player's score for the position of their card, before the card's power is applied. */
   playerScore: number;
   onPress: (lineupId: string) => void;
 }
 
-/** One of the manager's lineups that hold the player. */
+/** One of the manager's lineups that include the player. */
 export const LineupRankInStatsModal = ({ lineupInfo, playerScore, onPress }: LineupRankInStatsModalProps) => {
   const dispatch = useAppDispatch();
   const lineupId = getAlignedLineupId(lineupInfo);
-  const record = useAppSelector((state) => selectFootballLineupById(state, lineupId));
+  const lineupResult = useAppSelector((state) => selectFootballLineupById(state, lineupId));
   const ownSlug = useAppSelector(selectVexaloSlug) ?? '';
-  const next = useAppSelector((state) => selectNextRewardForFootballLineup(state, ownSlug, lineupId));
-  if (!record) return null;
+  const nextReward = useAppSelector((state) => selectNextRewardForFootballLineup(state, ownSlug, lineupId));
+  if (!lineupResult) return null;
 
-  const { lineup, competition, reward } = record;
+  const { lineup, competition, reward } = lineupResult;
   const managerSlug = lineup.VexaloUserSlug || ownSlug;
-  const open = () => {
+  const openLineup = () => {
     dispatch(setStatsModalUserSlug(managerSlug));
     onPress(lineupId);
   };
   return (
-    <ThemedTouchableOpacity role="button" backgroundColorRef="transparent" onPress={open}>
+    <ThemedTouchableOpacity role="button" backgroundColorRef="transparent" onPress={openLineup}>
       <LineupRank
         disabled
         backgroundColorRef="surfaceContainerLow"
@@ -40,7 +40,7 @@ export const LineupRankInStatsModal = ({ lineupInfo, playerScore, onPress }: Lin
         rankColorRef={getRankAndPointsColors(competition, { Rank: lineup.Rank ?? 0, Top: lineup.Top }).rankColorRef}
         divisionNumber={competition?.DivisionNumber}
         rarity={competition?.RarityType}
-        gapToNextReward={next?.gap ?? 0}
+        gapToNextReward={nextReward?.gap ?? 0}
         managerSlug={managerSlug}
         playerPower={lineupIsLineupInfo(lineupInfo) ? Number(lineupInfo.lineup_player?.Power ?? 0) : 0}
         playerScore={playerScore}

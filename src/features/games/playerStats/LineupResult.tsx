@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FootballFullLineup } from '@/components/lineups/full/FootballFullLineup';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { BottomSheetHandle } from '@/kit/sheets/BottomSheetHandle';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
@@ -13,18 +13,18 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectUserNickname, selectVexaloSlug } from '@/store/user/selectors';
 import { layout, SPACING } from '@/theme/sizes';
 
-/** Of the sheet: it holds a whole lineup, on the widest phone too. */
+/** Height of the bottom sheet that fits a whole lineup, even on the widest phones. */
 export const LINEUP_HEIGHT = 480;
 
 interface LineupResultProps {
-  /** The signed-in manager's, unless it is given. */
+  /** Defaults to the user's own nickname. */
   managerNickname?: string;
   goBack: () => void;
 }
 
-/** The lineup that was chosen among those that hold the player. */
+/** The lineup that was selected in the player's stats. */
 export const LineupResult = ({ managerNickname, goBack }: LineupResultProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const lineupId = useAppSelector(selectStatsModalLineupId);
   const managerSlug = useAppSelector(selectStatsModalUserSlug);
@@ -33,13 +33,13 @@ export const LineupResult = ({ managerNickname, goBack }: LineupResultProps) => 
   if (!lineupId) return null;
   return (
     <ThemedView style={styles.page}>
-      {/* The page is as tall as the player's. What doesn't fit, such as large texts, is scrolled in what is seen of it. */}
+      {/* The page is taller than the sheet, so this view limits the scrollable area to the visible part. */}
       <View style={{ height: LINEUP_HEIGHT + layout.bottomInset }}>
         <BottomSheetHandle backgroundColorRef="outline" />
         <ThemedView borderColorRef="outlineVariant" style={styles.header}>
           <IconButton neutral icon="ChevronLeft" onPress={goBack} />
           <Title size="small" colorRef="onSurfaceVariant">
-            {write('gwCenter.lineups.detail')}
+            {t('gwCenter.lineups.detail')}
           </Title>
         </ThemedView>
         <SheetScrollView>
@@ -50,7 +50,7 @@ export const LineupResult = ({ managerNickname, goBack }: LineupResultProps) => 
               lineupId={lineupId}
               managerSlug={managerSlug}
               managerNickname={managerNickname ?? ownNickname}
-              lineupToShareSelector={selectLineupToShareFromDetailedModal}
+              lineupIdToShareSelector={selectLineupToShareFromDetailedModal}
               resetShareLineupTriggered={() => dispatch(setLineupToShareFromDetailedModal(null))}
               showHideBtn={isOwn}
             />

@@ -7,8 +7,8 @@ import { PlayerAvailability } from '@/components/players/PlayerAvailability';
 import { AvailabilityStatuses } from '@/constants/playerStatuses';
 import { longDateReadable, longLocalizedDate, monthAndYearLong } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -24,64 +24,67 @@ import { upperFirst } from '@/utils/upperFirst';
 /** Averages, cost, age, club, nationality and availability of a player. */
 export const PlayerData = ({ sheet }: { sheet: FootballScoreSheetRecord }) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
+  const t = useT();
+  const getLocalizedDate = useGetLocalizedDate();
   const { player, team, playerStatus, cost = 0, qbScores = {} } = sheet;
   const { age, birthDate, u23EligibilityEnd, nationalTeam, country } = player;
-  const until = u23EligibilityEnd && getDate(u23EligibilityEnd, monthAndYearLong);
+  const u23EndDate = u23EligibilityEnd && getLocalizedDate(u23EligibilityEnd, monthAndYearLong);
   return (
     <ThemedView style={styles.block}>
       <Title role="heading" size="small" colorRef="onSurfaceVariant">
-        {write('playerData.title')}
+        {t('playerData.title')}
       </Title>
       <View style={styles.figures}>
         <FootballScoreAveragesFromPct qbScores={qbScores} />
         <Divider height={16} />
         <View style={[styles.half, styles.cost]}>
-          <Label colorRef="onSurfaceVariant">{write('playerData.cost')}</Label>
+          <Label colorRef="onSurfaceVariant">{t('playerData.cost')}</Label>
           <Cost cost={cost} />
         </View>
       </View>
       <Divider />
-      <Line left={translate('playerData.age', { age: age ?? '-' })}>
-        <Detail
-          text={[getDate(birthDate, longDateReadable), until && translate('playerData.u23', { date: until })]
+      <InfoRow left={translate('playerData.age', { age: age ?? '-' })}>
+        <DetailText
+          text={[
+            getLocalizedDate(birthDate, longDateReadable),
+            u23EndDate && translate('playerData.u23', { date: u23EndDate }),
+          ]
             .filter(Boolean)
             .join(' ')}
         />
-      </Line>
-      <Line left={team?.shortName} picture={team?.pictureUrl}>
-        <Detail text={team?.league} />
-      </Line>
-      <Line
+      </InfoRow>
+      <InfoRow left={team?.shortName} picture={team?.pictureUrl}>
+        <DetailText text={team?.league} />
+      </InfoRow>
+      <InfoRow
         left={nationalTeam ? upperFirst(nationalTeam) : undefined}
         picture={nationalTeam && country ? getNationalTeamPictureUrl(country) : undefined}
       >
         {playerStatus && <PlayerAvailabilityDetailed playerAvailability={playerStatus} />}
-      </Line>
+      </InfoRow>
     </ThemedView>
   );
 };
 
-const SPANS = [5, 15, 40] as const;
+const GAME_COUNTS = [5, 15, 40] as const;
 const FootballScoreAveragesFromPct = ({ qbScores }: { qbScores: ScoreAveragesRecord }) => {
   const translate = useTranslate();
-  const known = SPANS.filter((games) => games !== 40 || qbScores.avg40 !== undefined);
+  const gameCounts = GAME_COUNTS.filter((count) => count !== 40 || qbScores.avg40 !== undefined);
   return (
     <View style={[styles.half, styles.averages]}>
-      {known.map((x) => (
+      {gameCounts.map((gameCount) => (
         <FootballScoreAverage
-          key={x}
-          label={translate('scores.LX', { x })}
-          score={qbScores[`avg${x}`]}
-          gamesPlayedPct={qbScores[`gamesPlayed${x}Pct`]}
+          key={gameCount}
+          label={translate('scores.LX', { x: gameCount })}
+          score={qbScores[`avg${gameCount}`]}
+          gamesPlayedPct={qbScores[`gamesPlayed${gameCount}Pct`]}
         />
       ))}
     </View>
   );
 };
 
-const Line = ({ left, picture, children }: { left?: string; picture?: string; children: ReactNode }) => (
+const InfoRow = ({ left, picture, children }: { left?: string; picture?: string; children: ReactNode }) => (
   <View style={styles.row}>
     <View style={styles.left}>
       {!!picture && <TeamImage source={picture} length={SMALL_ICON_WIDTH} />}
@@ -92,20 +95,20 @@ const Line = ({ left, picture, children }: { left?: string; picture?: string; ch
     {children}
   </View>
 );
-const Detail = ({ text }: { text?: string }) => (
+const DetailText = ({ text }: { text?: string }) => (
   <Body size="small" colorRef="onSurfaceVariant" style={styles.detail}>
     {text}
   </Body>
 );
 
 type DetailedAvailability = NonNullable<FootballScoreSheetRecord['playerStatus']>;
-/** Whether he can play, in words, and until when not. */
+/** The player's availability in words, with the end date of an injury or suspension if it is known. */
 const PlayerAvailabilityDetailed = ({ playerAvailability }: { playerAvailability: DetailedAvailability }) => {
   const translate = useTranslate();
-  const getDate = useGetLocalizedDate();
+  const getLocalizedDate = useGetLocalizedDate();
   const { status, until } = playerAvailability;
-  const date = until ? getDate(until, longLocalizedDate) : '';
-  const getText = () => {
+  const date = until ? getLocalizedDate(until, longLocalizedDate) : '';
+  const getAvailabilityText = () => {
     switch (status) {
       case AvailabilityStatuses.GameTimeDecision:
         return translate('playerAvailability.gameTimeDecision');
@@ -123,7 +126,7 @@ const PlayerAvailabilityDetailed = ({ playerAvailability }: { playerAvailability
   };
   return (
     <View style={styles.availability}>
-      <Detail text={upperFirst(getText())} />
+      <DetailText text={upperFirst(getAvailabilityText())} />
       <PlayerAvailability playerAvailability={playerAvailability} />
     </View>
   );

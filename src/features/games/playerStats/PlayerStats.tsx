@@ -3,7 +3,7 @@ import { LINK_TO_PLAYER_HEIGHT, LinkToPlayerPage } from '@/components/players/Li
 import { GAME_STARTED_STATUSES } from '@/constants/games';
 import { Sports } from '@/constants/sports';
 import { useAnimatedGraphicHeader } from '@/hooks/useAnimatedGraphicHeader';
-import { useFollowedGames } from '@/hooks/useFollowedGames';
+import { useGamesAutoRefresh } from '@/hooks/useGamesAutoRefresh';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import type { MainRoutes } from '@/navigation/routeParameters';
 import { selectFootballGameById, selectFootballPlayersStatsByGameById } from '@/store/games/selectors';
@@ -22,11 +22,11 @@ import { PreGamePlayerStats } from './PreGamePlayerStats';
 
 interface PlayerStatsProps extends Omit<MainRoutes['FootballPlayersStats'], 'managerNickname'> {
   closeModal: () => void;
-  /** Shows the lineup that was chosen. */
+  /** Shows the selected lineup. */
   openList: () => void;
 }
 
-/** What there is to say of a player in a game: before it what to expect, then what he did. */
+/** Preview of a player's game, replaced by their stats once the game has started or its lineups are out. */
 export const PlayerStats = ({
   cardPosition,
   gameId = '',
@@ -37,9 +37,9 @@ export const PlayerStats = ({
 }: PlayerStatsProps) => {
   const playerStats = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
   const game = useAppSelector((state) => selectFootballGameById(state, playerStats?.gameId ?? ''));
-  useFollowedGames([playerStats?.gameId ?? ''], Sports.VexaloFootball);
+  useGamesAutoRefresh([playerStats?.gameId ?? ''], Sports.VexaloFootball);
   const { scrollRef, opacityAnimStyle } = useAnimatedGraphicHeader();
-  const isOn = game && (GAME_STARTED_STATUSES.includes(game.game.Status) || game.game.HasLineups);
+  const shouldShowStats = game && (GAME_STARTED_STATUSES.includes(game.game.Status) || game.game.HasLineups);
   return (
     <View style={styles.page}>
       <SheetScrollView ref={scrollRef} stickyHeaderIndices={[0]} extraFooterHeight={LINK_TO_PLAYER_HEIGHT}>
@@ -51,7 +51,7 @@ export const PlayerStats = ({
         />
         <FootballPlayerStatsHeader playerStats={playerStats} />
         <View style={styles.body}>
-          {isOn && playerStats ? (
+          {shouldShowStats && playerStats ? (
             <InGamePlayerStats
               cardPosition={cardPosition}
               closeModal={closeModal}

@@ -2,7 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query';
 import { View } from 'react-native';
 import { Matchup } from '@/components/games/Matchup';
 import { ScoringProjections } from '@/components/players/ScoringProjections';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -10,26 +10,26 @@ import { Body } from '@/kit/text/Body';
 import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 import { useGetPlayerStatsQuery } from '@/store/games/footballPlayersStatsApi';
 import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
-import { getLineupsOnce } from '@/utils/lineupIsLineupInfo';
+import { getUniqueLineups } from '@/utils/lineupIsLineupInfo';
 import { AlignedInLineups } from './AlignedInLineups';
 import { CardsOwnedCarousel } from './CardsOwnedCarousel';
 import { PlayerData } from './PlayerData';
 import { ScoringTile } from './ScoringTile';
 
 interface PreGamePlayerStatsProps {
-  /** Empty for a player without a game in the gameweek. */
+  /** Empty if the player has no game in the gameweek. */
   gameId: string;
   playerId: string;
   openList: () => void;
   playerStats?: FootballPlayerStatsByGameRecord;
 }
 
-/** What to expect of a player before his game. */
+/** Preview of a player before their game. */
 export const PreGamePlayerStats = ({ gameId, playerId, openList, playerStats }: PreGamePlayerStatsProps) => {
-  const lineups = getLineupsOnce(playerStats?.lineups);
+  const lineups = getUniqueLineups(playerStats?.lineups);
   return (
     <>
-      {gameId ? <Expectations gameId={gameId} playerId={playerId} /> : <NoGameThisGameweek />}
+      {gameId ? <GamePreview gameId={gameId} playerId={playerId} /> : <NoGameThisGameweek />}
       {playerStats && lineups.length > 0 ? (
         <AlignedInLineups lineups={lineups} playerStats={playerStats} onPress={openList} />
       ) : (
@@ -39,16 +39,16 @@ export const PreGamePlayerStats = ({ gameId, playerId, openList, playerStats }: 
   );
 };
 
-/** As tall as what they stand for. */
-const HEIGHTS = [208, 244, 229];
+/** Heights of the loaded sections, used for their skeletons. */
+const SECTION_HEIGHTS = [208, 244, 229];
 
-const Expectations = ({ gameId, playerId }: { gameId: string; playerId: string }) => {
+const GamePreview = ({ gameId, playerId }: { gameId: string; playerId: string }) => {
   const { data, isError, isFetching, refetch } = useGetPlayerStatsQuery(playerId ? { gameId, playerId } : skipToken);
   if (!data) {
     return isError && !isFetching ? (
       <RequestFailure onRetry={() => void refetch()} />
     ) : (
-      HEIGHTS.map((height) => <ContainerSkeleton key={height} width={WIDTH_WITH_PADDING} height={height} />)
+      SECTION_HEIGHTS.map((height) => <ContainerSkeleton key={height} width={WIDTH_WITH_PADDING} height={height} />)
     );
   }
   const { odds, pickscore, projection } = data;
@@ -67,13 +67,13 @@ const Expectations = ({ gameId, playerId }: { gameId: string; playerId: string }
 };
 
 const NoGameThisGameweek = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <>
       <ScoringTile vx5Score={0} decisiveScore={0} allAroundScore={0} />
       <View style={{ alignItems: 'center', gap: SPACING.s, paddingVertical: SPACING.l }}>
         <Icon name="Cancel" colorRef="onSurfaceVariant" />
-        <Body colorRef="onSurfaceVariant">{write('emptyStates.noGameThisGameweek')}</Body>
+        <Body colorRef="onSurfaceVariant">{t('emptyStates.noGameThisGameweek')}</Body>
       </View>
     </>
   );

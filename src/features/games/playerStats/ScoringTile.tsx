@@ -4,8 +4,8 @@ import type { GameStatus } from '@/constants/games';
 import { FootballPositions } from '@/constants/positions';
 import { Sports } from '@/constants/sports';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -21,24 +21,24 @@ export interface ScoringTileProps {
   gameStatus?: GameStatus;
   onBench?: boolean;
   outOfGameSheet?: boolean;
-  /** The player's own. */
+  /** The player's own position, not that of their card in a lineup. */
   position?: string;
   stats?: FootballPlayerGameStatsRecord;
 }
 
-/** A football player's score in a game, its two parts, and the actions that count most. */
+/** A football player's score in a game, with its decisive and all-around parts and the decisive actions. */
 export const ScoringTile = ({
   vx5Score,
   decisiveScore,
   allAroundScore,
   position,
   stats,
-  ...game
+  ...statusProps
 }: ScoringTileProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const localizeNumber = useLocalizeNumber();
-  const parts = [
+  const partialScores = [
     { name: translate('scores.decisive'), score: localizeNumber(decisiveScore, 0) },
     { name: translate('scores.allAround'), score: localizeNumber(allAroundScore, 1) },
   ];
@@ -46,12 +46,12 @@ export const ScoringTile = ({
     <ThemedView style={styles.tile}>
       <View style={styles.row}>
         <Label size="large" colorRef="onSurfaceVariant">
-          {write('scores.total')}
+          {t('scores.total')}
         </Label>
-        <GameScore {...game} score={vx5Score} sport={Sports.VexaloFootball} />
+        <GameScore {...statusProps} score={vx5Score} sport={Sports.VexaloFootball} />
       </View>
       <Divider />
-      {parts.map(({ name, score }) => (
+      {partialScores.map(({ name, score }) => (
         <View key={name} style={styles.row}>
           <Label colorRef="onSurfaceVariant">{upperFirst(name)}</Label>
           <Label colorRef="onSurfaceVariant">{score}</Label>
@@ -62,40 +62,39 @@ export const ScoringTile = ({
   );
 };
 
-type Sheet = FootballPlayerGameStatsRecord;
+type GameStats = FootballPlayerGameStatsRecord;
 
-/** The key of its text, its icon, and how often it happened. */
-const ACTIONS = [
-  ['goal', 'Goal', ({ Goals }: Sheet) => Goals],
-  ['assist', 'Assist', ({ AdjustedGoalAssist }: Sheet) => AdjustedGoalAssist],
-  ['penaltyWon', 'PenaltyWon', ({ AssistPenaltyWon }: Sheet) => AssistPenaltyWon],
-  ['clearanceOffLine', 'SaveOnTheLine', ({ ClearanceOffLine }: Sheet) => ClearanceOffLine],
-  ['cleanSheet', 'CleanSheet', ({ CleanSheet }: Sheet) => CleanSheet],
-  ['penaltySave', 'PenaltySave', ({ PenaltySaves = 0, PenaltySave = 0 }: Sheet) => PenaltySaves + PenaltySave],
-  ['lastManTackle', 'SaveOnTheLine', ({ LastManTackle }: Sheet) => LastManTackle],
-  ['redCard', 'RedCard', ({ RedCard }: Sheet) => RedCard],
-  ['ownGoal', 'OwnGoal', ({ OwnGoals }: Sheet) => OwnGoals],
-  ['penaltyConceded', 'PenaltyFault', ({ PenaltyConceded }: Sheet) => PenaltyConceded],
-  ['errorLedToGoal', 'ErrorLeadToGoal', ({ ErrorLeadToGoal }: Sheet) => ErrorLeadToGoal],
+/** Translation key, icon and count of each decisive action. */
+const DECISIVE_ACTIONS = [
+  ['goal', 'Goal', ({ Goals }: GameStats) => Goals],
+  ['assist', 'Assist', ({ AdjustedGoalAssist }: GameStats) => AdjustedGoalAssist],
+  ['penaltyWon', 'PenaltyWon', ({ AssistPenaltyWon }: GameStats) => AssistPenaltyWon],
+  ['clearanceOffLine', 'SaveOnTheLine', ({ ClearanceOffLine }: GameStats) => ClearanceOffLine],
+  ['cleanSheet', 'CleanSheet', ({ CleanSheet }: GameStats) => CleanSheet],
+  ['penaltySave', 'PenaltySave', ({ PenaltySaves = 0, PenaltySave = 0 }: GameStats) => PenaltySaves + PenaltySave],
+  ['lastManTackle', 'SaveOnTheLine', ({ LastManTackle }: GameStats) => LastManTackle],
+  ['redCard', 'RedCard', ({ RedCard }: GameStats) => RedCard],
+  ['ownGoal', 'OwnGoal', ({ OwnGoals }: GameStats) => OwnGoals],
+  ['penaltyConceded', 'PenaltyFault', ({ PenaltyConceded }: GameStats) => PenaltyConceded],
+  ['errorLedToGoal', 'ErrorLeadToGoal', ({ ErrorLeadToGoal }: GameStats) => ErrorLeadToGoal],
 ] as const;
-/** They happen once at most. */
-const UNCOUNTED: readonly string[] = ['cleanSheet', 'redCard'];
+/** Actions that happen at most once, so they are shown without a number. */
+const UNCOUNTED_ACTIONS: readonly string[] = ['cleanSheet', 'redCard'];
 
 interface DecisiveActionsProps {
-  stats?: Sheet;
-  /** Only goalkeepers are praised for a clean sheet. */
+  stats?: GameStats;
+  /** Clean sheets are shown only for goalkeepers. */
   position?: string;
 }
 
-/** In words, what a football player did in a game that counts most. */
 const DecisiveActions = ({ stats, position }: DecisiveActionsProps) => {
-  const write = useWrite();
+  const t = useT();
   if (!stats || !position) return null;
-  const tags = ACTIONS.flatMap(([key, icon, countIn]) => {
-    const count = countIn(stats) ?? 0;
+  const tags = DECISIVE_ACTIONS.flatMap(([key, icon, getCount]) => {
+    const count = getCount(stats) ?? 0;
     if (count <= 0 || (key === 'cleanSheet' && position !== FootballPositions.Goalkeeper)) return [];
-    const name = write(`decisiveActions.${key}`, { count });
-    return { key, icon, label: UNCOUNTED.includes(key) ? name : `${name} (${count})` };
+    const name = t(`decisiveActions.${key}`, { count });
+    return { key, icon, label: UNCOUNTED_ACTIONS.includes(key) ? name : `${name} (${count})` };
   });
   return tags.length ? (
     <View style={styles.tags}>

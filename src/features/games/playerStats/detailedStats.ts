@@ -1,48 +1,52 @@
 import type { FOOTBALL_SCORING_MATRIX_2022 } from '@/constants/footballScoring';
-import { FootballInGameStats, SCORE_SHEET_STATISTICS } from '@/constants/gameStatistics';
+import { FootballInGameStats, SCORE_SHEET_STAT_NAMES } from '@/constants/gameStatistics';
 import { FootballPositions } from '@/constants/positions';
 import type { FootballPlayerGameStatsRecord } from '@/records/games';
 
 type Stat = FootballInGameStats;
-type Matrix = typeof FOOTBALL_SCORING_MATRIX_2022;
+type ScoringMatrix = typeof FOOTBALL_SCORING_MATRIX_2022;
 
-const statsOf = (group: Exclude<keyof typeof SCORE_SHEET_STATISTICS, 'decisive'>) =>
-  Object.keys(SCORE_SHEET_STATISTICS[group]) as Stat[];
+const getGroupStats = (group: Exclude<keyof typeof SCORE_SHEET_STAT_NAMES, 'decisive'>) =>
+  Object.keys(SCORE_SHEET_STAT_NAMES[group]) as Stat[];
 
-/** The statistics that are worth points, as the tabs list them. Conceded goals cost goalkeepers and defenders. */
+/**
+ * The stats that score points, grouped by tab. Goals conceded are in two groups, because defenders and midfielders lose
+ * points for them too.
+ */
 export const STATS_CATEGORIES = {
-  General: statsOf('general'),
-  Goalkeeping: statsOf('goalkeeping'),
-  Possession: statsOf('possession'),
-  Attack: statsOf('attack'),
-  Defense: [FootballInGameStats.GoalsConceded, ...statsOf('defending')],
+  General: getGroupStats('general'),
+  Goalkeeping: getGroupStats('goalkeeping'),
+  Possession: getGroupStats('possession'),
+  Attack: getGroupStats('attack'),
+  Defense: [FootballInGameStats.GoalsConceded, ...getGroupStats('defending')],
 };
 export type StatsCategories = keyof typeof STATS_CATEGORIES;
 
-export const getCategoriesOf = (position: string): StatsCategories[] => [
+export const getCategories = (position: string): StatsCategories[] => [
   'General',
   position === FootballPositions.Goalkeeper ? 'Goalkeeping' : 'Defense',
   'Possession',
   'Attack',
 ];
 
-const OWN_CATEGORIES: Record<FootballPositions, StatsCategories> = {
+const INITIAL_CATEGORIES: Record<FootballPositions, StatsCategories> = {
   [FootballPositions.Goalkeeper]: 'Goalkeeping',
   [FootballPositions.Defender]: 'Defense',
   [FootballPositions.Midfielder]: 'Possession',
   [FootballPositions.Forward]: 'Attack',
 };
-/** What a position is about. */
+/** Returns the category that matters most for a position. */
 export const getInitialCategory = (position: string): StatsCategories =>
-  OWN_CATEGORIES[position as FootballPositions] ?? 'General';
+  INITIAL_CATEGORIES[position as FootballPositions] ?? 'General';
 
-/** What a position doesn't count is worth nothing. */
-export const getDetailedStatsPoints = (stat: Stat, position: string, count: number, matrix: Matrix) =>
-  (matrix[position as FootballPositions]?.[stat] ?? 0) * count;
+/** Returns the points for a stat, or 0 if the stat doesn't count for the position. */
+export const getDetailedStatsPoints = (stat: Stat, position: string, count: number, scoringMatrix: ScoringMatrix) =>
+  (scoringMatrix[position as FootballPositions]?.[stat] ?? 0) * count;
 
 export const getTotalFootballCategoryScore = (
-  matrix: Matrix,
+  scoringMatrix: ScoringMatrix,
   playerStats: FootballPlayerGameStatsRecord,
   position: string,
   stats: readonly Stat[],
-) => stats.reduce((sum, stat) => sum + getDetailedStatsPoints(stat, position, playerStats[stat] ?? 0, matrix), 0);
+) =>
+  stats.reduce((sum, stat) => sum + getDetailedStatsPoints(stat, position, playerStats[stat] ?? 0, scoringMatrix), 0);

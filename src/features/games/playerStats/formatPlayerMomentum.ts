@@ -1,55 +1,62 @@
 import type { MomentumBar } from '@/components/games/MomentumBars';
 import { FOOTBALL_SCORE_SCALE } from '@/constants/scoreScales';
 import type { ScoringTimelineBarRecord } from '@/records/games';
-import { getColorRefForGameScore } from '@/theme/figureColors';
-import { wholeBars } from '@/utils/wholeBars';
+import { getColorRefForGameScore } from '@/theme/statColors';
+import { addMissingBarValues } from '@/utils/addMissingBarValues';
 
-/** Five minutes each: nine of the first half, its added time, the break, and as many of the second half. */
-const SLOTS = 21;
-const BREAK = 10;
-const HALF = 45;
-/** So that even nothing can be seen. */
-const LEAST = 2;
+/** Number of five-minute bars: ten per half, including its added time, and one for half-time. */
+const BAR_COUNT = 21;
+const HALF_TIME_INDEX = 10;
+const HALF_TIME_MINUTE = 45;
+/** Minimum score of a bar, so that it stays visible. */
+const MIN_SCORE = 2;
 
-const markBreak = (changes?: Pick<MomentumBar, 'subbedOn' | 'subbedOff'>): MomentumBar => ({
-  ...changes,
-  startMin: 5 * BREAK,
+const createHalfTimeBar = (substitutions?: Pick<MomentumBar, 'subbedOn' | 'subbedOff'>): MomentumBar => ({
+  ...substitutions,
+  startMin: 5 * HALF_TIME_INDEX,
   score: 30,
   colorRef: 'outline',
   isHalfTime: true,
 });
-const fill = (slot: number, score = LEAST): MomentumBar =>
-  slot === BREAK ? markBreak() : { startMin: 5 * slot, score, colorRef: 'transparentInverseSurfaceLow' };
+const createFaintBar = (index: number, score = MIN_SCORE): MomentumBar =>
+  index === HALF_TIME_INDEX
+    ? createHalfTimeBar()
+    : { startMin: 5 * index, score, colorRef: 'transparentInverseSurfaceLow' };
 
-const isAddedTime = ({ startMin, isOvertime }: ScoringTimelineBarRecord) => startMin === HALF && !!isOvertime;
-const isFirstHalf = (bar: ScoringTimelineBarRecord) => bar.startMin < HALF || isAddedTime(bar);
+const isAddedTime = ({ startMin, isOvertime }: ScoringTimelineBarRecord) =>
+  startMin === HALF_TIME_MINUTE && !!isOvertime;
+const isFirstHalf = (bar: ScoringTimelineBarRecord) => bar.startMin < HALF_TIME_MINUTE || isAddedTime(bar);
 
-/** A change that two neighbours tell is shown by one of them. */
-const changesIn = (bar: ScoringTimelineBarRecord, neighbour?: ScoringTimelineBarRecord) => ({
-  subbedOn: bar.subbedOn && !neighbour?.subbedOn,
-  subbedOff: bar.subbedOff && !neighbour?.subbedOff,
+/** Returns the substitutions in a bar, without those that the neighboring bar also has. */
+const getSubstitutions = (bar: ScoringTimelineBarRecord, neighbor?: ScoringTimelineBarRecord) => ({
+  subbedOn: bar.subbedOn && !neighbor?.subbedOn,
+  subbedOff: bar.subbedOff && !neighbor?.subbedOff,
 });
 
-/** A player's timeline as a whole game: the minutes without him are faint, and his last score goes on once he is off. */
-export const formatPlayerMomentum = (told: readonly ScoringTimelineBarRecord[] = []): MomentumBar[] => {
-  const timeline = wholeBars(told);
-  const [first] = timeline;
-  const last = timeline.at(-1);
-  if (!first || !last) return [];
-  const firstSlot = first.startMin / 5 + (isFirstHalf(first) ? 0 : 2);
-  const bars = Array.from({ length: firstSlot }, (_, slot) => fill(slot));
+/**
+ * Extends a player's timeline to the whole game. Minutes without the player get faint bars. If the player was
+ * substituted off, these bars keep the last score.
+ */
+export const formatPlayerMomentum = (receivedBars: readonly ScoringTimelineBarRecord[] = []): MomentumBar[] => {
+  const timeline = addMissingBarValues(receivedBars);
+  const [firstBar] = timeline;
+  const lastBar = timeline.at(-1);
+  if (!firstBar || !lastBar) return [];
+  const firstIndex = firstBar.startMin / 5 + (isFirstHalf(firstBar) ? 0 : 2);
+  const bars = Array.from({ length: firstIndex }, (_, index) => createFaintBar(index));
   timeline.forEach((bar, i) => {
-    const [before, after] = [timeline[i - 1], timeline[i + 1]];
-    const isEarly = isFirstHalf(bar);
+    const [previous, next] = [timeline[i - 1], timeline[i + 1]];
+    const isInFirstHalf = isFirstHalf(bar);
     bars.push({
       ...bar,
-      ...changesIn(bar, isEarly ? after : before),
-      startMin: isEarly ? bar.startMin : bar.startMin + 10,
-      score: bar.score || LEAST,
+      ...getSubstitutions(bar, isInFirstHalf ? next : previous),
+      startMin: isInFirstHalf ? bar.startMin : bar.startMin + 10,
+      score: bar.score || MIN_SCORE,
       colorRef: getColorRefForGameScore(bar.score, FOOTBALL_SCORE_SCALE),
     });
-    if (isAddedTime(bar)) bars.push(markBreak(changesIn(bar, before)));
+    if (isAddedTime(bar)) bars.push(createHalfTimeBar(getSubstitutions(bar, previous)));
   });
-  while (bars.length < SLOTS) bars.push(fill(bars.length, last.subbedOff ? bars.at(-1)?.score : undefined));
+  while (bars.length < BAR_COUNT)
+    bars.push(createFaintBar(bars.length, lastBar.subbedOff ? bars.at(-1)?.score : undefined));
   return bars;
 };

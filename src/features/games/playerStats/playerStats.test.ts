@@ -10,15 +10,15 @@ import {
 import { formatPlayerMomentum } from './formatPlayerMomentum';
 
 type Bar = ScoringTimelineBarRecord;
-const minutes = (from: number, to: number) =>
+const createBars = (from: number, to: number) =>
   Array.from({ length: (to - from) / 5 + 1 }, (_, i): Bar => ({ startMin: from + 5 * i, score: 40 }));
-const ADDED: Bar = { startMin: 45, isOvertime: true, score: 40 };
-const FIRST_HALF = [...minutes(0, 40), ADDED];
-const last = (bars: Bar[], changes: Partial<Bar>) =>
+const ADDED_TIME: Bar = { startMin: 45, isOvertime: true, score: 40 };
+const FIRST_HALF = [...createBars(0, 40), ADDED_TIME];
+const changeLastBar = (bars: Bar[], changes: Partial<Bar>) =>
   bars.map((bar, i) => (i === bars.length - 1 ? { ...bar, ...changes } : bar));
 
-// A player's minutes, one sign for each bar: "#" his, "." without him, "=" after he went off, "|" the break.
-const draw = (timeline?: Bar[]) =>
+// Draws one character per bar: "#" while the player is on, "." before that, "=" after they went off, "|" for half-time.
+const drawTimeline = (timeline?: Bar[]) =>
   formatPlayerMomentum(timeline)
     .map(({ isHalfTime, colorRef, score }) => {
       if (isHalfTime) return '|';
@@ -27,34 +27,42 @@ const draw = (timeline?: Bar[]) =>
     .join('');
 
 test.each<[string, Bar[] | undefined, string]>([
-  ['a whole game', [...FIRST_HALF, ...minutes(45, 90)], '##########|##########'],
-  ['a game that is on', minutes(0, 15), '####......|..........'],
-  ['a game that has null for its first minute', last(minutes(0, 0), { startMin: undefined }), '#.........|..........'],
-  ['a substitute from the 60th minute on', minutes(60, 90), '..........|...#######'],
-  ['a substitute of the first half, while it is on', minutes(30, 35), '......##..|..........'],
-  ['a player who went off', last([...FIRST_HALF, ...minutes(45, 60)], { subbedOff: true }), '##########|####======'],
-  ['nobody', undefined, ''],
-])('the timeline of %s', (_, timeline, drawing) => {
-  expect(draw(timeline)).toBe(drawing);
+  ['a whole game', [...FIRST_HALF, ...createBars(45, 90)], '##########|##########'],
+  ['a game in progress', createBars(0, 15), '####......|..........'],
+  [
+    'a game whose first bar has no start minute',
+    changeLastBar(createBars(0, 0), { startMin: undefined }),
+    '#.........|..........',
+  ],
+  ['a player who came on in the 60th minute', createBars(60, 90), '..........|...#######'],
+  ['a first-half substitute in a game in progress', createBars(30, 35), '......##..|..........'],
+  [
+    'a player who was substituted off',
+    changeLastBar([...FIRST_HALF, ...createBars(45, 60)], { subbedOff: true }),
+    '##########|####======',
+  ],
+  ['a player without data', undefined, ''],
+])('formats the timeline of %s', (_, timeline, drawing) => {
+  expect(drawTimeline(timeline)).toBe(drawing);
   expect(formatPlayerMomentum(timeline).map(({ startMin }) => startMin / 5)).toEqual(
     drawing.split('').map((__, i) => i),
   );
 });
 
-test('a change at half time shows at the break alone', () => {
-  const on = { subbedOn: true };
+test('shows a half-time substitution only on the half-time bar', () => {
+  const substitution = { subbedOn: true };
   const bars = formatPlayerMomentum([
-    { ...ADDED, ...on },
-    { ...minutes(45, 45)[0]!, ...on },
+    { ...ADDED_TIME, ...substitution },
+    { ...createBars(45, 45)[0]!, ...substitution },
   ]);
   expect(bars.filter(({ subbedOn }) => subbedOn).map(({ isHalfTime }) => isHalfTime)).toEqual([true]);
 });
 
-test('what a statistic is worth hangs on the position', () => {
-  const pointsOf = (position: string) =>
+test("gives different points for the same stat depending on the player's position", () => {
+  const getPassPoints = (position: string) =>
     getDetailedStatsPoints(Stat.AccuratePass, position, 40, FOOTBALL_SCORING_MATRIX_2022);
-  expect([pointsOf('Defender'), pointsOf('Midfielder'), pointsOf('Coach')]).toEqual([3.2, 4, 0]);
-  const sheet = { GoalsConceded: 2, WonTackle: 3, CleanSheet: 1 };
-  const shown = STATS_CATEGORIES[getInitialCategory('Defender')];
-  expect(getTotalFootballCategoryScore(FOOTBALL_SCORING_MATRIX_2022, sheet, 'Defender', shown)).toBe(1);
+  expect([getPassPoints('Defender'), getPassPoints('Midfielder'), getPassPoints('Coach')]).toEqual([3.2, 4, 0]);
+  const playerStats = { GoalsConceded: 2, WonTackle: 3, CleanSheet: 1 };
+  const categoryStats = STATS_CATEGORIES[getInitialCategory('Defender')];
+  expect(getTotalFootballCategoryScore(FOOTBALL_SCORING_MATRIX_2022, playerStats, 'Defender', categoryStats)).toBe(1);
 });

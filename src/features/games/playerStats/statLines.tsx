@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { SPACING } from '@/theme/sizes';
@@ -14,7 +14,7 @@ export const getSignColorRef = (points: number): ColorRef => {
   return points > 0 ? 'qualityScaleVeryGoodOnSurfaceContainer' : 'onSurfaceVariant';
 };
 
-/** What a category brought altogether. */
+/** Title of a stats table, with its total points. */
 export const MainStatLine = ({ name, value }: { name: string; value: number }) => {
   const localizeNumber = useLocalizeNumber();
   return (
@@ -29,14 +29,14 @@ export const MainStatLine = ({ name, value }: { name: string; value: number }) =
   );
 };
 
-/** Heads the columns of counts and of points. */
+/** Column titles for the counts and points. */
 export const HeaderStatLine = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.header}>
       {(['statsLabel', 'points'] as const).map((key) => (
         <Label key={key} size="small" colorRef="onSurfaceVariant">
-          {write(`playerStatsModal.${key}`)}
+          {t(`playerStatsModal.${key}`)}
         </Label>
       ))}
     </View>

@@ -1,26 +1,26 @@
 import { StyleSheet } from 'react-native';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { LandingTile, LandingTileTitle, tileStyle, type LandingPageTarget } from './LandingTile';
-import { TileRule } from './TileRule';
+import { LandingTile, LandingTileTitle, tileStyle, type ParameterlessPage } from './LandingTile';
+import { TileDivider } from './TileDivider';
 
 interface EmptyTileProps {
   title: TextKey;
-  /** The page where the manager has narrowed the list, so that he can undo it there. */
-  narrowedOn?: LandingPageTarget;
+  /** Page whose filters hide all results. The tile links to it so that the user can change them. */
+  filterPage?: ParameterlessPage;
 }
 
-/** In place of a tile for which there is nothing yet. */
-export const EmptyTile = ({ title, narrowedOn }: EmptyTileProps) => {
+/** Shown instead of a tile that has no data. */
+export const EmptyTile = ({ title, filterPage }: EmptyTileProps) => {
   const translate = useTranslate();
-  const write = useWrite();
-  if (narrowedOn) {
+  const t = useT();
+  if (filterPage) {
     return (
-      <LandingTile title={title} page={narrowedOn}>
-        <TileRule />
+      <LandingTile title={title} page={filterPage}>
+        <TileDivider />
         <Body size="small" colorRef="onSurfaceVariant">
           {translate('scout.playerFinder.noResults2')}
         </Body>
@@ -30,9 +30,9 @@ export const EmptyTile = ({ title, narrowedOn }: EmptyTileProps) => {
   return (
     <ThemedView backgroundColorRef="surfaceDisable" style={styles.tile}>
       <LandingTileTitle title={title} colorRef="onDisable" icon="HourGlass" />
-      <TileRule />
+      <TileDivider />
       <Body size="small" colorRef="onDisable">
-        {write('gwCenter.emptyStates.dataPending')}
+        {t('gwCenter.emptyStates.dataPending')}
       </Body>
     </ThemedView>
   );

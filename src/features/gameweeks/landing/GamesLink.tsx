@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
 import { GameweekTimeline } from '@/constants/games';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
 import { Divider } from '@/kit/themed/Divider';
@@ -16,10 +16,10 @@ import { gameIsSmall, getField } from '@/utils/gamesTile';
 import { LandingPageGame } from './LandingPageGame';
 import { LandingTileTitle } from './LandingTile';
 
-/** To the games of the gameweek, with the four that matter most to the manager. */
+/** Tile that links to the games of the gameweek and shows up to four featured ones. */
 export const GamesLink = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const games = useAppSelector(selectLandingPageGames);
   const timeline = useAppSelector(selectLandingPageTimeLine);
@@ -27,41 +27,41 @@ export const GamesLink = () => {
   const isFutureGW = timeline === GameweekTimeline.Next || timeline === GameweekTimeline.Incoming;
   const { featuredGames = [], dailyTotalGames = 0, dailyTotalLiveGames = 0, gameweekCompletion } = games;
   const height = getField(games, isFutureGW);
-  const today = [
-    write('gwCenter.landing.game.today'),
+  const todayParts = [
+    t('gwCenter.landing.game.today'),
     dailyTotalGames,
     translate('gwCenter.landing.game.games', { count: dailyTotalGames }),
     '·',
     dailyTotalLiveGames,
     translate('gwCenter.landing.game.live'),
   ];
-  const completion = [
-    write('gwCenter.landing.game.gw'),
+  const completionParts = [
+    t('gwCenter.landing.game.gw'),
     displayPercentOrDashes(String(Math.round(gameweekCompletion ?? NaN))),
     translate('gwCenter.landing.game.complete'),
   ];
   return (
     <View style={[styles.tile, { height }]}>
-      <GameField height={height} />
+      <FootballPitch height={height} />
       <ThemedPressableAnimatedOpacity role="link" onPress={() => push('Games')} viewStyle={styles.header}>
         <LandingTileTitle title="gwCenter.landing.games" colorRef="white" />
         <View style={styles.figures}>
           <Body size="small" colorRef="white">
-            {today.join(' ')}
+            {todayParts.join(' ')}
           </Body>
           <Divider colorRef="white" height={SPACING.l} style={styles.bar} />
           <Body size="small" colorRef="white">
-            {completion.join(' ')}
+            {completionParts.join(' ')}
           </Body>
         </View>
       </ThemedPressableAnimatedOpacity>
-      {[0, 2].map((start) => {
-        const row = featuredGames.slice(start, start + 2);
-        const small = gameIsSmall(row[0], row[1], isFutureGW);
+      {[0, 2].map((startIndex) => {
+        const rowGames = featuredGames.slice(startIndex, startIndex + 2);
+        const isSmall = gameIsSmall(rowGames[0], rowGames[1], isFutureGW);
         return (
-          <View key={start} style={styles.row}>
-            {row.map((game) => (
-              <LandingPageGame key={game.gameId} game={game} isFutureGW={isFutureGW} small={small} />
+          <View key={startIndex} style={styles.row}>
+            {rowGames.map((game) => (
+              <LandingPageGame key={game.gameId} game={game} isFutureGW={isFutureGW} small={isSmall} />
             ))}
           </View>
         );
@@ -70,23 +70,23 @@ export const GamesLink = () => {
   );
 };
 
-/** Of the drawing, which is stretched to the tile. */
-const WIDTH = 343;
-/** From here on there is room for both ends of the pitch. */
-const HEIGHT_WITH_BOTTOM = 300;
-const LINE = '#3EA896';
+/** Width of the pitch drawing before it is stretched to fit the tile. */
+const PITCH_WIDTH = 343;
+/** Tiles higher than this have room for both ends of the pitch. */
+const HALF_PITCH_MAX_HEIGHT = 300;
+const LINE_COLOR = '#3EA896';
 
-/** The penalty area with its arc, and the goal area. On a small phone too it stands clear of the title. */
-const MARKINGS = 'M84-4v82h175V-4M123-4v32h97V-4M136 78q35 36 71 0';
+/** Penalty area with its arc, and goal area. Even on small phones, the lines don't cross the tile's title. */
+const PITCH_MARKINGS = 'M84-4v82h175V-4M123-4v32h97V-4M136 78q35 36 71 0';
 
-/** A football pitch from above, alike in both themes. */
-const GameField = ({ height }: { height: number }) => (
+/** Background drawing of a football pitch. Its colors are the same in both themes. */
+const FootballPitch = ({ height }: { height: number }) => (
   <LinearGradient colors={['#1E8F7D', '#0F735B']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.grass}>
-    <Svg width={WIDTH_WITH_PADDING} height={height} viewBox={`0 0 ${WIDTH} ${height}`} preserveAspectRatio="none">
-      <Path d={MARKINGS} fill="none" stroke={LINE} strokeWidth="3" opacity="0.7" />
-      {height > HEIGHT_WITH_BOTTOM && (
+    <Svg width={WIDTH_WITH_PADDING} height={height} viewBox={`0 0 ${PITCH_WIDTH} ${height}`} preserveAspectRatio="none">
+      <Path d={PITCH_MARKINGS} fill="none" stroke={LINE_COLOR} strokeWidth="3" opacity="0.7" />
+      {height > HALF_PITCH_MAX_HEIGHT && (
         <G transform={`translate(0 ${height}) scale(1 -1)`}>
-          <Path d={MARKINGS} fill="none" stroke={LINE} strokeWidth="3" opacity="0.5" />
+          <Path d={PITCH_MARKINGS} fill="none" stroke={LINE_COLOR} strokeWidth="3" opacity="0.5" />
         </G>
       )}
     </Svg>
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   grass: {
     ...StyleSheet.absoluteFill,
     borderBottomWidth: 1,
-    borderColor: LINE,
+    borderColor: LINE_COLOR,
     borderRadius: BORDER_RADIUS.large,
     borderTopWidth: 1,
     overflow: 'hidden',

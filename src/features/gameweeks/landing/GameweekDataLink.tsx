@@ -1,4 +1,4 @@
 import { LandingTile } from './LandingTile';
 
-/** To the players of the gameweek by what they scored. */
+/** Tile that links to the scores of all players in the gameweek. */
 export const GameweekDataLink = () => <LandingTile title="gwCenter.landing.gameweekData" page="GameweekData" />;

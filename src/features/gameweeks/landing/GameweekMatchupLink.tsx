@@ -2,48 +2,48 @@ import { StyleSheet, View } from 'react-native';
 import { CleanSheetOdds, WinOdds } from '@/components/games/OddsCircularProgress';
 import { LANDING_PAGE_DISPLAYED_BATCH } from '@/constants/analysis';
 import { LandingPageTiles } from '@/constants/games';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { MatchupRecord } from '@/records/analysis';
 import {
   selectMatchupAllEligibleCompetitionsEnabled,
-  selectMatchupsTileAnswer,
+  selectMatchupsTileStatus,
   selectSortedMatchupsForLandingPage,
 } from '@/store/analysis/matchupsSelectors';
 import { useAppSelector } from '@/store/store';
 import { DEFAULT_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { EmptyTile } from './EmptyTile';
 import { Opponent } from './Opponent';
-import { CELL_WIDTH, TileOfThree } from './TileOfThree';
-import { useTileData } from './useTileData';
+import { CELL_WIDTH, ThreeItemTile } from './ThreeItemTile';
+import { useTileRequest } from './useTileRequest';
 
-/** To what each club can expect of its game, with the three likeliest winners. */
+/** Tile that links to the matchups and shows the three clubs that are most likely to win. */
 export const GameweekMatchupLink = () => {
-  const write = useWrite();
-  const answer = useAppSelector(selectMatchupsTileAnswer);
+  const t = useT();
+  const status = useAppSelector(selectMatchupsTileStatus);
   const matchups = useAppSelector(selectSortedMatchupsForLandingPage);
-  const isNarrowed = useAppSelector(selectMatchupAllEligibleCompetitionsEnabled);
+  const isFiltered = useAppSelector(selectMatchupAllEligibleCompetitionsEnabled);
   return (
-    <TileOfThree
+    <ThreeItemTile
       title="gwCenter.landing.matchups"
       page="Matchups"
-      disabled={answer === 'awaited'}
-      subtitle={write('gwCenter.landing.matchupsDescription')}
-      to={useTileData(LandingPageTiles.TileMatchUps, answer)}
+      disabled={status === 'pending'}
+      subtitle={t('gwCenter.landing.matchupsDescription')}
+      request={useTileRequest(LandingPageTiles.TileMatchUps, status)}
       cells={matchups.slice(0, LANDING_PAGE_DISPLAYED_BATCH).map((item) => (
         <LandingPageMatchup key={item.id} item={item} />
       ))}
-      none={<EmptyTile title="gwCenter.landing.matchups" narrowedOn={isNarrowed ? 'Matchups' : undefined} />}
+      emptyState={<EmptyTile title="gwCenter.landing.matchups" filterPage={isFiltered ? 'Matchups' : undefined} />}
     />
   );
 };
 
 const LandingPageMatchup = ({ item: { team, opp_team, game, win_prob, cs_prob } }: { item: MatchupRecord }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView accessible backgroundColorRef="surfaceContainerLow" style={styles.cell}>
       <TeamImage source={team.PictureUrl} length={DEFAULT_ICON_WIDTH} />
@@ -51,7 +51,7 @@ const LandingPageMatchup = ({ item: { team, opp_team, game, win_prob, cs_prob } 
       <Opponent logo={opp_team.PictureUrl} name={opp_team.ShortName} isHome={game.game.HomeTeamId === team.TeamId} />
       <View style={styles.chances}>
         <View style={styles.chance}>
-          <Label size="small">{write('gwCenter.matchups.win')}</Label>
+          <Label size="small">{t('gwCenter.matchups.win')}</Label>
           <WinOdds probability={win_prob} />
         </View>
         <View style={styles.chance}>

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 import { PreviewAvatar } from './PreviewAvatar';
 
-/** Who has made a video about the gameweek. Without any the tile takes no room. */
+/** Avatars that open the creators' videos about the gameweek. Renders `null` if there are no videos. */
 export const GameweekPreviewComponent = () => {
   const previews = useAppSelector(selectLandingPagePreviews);
   if (!previews.length) return null;

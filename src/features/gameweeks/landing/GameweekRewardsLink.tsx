@@ -2,8 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import treasure from '@/assets/images/rewards/treasure.png';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
@@ -14,16 +14,16 @@ import { selectLandingPageSentRewardsStats } from '@/store/gameweeks/landingPage
 import { useAppSelector } from '@/store/store';
 import { DISABLED_BUTTON_OPACITY, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** What all managers have won in the gameweek, once it is known; to the rewards. */
+/** Tile that links to the gameweek's rewards and shows how many cards and boxes all managers have won. */
 export const GameweekRewardsLink = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const { totalCards = 0, totalBoxes = 0 } = useAppSelector(selectLandingPageSentRewardsStats) ?? {};
   const isPending = !totalCards && !totalBoxes;
   const colorRef = isPending ? 'onDisable' : 'white';
   const text = isPending
-    ? write('gwCenter.emptyStates.dataPending')
+    ? t('gwCenter.emptyStates.dataPending')
     : `${totalCards} ${translate('gwCenter.landing.rewardsDistributed')} ${totalBoxes} ${translate('gwCenter.landing.boxesDistributed')}`;
   return (
     <ThemedPressableAnimatedOpacity
@@ -45,7 +45,7 @@ export const GameweekRewardsLink = () => {
       <Image source={treasure} style={styles.treasure} />
       <View style={styles.title}>
         <Title size="small" colorRef={colorRef}>
-          {write('gwCenter.landing.rewards')}
+          {t('gwCenter.landing.rewards')}
         </Title>
         <Icon name={isPending ? 'HourGlass' : 'ChevronRight'} colorRef={colorRef} />
       </View>

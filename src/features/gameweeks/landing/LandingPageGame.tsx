@@ -10,18 +10,17 @@ import type { FeaturedGameRecord } from '@/records/games';
 import { pinGame } from '@/store/games/operations';
 import { useAppDispatch } from '@/store/store';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS } from '@/theme/sizes';
-import { canBeOpened } from '@/utils/gamesList';
+import { canOpenGame } from '@/utils/gamesList';
 import { LandingPageGamePlayers } from './LandingPageGamePlayers';
 
 export interface LandingPageGameProps {
   game: FeaturedGameRecord;
-  /** Of a gameweek that has not begun. */
   isFutureGW: boolean;
-  /** Without players. */
+  /** Hides the players. */
   small: boolean;
 }
 
-/** A game in the games tile. */
+/** A featured game in the games tile. */
 export const LandingPageGame = ({ game, isFutureGW, small }: LandingPageGameProps) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
@@ -58,7 +57,7 @@ export const LandingPageGame = ({ game, isFutureGW, small }: LandingPageGameProp
           minutesPlayed={game.timeMin}
           period={game.period}
           displayOnlyHour={false}
-          onPress={canBeOpened(game.status, game.hasLineups) ? () => push('Game', { gameId }) : undefined}
+          onPress={canOpenGame(game.status, game.hasLineups) ? () => push('Game', { gameId }) : undefined}
         />
       </View>
       {!small && (

@@ -7,37 +7,37 @@ import { getFootballLineupsResults } from '@/store/results/lineupsOperations';
 import { createStore } from '@/store/store';
 import { setUser } from '@/store/user/userSlice';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
-import { render, shownTexts } from '@/testing/render';
+import { render, getTexts } from '@/testing/render';
 import { testApi } from '@/testing/testApi';
 import { LandingPageGamePlayers } from './LandingPageGamePlayers';
 
 const api = testApi();
 const game = { gameId: 'f1', playersLinedUpIds: ['sold-since'] } as FeaturedGameRecord;
 
-test.each(['came without them', 'could not be had', 'could not be had anew'])(
-  'players whom the page names, and lineups that %s',
-  async (how) => {
-    const hasFailed = how !== 'came without them';
+test.each(['were loaded without them', 'failed to load', 'failed to refresh'])(
+  'shows an empty state or a retry button instead of the players when the lineups %s',
+  async (scenario) => {
+    const hasFailed = scenario !== 'were loaded without them';
     const store = createStore();
     store.dispatch(setUser({ isConnected: true, vexaloSlug: 'marie-orvelin' }));
     await store.dispatch(getAllGameweeksForSport(Sports.VexaloFootball));
     store.dispatch(selectedGameweekChanged(LIVE_GAMEWEEK));
-    if (how === 'could not be had anew') await store.dispatch(getFootballLineupsResults());
+    if (scenario === 'failed to refresh') await store.dispatch(getFootballLineupsResults());
     if (hasFailed) api.fault('GET_VX5_RESULTS_ENDPOINT', '500');
     await store.dispatch(getFootballLineupsResults());
     render(<LandingPageGamePlayers game={game} isFutureGW={false} />, store);
-    const retry = screen.queryByRole('button', { name: 'Retry' });
-    expect(!!retry).toBe(hasFailed);
-    if (!retry) return;
-    fireEvent.press(retry);
-    // The page itself may be what is out of date.
+    const retryButton = screen.queryByRole('button', { name: 'Retry' });
+    expect(!!retryButton).toBe(hasFailed);
+    if (!retryButton) return;
+    fireEvent.press(retryButton);
+    // The whole landing page is refetched, because its list of players may be outdated.
     await waitFor(() => expect(api.requests('GET_LANDING_PAGE')).toHaveLength(1));
     await screen.findByText('No players owned... yet!');
   },
 );
 
-test('whoever owns players of a game, but has lined up none, is not told that he owns none', () => {
-  const owned = { gameId: 'f1', playersGalleryIds: ['p1'] } as FeaturedGameRecord;
-  render(<LandingPageGamePlayers game={owned} isFutureGW={false} />);
-  expect(shownTexts()).toEqual(['No players to display']);
+test("shows a neutral message if the user's players in the game aren't in a lineup", () => {
+  const gameWithOwnedPlayers = { gameId: 'f1', playersGalleryIds: ['p1'] } as FeaturedGameRecord;
+  render(<LandingPageGamePlayers game={gameWithOwnedPlayers} isFutureGW={false} />);
+  expect(getTexts()).toEqual(['No players to display']);
 });

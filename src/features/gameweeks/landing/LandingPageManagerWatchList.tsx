@@ -5,7 +5,7 @@ import { UppercaseScarcities } from '@/constants/scarcities';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Label } from '@/kit/text/Label';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ManagerPerformanceRecord } from '@/records/results';
 import { selectIsWholeGameweekShown } from '@/store/results/managersSelectors';
@@ -23,29 +23,33 @@ export const SCARCITY_COLUMNS = [
   UppercaseScarcities.Unique,
 ];
 
-/** Empty where the answer doesn't tell it: that of one tournament alone has neither money nor boxes. */
-const Figure = ({ value, text = String(value ?? '') }: { value?: number; text?: string }) => (
+/**
+ * Renders an empty text if the value is unknown, because the response for a single tournament contains neither money
+ * nor boxes.
+ */
+const RewardValue = ({ value, text = String(value ?? '') }: { value?: number; text?: string }) => (
   <Label colorRef={value ? 'onSurface' : 'surfaceDisable'} {...singleLine}>
     {text}
   </Label>
 );
 
-/** A manager of the watchlist, and what he has won in the gameweek. */
+/** Row with a manager from the watchlist and their rewards in the gameweek. */
 export const LandingPageManagerWatchList = ({ item }: { item: Partial<ManagerPerformanceRecord> }) => {
   const translate = useTranslate();
-  const format = useGlobalEthToCurrencyFormatter();
+  const formatEth = useGlobalEthToCurrencyFormatter();
   const currency = useAppSelector(selectMainCurrency);
   const { rank = 0, manager, rewards } = item;
-  const cards = SCARCITY_COLUMNS.map((scarcity) => {
-    const won = rewards?.[scarcity];
-    return { scarcity, count: won?.total ?? won?.tiers?.reduce((sum, tier) => sum + tier, 0) ?? 0 };
+  const cardCounts = SCARCITY_COLUMNS.map((scarcity) => {
+    const cardRewards = rewards?.[scarcity];
+    return { scarcity, count: cardRewards?.total ?? cardRewards?.tiers?.reduce((sum, tier) => sum + tier, 0) ?? 0 };
   });
-  // What an answer of all tournaments leaves out is nothing won.
-  const isTold = useAppSelector(selectIsWholeGameweekShown);
-  const ethEarned = item.ethEarned ?? (isTold ? 0 : undefined);
-  const money = ethEarned === undefined ? '' : format(ethEarned, currency, currency === Currencies.eth ? 3 : 0, 0);
-  const boxes = isTold || item.probabilisticBundleRewards ? getRewardsBoxesTotal(item) : undefined;
-  const cardsWon = cards
+  // If the response covers all tournaments, missing rewards mean that nothing was won.
+  const coversAllTournaments = useAppSelector(selectIsWholeGameweekShown);
+  const ethEarned = item.ethEarned ?? (coversAllTournaments ? 0 : undefined);
+  const moneyText =
+    ethEarned === undefined ? '' : formatEth(ethEarned, currency, currency === Currencies.eth ? 3 : 0, 0);
+  const boxCount = coversAllTournaments || item.probabilisticBundleRewards ? getRewardsBoxesTotal(item) : undefined;
+  const cardsWon = cardCounts
     .filter(({ count }) => count > 0)
     .map(({ scarcity, count }) => translate('app.cards', { count, scarcity: translate(`scarcities.${scarcity}`) }));
   return (
@@ -57,23 +61,25 @@ export const LandingPageManagerWatchList = ({ item }: { item: Partial<ManagerPer
           slug={manager?.Slug ?? ''}
           nickname={manager?.Nickname}
         />
-        {/* His picture says it too. */}
+        {/* Screen readers already read the name with the avatar. */}
         <Label aria-hidden style={styles.name} {...singleLineCropped}>
           {manager?.Nickname}
         </Label>
       </View>
-      <Spoken
+      <SpokenLabel
         accessible
-        text={[...cardsWon, money, boxes && translate('app.boxes', { count: boxes })].filter(Boolean).join(', ')}
+        text={[...cardsWon, moneyText, boxCount && translate('app.boxes', { count: boxCount })]
+          .filter(Boolean)
+          .join(', ')}
       >
         <ManagerColumns
-          cards={cards.map(({ scarcity, count }) => (
-            <Figure key={scarcity} value={count} />
+          cards={cardCounts.map(({ scarcity, count }) => (
+            <RewardValue key={scarcity} value={count} />
           ))}
-          money={<Figure value={ethEarned} text={money} />}
-          boxes={<Figure value={boxes} />}
+          money={<RewardValue value={ethEarned} text={moneyText} />}
+          boxes={<RewardValue value={boxCount} />}
         />
-      </Spoken>
+      </SpokenLabel>
     </ThemedView>
   );
 };

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardFace } from '@/components/cards/CardFace';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
 import { Title } from '@/kit/text/Title';
@@ -12,32 +12,32 @@ import type { IconName } from '@/theme/icons/iconNames';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
-/** The pages that need no parameters. */
-export type LandingPageTarget = {
+/** Name of a page that can be opened without parameters. */
+export type ParameterlessPage = {
   [Name in keyof TabPages]: undefined extends TabPages[Name] ? Name : never;
 }[keyof TabPages];
 
 export interface LandingTileProps {
   title: TextKey;
-  /** What a press opens. */
-  page: LandingPageTarget;
+  /** Page that the tile links to. */
+  page: ParameterlessPage;
   disabled?: boolean;
   children?: ReactNode;
 }
 
-/** A tile of the landing page: a title that leads to a page, and the first of what one finds there. */
+/** Landing page tile with a title that links to a page, and a preview of that page. */
 export const LandingTile = ({ title, page, disabled = false, children }: LandingTileProps) => {
   const push = useNavigationPush();
-  const open = () => push(page);
+  const openPage = () => push(page);
   return (
     <ThemedPressable
       accessible={false}
       disabled={disabled}
-      onPress={open}
+      onPress={openPage}
       pressedBackgroundColorRef="containersSurfacePressNeutralTint"
       viewStyle={styles.tile}
     >
-      <CardFace role="link" onPress={disabled ? undefined : open}>
+      <CardFace role="link" onPress={disabled ? undefined : openPage}>
         <LandingTileTitle title={title} icon="ChevronRight" />
       </CardFace>
       {children}
@@ -48,16 +48,16 @@ export const LandingTile = ({ title, page, disabled = false, children }: Landing
 interface LandingTileTitleProps {
   title: TextKey;
   colorRef?: ColorRef;
-  /** None where it leads nowhere. */
+  /** `false` hides the icon. */
   icon?: IconName | false;
 }
 
 export const LandingTileTitle = ({ title, colorRef = 'onSurface', icon = 'ChevronRight' }: LandingTileTitleProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.title}>
       <Title size="small" colorRef={colorRef}>
-        {write(title)}
+        {t(title)}
       </Title>
       {icon && <Icon name={icon} colorRef={colorRef} />}
     </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DivisionProgress } from '@/components/rewards/DivisionProgress';
 import { LeagueProgressSkeleton } from '@/components/rewards/LeagueProgressSkeleton';
 import { Sports } from '@/constants/sports';
-import { Answer } from '@/kit/lists/Answer';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import {
   selectGameweekCenterSelectedGameWeek,
   selectGameweekCenterSelectedGameweekNumber,
@@ -12,45 +12,50 @@ import { updateGameweekTournaments } from '@/store/gameweeks/selection';
 import { selectLeaderboardsSelectedTournamentFullObject } from '@/store/results/leaderboardsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
-import { isOldAnswer } from '@/utils/isOldAnswer';
+import { isStale } from '@/utils/isStale';
 import { formatFootballNextRewardsCompetition } from '@/utils/nextRewards';
 import { getTournamentLoadingId, isFootballFullTournament } from '@/utils/tournaments';
 import { LandingTile } from './LandingTile';
 
-/** To the rankings, with how far the tournament has come that is chosen there. */
+/** Tile that links to the leaderboards and shows the progress of the tournament that is selected there. */
 export const LeaderboardsLink = () => {
   const dispatch = useAppDispatch();
   const tournament = useAppSelector(selectLeaderboardsSelectedTournamentFullObject);
   const gameweekNumber = useAppSelector(selectGameweekCenterSelectedGameweekNumber);
-  const loading = useAppSelector(selectGameweekCenterTournamentsLoading);
-  const id = getTournamentLoadingId(gameweekNumber, Sports.VexaloFootball);
-  const isLoading = loading.includes(id);
-  const hasFailed = useAppSelector((state) => state.gameweekCenter.tournamentsFailed.includes(id));
+  const loadingIds = useAppSelector(selectGameweekCenterTournamentsLoading);
+  const loadingId = getTournamentLoadingId(gameweekNumber, Sports.VexaloFootball);
+  const isLoading = loadingIds.includes(loadingId);
+  const hasFailed = useAppSelector((state) => state.gameweekCenter.tournamentsFailed.includes(loadingId));
   const refetch = () => dispatch(updateGameweekTournaments(undefined, true));
-  const waiting = (
+  const skeleton = (
     <View style={styles.progress}>
       <LeagueProgressSkeleton />
     </View>
   );
-  const end = useAppSelector((state) => selectGameweekCenterSelectedGameWeek(state)?.EndDate ?? '');
-  const wasOver = !!tournament && tournament.progressAt >= Date.parse(end);
-  // What was true hours ago is no answer while the new one is on its way, nor where that could not be had. How it ended is.
-  const isOutdated = (isLoading || hasFailed) && !wasOver && isOldAnswer(tournament?.progressAt);
+  const endDate = useAppSelector((state) => selectGameweekCenterSelectedGameWeek(state)?.EndDate ?? '');
+  const isFinal = !!tournament && tournament.progressAt >= Date.parse(endDate);
+  // Progress that is hours old is hidden while newer progress is loading or has failed to load, unless the gameweek had
+  // already ended when it was received.
+  const isOutdated = (isLoading || hasFailed) && !isFinal && isStale(tournament?.progressAt);
   const currentData = isFootballFullTournament(tournament) && !isOutdated ? tournament : undefined;
   return (
     <LandingTile title="gwCenter.landing.leaderboards" page="Leaderboards">
-      <Answer small to={{ currentData, isFetching: isLoading, isError: hasFailed, refetch }} waiting={waiting}>
-        {(known) => (
+      <RequestResult
+        small
+        request={{ currentData, isFetching: isLoading, isError: hasFailed, refetch }}
+        loading={skeleton}
+      >
+        {(loadedTournament) => (
           <View style={styles.progress}>
-            <DivisionProgress competition={formatFootballNextRewardsCompetition(known)} />
+            <DivisionProgress competition={formatFootballNextRewardsCompetition(loadedTournament)} />
           </View>
         )}
-      </Answer>
+      </RequestResult>
     </LandingTile>
   );
 };
 
-// It keeps its own distance from the tile's edges.
+// The negative margins compensate for the padding of `DivisionProgress`.
 const styles = StyleSheet.create({
   progress: { marginBottom: -SPACING.l, marginHorizontal: -MAIN_CONTAINER_PADDING },
 });

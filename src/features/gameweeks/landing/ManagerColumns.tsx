@@ -3,18 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { SPACING } from '@/theme/sizes';
 
 interface ManagerColumnsProps {
-  /** One for each scarcity. */
+  /** One column per scarcity. */
   cards: readonly ReactNode[];
   money: ReactNode;
   boxes: ReactNode;
 }
 
-/** What a manager has won, and the heads above it. */
+/** Column layout shared by the managers' rewards and the legend above them. */
 export const ManagerColumns = ({ cards, money, boxes }: ManagerColumnsProps) => (
   <View style={styles.row}>
     <View style={styles.cards}>
-      {cards.map((card, i) => (
-        <View key={i} style={styles.narrow}>
+      {cards.map((card, index) => (
+        <View key={index} style={styles.narrow}>
           {card}
         </View>
       ))}

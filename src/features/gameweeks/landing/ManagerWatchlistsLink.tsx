@@ -3,16 +3,16 @@ import box from '@/assets/images/rewards/boxLite.png';
 import money from '@/assets/images/rewards/money.png';
 import { VexaloCardIcon } from '@/components/players/VexaloCardIcon';
 import { LandingPageTiles } from '@/constants/games';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
-import { Answer } from '@/kit/lists/Answer';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
-import { fetchTilesData } from '@/store/gameweeks/landingPageOperations';
+import { fetchTileData } from '@/store/gameweeks/landingPageOperations';
 import {
   selectHaveManagersFailed,
   selectManagersPerformanceIsLoading,
@@ -26,9 +26,9 @@ import { upperFirst } from '@/utils/upperFirst';
 import { LandingPageManagerWatchList, SCARCITY_COLUMNS } from './LandingPageManagerWatchList';
 import { LandingTile } from './LandingTile';
 import { ManagerColumns } from './ManagerColumns';
-import { TileRule } from './TileRule';
+import { TileDivider } from './TileDivider';
 
-/** To the managers whom one watches, with the first three of them. */
+/** Tile that links to the manager watchlists and shows the first three managers of the selected one. */
 export const ManagerWatchlistsLink = () => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
@@ -37,48 +37,48 @@ export const ManagerWatchlistsLink = () => {
   const watchlist = useAppSelector(selectManagersSelectedWatchlist);
   const hasFailed = useAppSelector(selectHaveManagersFailed);
   const watchlistId = useAppSelector(selectManagersSelectedWatchlistId);
-  const refetch = () => dispatch(fetchTilesData([LandingPageTiles.TileManagerWatchlists]));
-  const none = translate(watchlistId ? 'gwCenter.emptyStates.noManagers' : 'gwCenter.landing.noWatchlist');
+  const refetch = () => dispatch(fetchTileData([LandingPageTiles.TileManagerWatchlists]));
+  const emptyText = translate(watchlistId ? 'gwCenter.emptyStates.noManagers' : 'gwCenter.landing.noWatchlist');
   return (
     <LandingTile title="gwCenter.landing.managerWatchlists" page="ManagersWatchlists">
-      <TileRule />
+      <TileDivider />
       <View style={styles.rows}>
-        <Answer
+        <RequestResult
           small
-          to={{ isFetching: isLoading, isError: hasFailed, refetch }}
-          isThere={managers.length > 0}
-          waiting={<Skeleton />}
-          none={<SmallEmptyState icon="trophy" withMarginTop={false} text={upperFirst(none)} />}
+          request={{ isFetching: isLoading, isError: hasFailed, refetch }}
+          hasData={managers.length > 0}
+          loading={<Skeleton />}
+          empty={<SmallEmptyState icon="trophy" withMarginTop={false} text={upperFirst(emptyText)} />}
         >
           <Legend />
-          {managers.map((item, i) => (
-            <LandingPageManagerWatchList key={i} item={item} />
+          {managers.map((item, index) => (
+            <LandingPageManagerWatchList key={index} item={item} />
           ))}
           <Body size="small" colorRef="onSurfaceVariant" style={styles.name}>
             {watchlist?.name}
           </Body>
-        </Answer>
+        </RequestResult>
       </View>
     </LandingTile>
   );
 };
 
-const small = { height: SMALL_ICON_WIDTH, width: SMALL_ICON_WIDTH };
+const iconStyle = { height: SMALL_ICON_WIDTH, width: SMALL_ICON_WIDTH };
 
-/** Screen readers hear it with each figure. */
+/** Hidden from screen readers, which read a label for each manager's rewards instead. */
 const Legend = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView aria-hidden backgroundColorRef="surfaceContainerHigh" style={styles.legend}>
       <Label size="small" colorRef="onSurfaceVariant">
-        {write('manager.manager', { count: 1 })}
+        {t('manager.manager', { count: 1 })}
       </Label>
       <ManagerColumns
         cards={SCARCITY_COLUMNS.map((scarcity) => (
           <VexaloCardIcon key={scarcity} small scarcity={scarcity} />
         ))}
-        money={<Image source={money} style={small} />}
-        boxes={<Image source={box} style={small} />}
+        money={<Image source={money} style={iconStyle} />}
+        boxes={<Image source={box} style={iconStyle} />}
       />
     </ThemedView>
   );

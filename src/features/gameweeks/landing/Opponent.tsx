@@ -7,11 +7,11 @@ import { SPACING } from '@/theme/sizes';
 interface OpponentProps {
   logo?: string | null;
   name?: string;
-  /** Absent while nobody knows the game. */
+  /** `undefined` if the game is unknown. */
   isHome?: boolean;
 }
 
-/** "vs", the other team's logo, and where the own team plays. */
+/** Shows "vs", the opponent's logo, and whether the game is at home or away. */
 export const Opponent = ({ logo, name, isHome }: OpponentProps) => (
   <View style={styles.row}>
     <Label size="small" colorRef="onSurfaceVariant">

@@ -1,57 +1,60 @@
 import { Cost } from '@/components/players/Cost';
 import { PickScore } from '@/components/players/PickScore';
 import { LandingPageTiles } from '@/constants/games';
-import { useWrite } from '@/hooks/useWrite';
-import { Titled } from '@/kit/text/Titled';
+import { useT } from '@/hooks/useT';
+import { TitledValue } from '@/kit/text/TitledValue';
 import type { PickScoreRecord } from '@/records/analysis';
 import {
   selectGameOfPickScore,
   selectPickScoreSelectedEligibleCompetitionName,
-  selectPickScoresTileAnswer,
-  selectPickScoresAreNarrowed,
+  selectPickScoresTileStatus,
+  selectArePickScoresFiltered,
   selectSortedPickScoreForLandingPage,
 } from '@/store/analysis/pickScoresSelectors';
 import { useAppSelector } from '@/store/store';
 import { EmptyTile } from './EmptyTile';
 import { PlayerCell } from './PlayerCell';
-import { TileOfThree } from './TileOfThree';
-import { useTileData } from './useTileData';
+import { ThreeItemTile } from './ThreeItemTile';
+import { useTileRequest } from './useTileRequest';
 
-/** To the players by how good a choice they are for the gameweek. */
+/**
+ * Tile that links to the pick scores and shows the three best. A pick score rates how good a choice a player is for the
+ * gameweek.
+ */
 export const PickScoresLink = () => {
-  const write = useWrite();
-  const answer = useAppSelector(selectPickScoresTileAnswer);
+  const t = useT();
+  const status = useAppSelector(selectPickScoresTileStatus);
   const pickScores = useAppSelector(selectSortedPickScoreForLandingPage);
-  const competitions = useAppSelector(selectPickScoreSelectedEligibleCompetitionName);
-  const isNarrowed = useAppSelector(selectPickScoresAreNarrowed);
+  const competitionsLabel = useAppSelector(selectPickScoreSelectedEligibleCompetitionName);
+  const isFiltered = useAppSelector(selectArePickScoresFiltered);
   return (
-    <TileOfThree
+    <ThreeItemTile
       title="gwCenter.landing.gameweekAnalysis"
       page="GameweekAnalysis"
-      subtitle={`${write('gwCenter.landing.pickScoreDescription')} ${competitions}`}
+      subtitle={`${t('gwCenter.landing.pickScoreDescription')} ${competitionsLabel}`}
       isSubtitleCropped
-      to={useTileData(LandingPageTiles.TilePickScores, answer)}
+      request={useTileRequest(LandingPageTiles.TilePickScores, status)}
       cells={pickScores.map((item) => (
         <LandingPagePickScore key={item.id} item={item} />
       ))}
-      none={
-        <EmptyTile title="gwCenter.landing.gameweekAnalysis" narrowedOn={isNarrowed ? 'GameweekAnalysis' : undefined} />
+      emptyState={
+        <EmptyTile title="gwCenter.landing.gameweekAnalysis" filterPage={isFiltered ? 'GameweekAnalysis' : undefined} />
       }
     />
   );
 };
 
 const LandingPagePickScore = ({ item: { player, teamId, cost, pickScore } }: { item: PickScoreRecord }) => {
-  const write = useWrite();
+  const t = useT();
   const game = useAppSelector((state) => selectGameOfPickScore(state, teamId));
   return (
     <PlayerCell player={player} game={game} isHome={!!game && game.home_team_id === teamId}>
-      <Titled title={write('lineupBuilder.selection.legendTitle.cost')}>
+      <TitledValue title={t('lineupBuilder.selection.legendTitle.cost')}>
         <Cost small cost={cost} />
-      </Titled>
-      <Titled title={write('lineupBuilder.selection.legendTitle.pickScore')}>
+      </TitledValue>
+      <TitledValue title={t('lineupBuilder.selection.legendTitle.pickScore')}>
         <PickScore pickScore={pickScore.score} />
-      </Titled>
+      </TitledValue>
     </PlayerCell>
   );
 };

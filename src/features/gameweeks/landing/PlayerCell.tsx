@@ -10,17 +10,17 @@ import { singleLineCropped } from '@/theme/fonts';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getMatchName } from '@/utils/playerNames';
 import { Opponent } from './Opponent';
-import { CELL_HEIGHT, CELL_WIDTH } from './TileOfThree';
+import { CELL_HEIGHT, CELL_WIDTH } from './ThreeItemTile';
 
 interface PlayerCellProps {
   player: PlayerRecord;
   isHome: boolean;
   game?: TeamsOfGame;
-  /** What speaks for him, in a row. */
+  /** Stats that are shown in a row below the game. */
   children: ReactNode;
 }
 
-/** A football player and his game, in a tile. */
+/** Cell of a tile with a football player, their game and some stats. */
 export const PlayerCell = ({ player, isHome, game, children }: PlayerCellProps) => (
   <ThemedView accessible backgroundColorRef="surfaceContainerLow" style={styles.cell}>
     <View style={styles.picture}>

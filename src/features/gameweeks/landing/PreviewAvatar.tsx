@@ -8,27 +8,30 @@ import { setPreviewViewed } from '@/store/gameweeks/landingPageOperations';
 import { useAppDispatch } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-const LENGTH = 64;
+const AVATAR_SIZE = 64;
 
 export interface PreviewAvatarProps {
   id: string;
   avatarName: string;
   avatarUrl: string;
   videoId: string;
-  /** The manager has opened it. */
+  /** Whether the user has opened the video. */
   viewed: boolean;
 }
 
-/** Plays a video about the gameweek. Its ring is bright until the server knows that the manager has opened it. */
+/**
+ * Avatar that opens a creator's video about the gameweek. Its ring is bright until the server has stored that the user
+ * viewed the video.
+ */
 export const PreviewAvatar = ({ id, avatarName, avatarUrl, videoId, viewed }: PreviewAvatarProps) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const play = () => {
+  const playVideo = () => {
     void dispatch(setPreviewViewed({ previewId: id }));
     push('PreviewVideo', { startingIndex: 0, videosId: [videoId], videosName: [avatarName] });
   };
   return (
-    <ThemedTouchableOpacity role="button" backgroundColorRef="transparent" onPress={play} style={styles.column}>
+    <ThemedTouchableOpacity role="button" backgroundColorRef="transparent" onPress={playVideo} style={styles.column}>
       <ThemedView borderColorRef={viewed ? 'outline' : 'inversePrimary'} style={styles.ring}>
         <RoundImage uri={avatarUrl} />
       </ThemedView>
@@ -40,13 +43,13 @@ export const PreviewAvatar = ({ id, avatarName, avatarUrl, videoId, viewed }: Pr
 };
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: SPACING.xxs, width: LENGTH },
+  column: { alignItems: 'center', gap: SPACING.xxs, width: AVATAR_SIZE },
   ring: {
     borderRadius: BORDER_RADIUS.fullCircle,
     borderWidth: SPACING.xxs,
-    height: LENGTH,
+    height: AVATAR_SIZE,
     overflow: 'hidden',
-    width: LENGTH,
+    width: AVATAR_SIZE,
   },
   name: { textAlign: 'center' },
 });

@@ -13,39 +13,41 @@ import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
-import { isOldAnswer } from '@/utils/isOldAnswer';
+import { isStale } from '@/utils/isStale';
 import { getLandingPageRewardDetails, getNumberOfLinesForSummary, getRewardDetails } from '@/utils/rewardDetails';
 import { LandingTileTitle } from './LandingTile';
 
-const COLORS: Partial<Record<RewardLevel, ColorRef>> = {
+const TITLE_COLOR_REFS: Partial<Record<RewardLevel, ColorRef>> = {
   [RewardLevel.low]: 'onTertiaryFixed',
   [RewardLevel.medium]: 'white',
   [RewardLevel.high]: 'white',
 };
 
-/** What the manager has won in the gameweek; to his lineups. */
+/** Tile that links to the user's lineups and shows their rewards in the gameweek. */
 export const VexaloResultsLink = () => {
   const push = useNavigationPush();
   const rewards = useAppSelector(selectLandingPageRewards);
-  // The page that this leads to shows what came with the lineups: here it is to be the same, unless they are hours old.
-  const results = useAppSelector((state) => {
-    const { answeredAt } = selectLineupsScreen(state, Sports.VexaloFootball);
-    const cameAt = answeredAt[selectGameweekCenterSelectedGameWeekId(state)];
-    const areOutdated = cameAt && isOldAnswer(cameAt) && cameAt < (selectLandingPageTilesLastFetchTime(state) ?? '');
+  // Like the linked page, the tile shows the rewards that came with the lineups, unless they are hours old and the
+  // landing page is newer.
+  const lineupsResults = useAppSelector((state) => {
+    const { receivedAt } = selectLineupsScreen(state, Sports.VexaloFootball);
+    const responseTime = receivedAt[selectGameweekCenterSelectedGameWeekId(state)];
+    const areOutdated =
+      responseTime && isStale(responseTime) && responseTime < (selectLandingPageTilesLastFetchTime(state) ?? '');
     return areOutdated ? undefined : selectFootballLineupsResults(state, selectVexaloSlug(state) ?? '');
   });
-  const details = results ? getRewardDetails(results) : getLandingPageRewardDetails(rewards);
-  const level = results ? results.rewards_level : rewards?.level;
-  const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(details), true);
+  const rewardDetails = lineupsResults ? getRewardDetails(lineupsResults) : getLandingPageRewardDetails(rewards);
+  const rewardLevel = lineupsResults ? lineupsResults.rewards_level : rewards?.level;
+  const height = calculateRewardsTileHeight(getNumberOfLinesForSummary(rewardDetails), true);
   return (
     <ThemedPressableAnimatedOpacity role="link" onPress={() => push('Lineups')} viewStyle={[styles.tile, { height }]}>
-      <RewardsTileBackground level={level} height={height} />
+      <RewardsTileBackground level={rewardLevel} height={height} />
       <LandingTileTitle
         title="gwCenter.landing.vexaloResults"
-        colorRef={(level && COLORS[level]) ?? 'onSurface'}
+        colorRef={(rewardLevel && TITLE_COLOR_REFS[rewardLevel]) ?? 'onSurface'}
         icon="ChevronRight"
       />
-      <RewardsDetails isLandingPage rewardsDetails={details} />
+      <RewardsDetails isLandingPage rewardsDetails={rewardDetails} />
     </ThemedPressableAnimatedOpacity>
   );
 };

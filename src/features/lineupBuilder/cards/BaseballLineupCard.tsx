@@ -7,14 +7,14 @@ import { LineupSummaryBackCardBaseball } from './LineupSummaryBackCardBaseball';
 import { LineupSummaryCardBaseball } from './LineupSummaryCardBaseball';
 
 interface BaseballLineupCardProps extends LineupCardProps {
-  /** Absent for a free place. */
+  /** `undefined` for an empty slot. */
   player?: PlacedBaseballCandidateRecord;
   position: LineupBaseballPositions;
 }
 
-/** One place of a baseball lineup, as a card that turns. */
-export const BaseballLineupCard = ({ player, position, ...card }: BaseballLineupCardProps) => {
-  const { lineupCardHeight, lineupCardWidth } = card;
+/** A slot of a baseball lineup, shown as a flip card. */
+export const BaseballLineupCard = ({ player, position, ...cardProps }: BaseballLineupCardProps) => {
+  const { lineupCardHeight, lineupCardWidth } = cardProps;
   if (!player) {
     return (
       <LineupEmptySummaryCard
@@ -27,8 +27,8 @@ export const BaseballLineupCard = ({ player, position, ...card }: BaseballLineup
   }
   return (
     <View style={{ height: lineupCardHeight, width: lineupCardWidth }}>
-      <LineupSummaryBackCardBaseball {...card} player={player} />
-      <LineupSummaryCardBaseball {...card} player={player} />
+      <LineupSummaryBackCardBaseball {...cardProps} player={player} />
+      <LineupSummaryCardBaseball {...cardProps} player={player} />
     </View>
   );
 };

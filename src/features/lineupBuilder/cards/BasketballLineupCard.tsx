@@ -6,23 +6,23 @@ import { LineupSummaryBackCardBasketball } from './LineupSummaryBackCardBasketba
 import { LineupSummaryCardBasketball } from './LineupSummaryCardBasketball';
 
 interface BasketballLineupCardProps extends LineupCardProps {
-  /** Absent for a free slot. */
+  /** `undefined` or `null` for an empty slot. */
   player?: BasketballCandidateRecord | null;
   isMVP: boolean;
   isSuggestion?: boolean;
-  /** The place of the slot. */
+  /** Index of the slot in the lineup. */
   position: number;
 }
 
-/** One slot of a basketball lineup, as a card that turns. */
+/** A slot of a basketball lineup, shown as a flip card. */
 export const BasketballLineupCard = ({
   player,
   isMVP,
   isSuggestion = false,
   position,
-  ...card
+  ...cardProps
 }: BasketballLineupCardProps) => {
-  const { lineupCardHeight, lineupCardWidth } = card;
+  const { lineupCardHeight, lineupCardWidth } = cardProps;
   if (!player) {
     return (
       <LineupEmptySummaryCard
@@ -36,8 +36,8 @@ export const BasketballLineupCard = ({
   }
   return (
     <View style={{ height: lineupCardHeight, width: lineupCardWidth }}>
-      <LineupSummaryBackCardBasketball {...card} player={player} isMVP={isMVP} />
-      <LineupSummaryCardBasketball {...card} player={player} isMVP={isMVP} />
+      <LineupSummaryBackCardBasketball {...cardProps} player={player} isMVP={isMVP} />
+      <LineupSummaryCardBasketball {...cardProps} player={player} isMVP={isMVP} />
     </View>
   );
 };

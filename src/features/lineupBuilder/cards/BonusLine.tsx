@@ -9,22 +9,22 @@ import { getDisplayableBonus } from '@/utils/numbers';
 
 interface BonusLineProps {
   playerAvailability?: Availability;
-  /** The card's. */
+  /** The card's score multiplier, such as "1.05". */
   power?: string | number;
-  /** In percent, on top of it. */
+  /** The captain's extra bonus in percent, which is added to the card's own bonus. */
   captainBonus?: number;
-  /** False where powers don't count: then the position stands there. */
+  /** `false` if card bonuses don't count in the competition. `playerPosition` is then shown instead of the bonus. */
   displayBonus?: boolean;
   playerPosition?: string;
 }
 
-/** "+15%" */
+/** Returns the bonus as text, such as "+15%", or "-" if it is unknown. */
 export const useBonusText = (power?: string | number, captainBonus = 0) => {
   const bonus = getDisplayableBonus(power === undefined ? undefined : String(power), useLocale(), captainBonus);
   return bonus === '-' ? bonus : `+${bonus}`;
 };
 
-/** Below the picture of a lineup's card: whether its player can play, and what his score is raised by. */
+/** The player's availability and score bonus, shown below the picture of a lineup card. */
 export const BonusLine = ({
   playerAvailability,
   power,

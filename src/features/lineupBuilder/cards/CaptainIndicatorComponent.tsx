@@ -1,7 +1,7 @@
 import { Circle, Path } from 'react-native-svg';
 import { Captain } from '@/components/players/Captain';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useWrite } from '@/hooks/useWrite';
 import { IconFrame } from '@/kit/icons/IconFrame';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { removeCaptainFromLineup } from '@/store/lineupBuilder/lineupsSlice';
@@ -11,7 +11,7 @@ import { CARD_ICONS } from '@/theme/icons/cardIcons';
 import { ACTIVE_OPACITIES, DEFAULT_ICON_WIDTH, getHitSlop, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 
-/** The ring of a card that may become captain. */
+/** Badge on the cards that the user can select as captain. */
 const CaptainSelection = ({ colorRef = 'surfaceContainer' }: { colorRef?: ColorRef }) => {
   const color = useThemeColor('captainOnSurfaceContainer');
   return (
@@ -24,34 +24,37 @@ const CaptainSelection = ({ colorRef = 'surfaceContainer' }: { colorRef?: ColorR
 
 interface CaptainIndicatorProps {
   isCaptain: boolean;
-  /** The manager is choosing: a press goes to the card below. */
+  /** Whether the user is picking a captain. Meanwhile, a tap on the badge selects the card below it. */
   pickCaptain: boolean;
-  /** A suggestion names its own captain. */
+  /** Whether the lineup is a suggestion, whose captain can't be changed. */
   isSuggestion?: boolean;
 }
 
-/** In the corner of a card that may be captain. The captain's own is pressed to choose anew. */
+/**
+ * Badge of the captain or, while the user is picking one, of the eligible cards. A tap on the captain's badge removes
+ * the captain so that the user can pick another.
+ */
 export const CaptainIndicatorComponent = ({ isCaptain, pickCaptain, isSuggestion = false }: CaptainIndicatorProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const lineupId = useAppSelector((state) => selectCurrentFootballLineup(state)?.id);
   if (!lineupId || (!isCaptain && !pickCaptain)) return null;
-  const isPressed = !pickCaptain && !isSuggestion;
+  const canChangeCaptain = !pickCaptain && !isSuggestion;
   return (
     <ThemedTouchableOpacity
-      role={isPressed ? 'button' : undefined}
-      aria-label={isPressed ? write('lineupBuilder.summary.changeCaptain') : undefined}
-      accessible={isPressed}
-      disabled={!isPressed}
+      role={canChangeCaptain ? 'button' : undefined}
+      aria-label={canChangeCaptain ? t('lineupBuilder.summary.changeCaptain') : undefined}
+      accessible={canChangeCaptain}
+      disabled={!canChangeCaptain}
       activeOpacity={ACTIVE_OPACITIES.middle}
       hitSlop={getHitSlop(DEFAULT_ICON_WIDTH, ['left', 'top'])}
       backgroundColorRef="transparent"
       onPress={() => dispatch(removeCaptainFromLineup({ lineupId }))}
-      style={corner}
+      style={cornerStyle}
     >
       {isCaptain ? <Captain /> : <CaptainSelection />}
     </ThemedTouchableOpacity>
   );
 };
 
-const corner = { left: SPACING.xxs, position: 'absolute', top: SPACING.xxs, zIndex: 1 } as const;
+const cornerStyle = { left: SPACING.xxs, position: 'absolute', top: SPACING.xxs, zIndex: 1 } as const;

@@ -6,10 +6,10 @@ import { LineupEmptySummaryCard } from './LineupEmptySummaryCard';
 import { LineupSummaryBackCardFootball } from './LineupSummaryBackCardFootball';
 import { LineupSummaryCardFootball } from './LineupSummaryCardFootball';
 
-/** One position of a football lineup, as a card that turns. */
-export const FootballLineupCard = ({ candidate, ...card }: FootballLineupCardProps) => {
-  const { isSuggestion, lineupCardHeight, lineupCardWidth, position } = card;
-  const allowed = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.captainAllowedScarcities;
+/** A position of a football lineup, shown as a flip card. */
+export const FootballLineupCard = ({ candidate, ...cardProps }: FootballLineupCardProps) => {
+  const { isSuggestion, lineupCardHeight, lineupCardWidth, position } = cardProps;
+  const captainScarcities = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.captainAllowedScarcities;
   if (!candidate) {
     return (
       <LineupEmptySummaryCard
@@ -20,11 +20,15 @@ export const FootballLineupCard = ({ candidate, ...card }: FootballLineupCardPro
       />
     );
   }
-  const face = { ...card, candidate, eligibleToCaptain: !!allowed?.includes(candidate.card.Scarcity) };
+  const faceProps = {
+    ...cardProps,
+    candidate,
+    eligibleToCaptain: !!captainScarcities?.includes(candidate.card.Scarcity),
+  };
   return (
     <View style={{ height: lineupCardHeight, width: lineupCardWidth }}>
-      <LineupSummaryBackCardFootball {...face} />
-      <LineupSummaryCardFootball {...face} />
+      <LineupSummaryBackCardFootball {...faceProps} />
+      <LineupSummaryCardFootball {...faceProps} />
     </View>
   );
 };

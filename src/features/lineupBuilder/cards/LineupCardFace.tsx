@@ -5,7 +5,7 @@ import { LINEUP_CARD_BORDER_RADIUS } from '@/features/lineupBuilder/lineupCardsL
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useFlipCardAnimation, type SelectShowCardBack } from './useFlipCardAnimation';
 
-/** What every card of a lineup is given by its grid. */
+/** Card sizes, which depend on the lineup's grid. */
 export interface LineupCardSizes {
   lineupCardHeight: number;
   lineupCardWidth: number;
@@ -18,13 +18,16 @@ export interface LineupCardProps extends LineupCardSizes {
 
 interface LineupCardFaceProps extends Omit<LineupCardProps, 'playerPictureWidth'> {
   isBack?: boolean;
-  /** A colour, no token; without it there is no border to see. */
+  /** A color value, not a theme token. Defaults to the background color, which makes the border invisible. */
   borderColor?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** The front or the back of a card. Both lie at the same place; the one that is turned away is neither read nor pressed. */
+/**
+ * The front or back of a lineup card. Both sides overlap, so the hidden one ignores touches and is hidden from screen
+ * readers.
+ */
 export const LineupCardFace = ({
   isBack = false,
   selectShowCardBack,

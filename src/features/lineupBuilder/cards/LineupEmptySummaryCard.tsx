@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Sports } from '@/constants/sports';
-import { openSelection } from '@/features/lineupBuilder/openLineup';
+import { openCardSelection } from '@/features/lineupBuilder/openLineup';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { hasText } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
@@ -14,31 +14,31 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { OPACITY_VALUES } from '@/theme/opacityValues';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** The name of a football position, or the short one of a baseball slot. */
+/** Returns the name of a football position or the short name of a baseball position, otherwise an empty string. */
 export const usePositionName = (position?: string | number) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const sport = useAppSelector(selectLineupBuilderSport);
   if (typeof position !== 'string') return '';
   if (sport === Sports.VexaloFootball) {
     const key = `playerPositions.${position.toLowerCase()}`;
-    return hasText(`${key}.one`) ? write(key as 'playerPositions.goalkeeper', { count: 1 }) : position;
+    return hasText(`${key}.one`) ? t(key as 'playerPositions.goalkeeper', { count: 1 }) : position;
   }
   const key = `playerPositionsShort.${position.toLowerCase()}`;
   return sport === Sports.VexaloBaseball && hasText(key) ? translate(key) : '';
 };
 
 interface LineupEmptySummaryCardProps {
-  /** In basketball the place of the slot. */
+  /** The player position, or the index of the slot in basketball. */
   position?: string | number;
   lineupSummaryCardHeight: number;
   lineupSummaryCardWidth: number;
   invertColors?: boolean;
-  /** A suggestion is not filled by hand. */
+  /** Disables the card, because the user can't add players to a suggested lineup. */
   isSuggestion?: boolean;
 }
 
-/** A free place of a lineup; a press leads to the cards for it. */
+/** An empty slot of a lineup. Tapping it opens the selection of cards for that slot. */
 export const LineupEmptySummaryCard = ({
   position,
   lineupSummaryCardHeight: height,
@@ -46,28 +46,28 @@ export const LineupEmptySummaryCard = ({
   invertColors = false,
   isSuggestion = false,
 }: LineupEmptySummaryCardProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const name = usePositionName(position);
-  const dark = useThemeColor('black', undefined, OPACITY_VALUES['[30]']);
-  const light = useThemeColor('white', undefined, OPACITY_VALUES['[40]']);
-  const addPlayer = write('lineupBuilder.summary.addPlayer');
-  const fill = () => {
+  const positionName = usePositionName(position);
+  const darkColor = useThemeColor('black', undefined, OPACITY_VALUES['[30]']);
+  const lightColor = useThemeColor('white', undefined, OPACITY_VALUES['[40]']);
+  const addPlayer = t('lineupBuilder.summary.addPlayer');
+  const selectCard = () => {
     if (position !== undefined) dispatch(setPositionSelected(position));
-    openSelection();
+    openCardSelection();
   };
   return (
     <ThemedTouchableOpacity
       role="button"
-      aria-label={name ? `${addPlayer}: ${name}` : addPlayer}
+      aria-label={positionName ? `${addPlayer}: ${positionName}` : addPlayer}
       activeOpacity={ACTIVE_OPACITIES.middle}
       disabled={isSuggestion}
       borderColorRef="white"
-      onPress={fill}
-      style={[styles.card, { backgroundColor: invertColors ? dark : light, height, width }]}
+      onPress={selectCard}
+      style={[styles.card, { backgroundColor: invertColors ? darkColor : lightColor, height, width }]}
     >
       <Icon name="AddCircle" colorRef="white" />
-      <Label colorRef="white">{name || addPlayer}</Label>
+      <Label colorRef="white">{positionName || addPlayer}</Label>
     </ThemedTouchableOpacity>
   );
 };

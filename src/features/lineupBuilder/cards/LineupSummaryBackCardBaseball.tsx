@@ -2,44 +2,43 @@ import { StyleSheet, View } from 'react-native';
 import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { Sports } from '@/constants/sports';
 import { ProjectedGame } from '@/features/lineupBuilder/players/ProjectedGame';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
 import type { PlacedBaseballCandidateRecord } from '@/records/lineupBuilder';
 import { SPACING } from '@/theme/sizes';
 import { getAvailabilityFromStatus } from '@/utils/availability';
-import { AvailabilityAndBonus, BaseballChip } from './BaseballFigures';
+import { AvailabilityAndBonus, BaseballChip } from './BaseballCardStats';
 import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
 
-/** From here on there is more room between the lines. */
+/** Cards of at least this height have larger gaps between their rows. */
 const MIDDLE_CARD_HEIGHT = 160;
-/** From here on a third row of games fits. */
+/** Cards of at least this height have room for a third row of games. */
 const TALL_CARD_HEIGHT = 180;
 
-/** Between two lines. */
 const BackCardNumberOfGames = ({ games: count }: { games: number }) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.games}>
       <Divider colorRef="transparentInverseSurfaceLow" style={styles.line} />
       <Label size="small" colorRef="onSurfaceVariant">
-        {`${count} ${write('games.games', { count })}`}
+        {`${count} ${t('games.games', { count })}`}
       </Label>
       <Divider colorRef="transparentInverseSurfaceLow" style={styles.line} />
     </View>
   );
 };
 
-/** The back of a baseball card: the games of its player, and what is expected of him in each. */
+/** The back of a baseball card, with the player's games and the projected score in each. */
 export const LineupSummaryBackCardBaseball = ({
-  player: entry,
-  ...face
+  player: candidate,
+  ...faceProps
 }: Omit<LineupCardProps, 'playerPictureWidth'> & { player: PlacedBaseballCandidateRecord }) => {
-  const { card, player, playerStatus, projections, team, totalProjected } = entry;
-  const { lineupCardHeight } = face;
+  const { card, player, playerStatus, projections, team, totalProjected } = candidate;
+  const { lineupCardHeight } = faceProps;
   const gap = lineupCardHeight < MIDDLE_CARD_HEIGHT ? SPACING.xxs : SPACING.xs;
   return (
-    <LineupCardFace isBack {...face} style={[styles.face, { gap }]}>
+    <LineupCardFace isBack {...faceProps} style={[styles.face, { gap }]}>
       <View style={styles.name}>
         <Label numberOfLines={2} style={styles.nameText}>
           {player.DisplayName}
@@ -68,7 +67,7 @@ export const LineupSummaryBackCardBaseball = ({
 };
 
 const styles = StyleSheet.create({
-  // Two games stand side by side where they just fit.
+  // No border, because two games barely fit side by side.
   face: { alignItems: 'center', borderWidth: 0, justifyContent: 'center' },
   name: { height: 30, justifyContent: 'center', paddingHorizontal: SPACING.xxs },
   nameText: { textAlign: 'center' },

@@ -2,15 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { SMALL_LINEUP_CARD_HEIGHT, SMALL_LINEUP_CARD_WIDTH } from '@/features/lineupBuilder/lineupSummarySizes';
 import { AllProjectedGames } from '@/features/lineupBuilder/players/AllProjectedGames';
 import { Range } from '@/features/lineupBuilder/players/Range';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import type { BasketballCandidateRecord } from '@/records/lineupBuilder';
 import { selectPowerAdjustedEnabled } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { SPACING } from '@/theme/sizes';
-import { LineupSummaryMainStats, MVPIndicator } from './BasketballFigures';
+import { LineupSummaryMainStats, MVPIndicator } from './BasketballCardStats';
 import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
 
 interface LineupSummaryBackCardBasketballProps extends Omit<LineupCardProps, 'playerPictureWidth'> {
@@ -18,48 +18,48 @@ interface LineupSummaryBackCardBasketballProps extends Omit<LineupCardProps, 'pl
   isMVP: boolean;
 }
 
-/** The back of a basketball card: how far a score may lie from what is expected, and the games one by one. */
+/** The back of a basketball card, with the player's possible range of scores and each projected game. */
 export const LineupSummaryBackCardBasketball = ({
-  player: entry,
+  player: candidate,
   isMVP,
-  ...face
+  ...faceProps
 }: LineupSummaryBackCardBasketballProps) => {
-  const { card, player, projections, team } = entry;
-  const write = useWrite();
+  const { card, player, projections, team } = candidate;
+  const t = useT();
   const mvpColor = useThemeColor('costLinearStartFixed');
   const power = useAppSelector(selectPowerAdjustedEnabled) ? Number(card.Power ?? 1) : 1;
-  const isTall = face.lineupCardHeight > SMALL_LINEUP_CARD_HEIGHT;
-  const padding = face.lineupCardWidth > SMALL_LINEUP_CARD_WIDTH && styles.padded;
+  const isTall = faceProps.lineupCardHeight > SMALL_LINEUP_CARD_HEIGHT;
+  const paddingStyle = faceProps.lineupCardWidth > SMALL_LINEUP_CARD_WIDTH && styles.padded;
 
-  const range = (names: readonly ('dwn' | 'up' | 'flr' | 'ceil')[], ...ends: (number | undefined)[]) => {
-    const [value1, value2] = ends.map((end) => (end === undefined ? undefined : end * power));
+  const renderRange = (titleKeys: readonly ('dwn' | 'up' | 'flr' | 'ceil')[], ...bounds: (number | undefined)[]) => {
+    const [value1, value2] = bounds.map((bound) => (bound === undefined ? undefined : bound * power));
     return (
       <View style={styles.range}>
         <Label size="small" colorRef="onSurfaceVariant">
-          {names.map((name) => write(`lineupBuilder.selection.legendTitle.${name}`)).join(' - ')}
+          {titleKeys.map((titleKey) => t(`lineupBuilder.selection.legendTitle.${titleKey}`)).join(' - ')}
         </Label>
-        <Range value1={value1} value2={value2} />
+        <Range lowerBound={value1} upperBound={value2} />
       </View>
     );
   };
   return (
-    <LineupCardFace isBack {...face} borderColor={isMVP ? mvpColor : undefined}>
+    <LineupCardFace isBack {...faceProps} borderColor={isMVP ? mvpColor : undefined}>
       {isMVP && <MVPIndicator isSmall />}
       <Label style={styles.name} {...singleLineCropped}>
         {player.DisplayName}
       </Label>
-      <View style={[styles.figures, padding]}>
-        <LineupSummaryMainStats player={entry} lineupCardWidth={face.lineupCardWidth} />
+      <View style={[styles.figures, paddingStyle]}>
+        <LineupSummaryMainStats player={candidate} lineupCardWidth={faceProps.lineupCardWidth} />
         <View style={{ gap: isTall ? SPACING.s : SPACING.xxxs }}>
-          {range(['dwn', 'up'], entry.downside, entry.upside)}
-          {range(['flr', 'ceil'], entry.floor, entry.ceiling)}
+          {renderRange(['dwn', 'up'], candidate.downside, candidate.upside)}
+          {renderRange(['flr', 'ceil'], candidate.floor, candidate.ceiling)}
         </View>
       </View>
-      <View style={[styles.games, padding, isTall && styles.tall]}>
+      <View style={[styles.games, paddingStyle, isTall && styles.tall]}>
         <AllProjectedGames
           isColumn
           displayMinutesAndScore
-          smallColumn={face.lineupCardHeight < SMALL_LINEUP_CARD_HEIGHT}
+          smallColumn={faceProps.lineupCardHeight < SMALL_LINEUP_CARD_HEIGHT}
           smallItems={!isTall && (projections?.length ?? 0) > 2}
           projections={projections}
           playerTeam={team}

@@ -4,9 +4,9 @@ import { OppScore } from '@/components/games/OppScore';
 import { PlayerOdd } from '@/components/games/PlayerOdd';
 import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
 import { MissingOdds } from '@/features/lineupBuilder/players/MissingOdds';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Label } from '@/kit/text/Label';
 import { selectVx5Odds } from '@/store/lineupBuilder/teamsStatsSelectors';
 import { useAppSelector } from '@/store/store';
@@ -15,32 +15,32 @@ import { SPACING } from '@/theme/sizes';
 import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 import { getPlayerOddsForNextGame } from '@/utils/odds';
 import { getMatchName } from '@/utils/playerNames';
-import { CaptainChoice } from './CaptainChoice';
 import { CaptainIndicatorComponent } from './CaptainIndicatorComponent';
+import { CaptainOption } from './CaptainOption';
 import type { FootballFaceProps } from './footballCardProps';
 import { LineupCardFace } from './LineupCardFace';
 
-/** The back of a football card: his form, and what his next game promises. */
+/** The back of a football card, with the player's average scores and the odds for their next game. */
 export const LineupSummaryBackCardFootball = ({
   candidate,
   eligibleToCaptain,
   isCaptain,
   pickCaptain,
   isSuggestion,
-  ...face
+  ...faceProps
 }: FootballFaceProps) => {
   const { card, next_game: game, player } = candidate;
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const odds = useAppSelector((state) => selectVx5Odds(state, game.GameId));
   const { csProb, threeGsProb, threeGcProb } = getPlayerOddsForNextGame(isCandidateAtHome(candidate), odds);
   const captainColor = useThemeColor('limitedOnSurfaceContainer');
-  const titled = (key: 'oppScore' | 'matchup') => (
+  const renderTitle = (key: 'oppScore' | 'matchup') => (
     <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
-      {write(`lineupBuilder.summary.${key}`)}
+      {t(`lineupBuilder.summary.${key}`)}
     </Label>
   );
-  const gauges = (
+  const playerOdds = (
     <>
       <PlayerOdd odd="gs" probability={threeGsProb} />
       <PlayerOdd odd="ga" probability={threeGcProb} />
@@ -48,8 +48,8 @@ export const LineupSummaryBackCardFootball = ({
     </>
   );
   return (
-    <LineupCardFace isBack {...face} borderColor={isCaptain ? captainColor : undefined}>
-      <CaptainChoice card={card} player={player} isOffered={pickCaptain && eligibleToCaptain} style={styles.face}>
+    <LineupCardFace isBack {...faceProps} borderColor={isCaptain ? captainColor : undefined}>
+      <CaptainOption card={card} player={player} isSelectable={pickCaptain && eligibleToCaptain} style={styles.face}>
         {eligibleToCaptain && (
           <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} isSuggestion={isSuggestion} />
         )}
@@ -73,18 +73,18 @@ export const LineupSummaryBackCardFootball = ({
             gamesPlayed={candidate.last_15_played}
           />
         </View>
-        <View style={styles.row}>{odds || !game.GameId ? gauges : <MissingOdds none={gauges} />}</View>
+        <View style={styles.row}>{odds || !game.GameId ? playerOdds : <MissingOdds none={playerOdds} />}</View>
         <View style={styles.row}>
           <View style={styles.column}>
-            {titled('oppScore')}
+            {renderTitle('oppScore')}
             <OppScore small score={candidate.opp_score_adjusted} />
           </View>
           <View style={styles.column}>
-            {titled('matchup')}
+            {renderTitle('matchup')}
             <MatchupIndicator small score={candidate.matchup_score} dataIsDefined={!!game.GameId} />
           </View>
         </View>
-      </CaptainChoice>
+      </CaptainOption>
     </LineupCardFace>
   );
 };

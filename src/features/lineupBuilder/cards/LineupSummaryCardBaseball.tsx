@@ -10,16 +10,16 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlacedBaseballCandidateRecord } from '@/records/lineupBuilder';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getAvailabilityFromStatus } from '@/utils/availability';
-import { AvailabilityAndBonus, BaseballChip } from './BaseballFigures';
+import { AvailabilityAndBonus, BaseballChip } from './BaseballCardStats';
 import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
 
-/** Players of several positions may stand there. */
+/** Slots for players of several positions. Their cards also show the name of the slot. */
 const POSITIONS_NOTIFIED: LineupBaseballPositions[] = [
   LineupBaseballPositions.Flex,
   LineupBaseballPositions.ExtraHitter,
 ];
 
-/** In the corner of the picture. */
+/** Label in the corner of the card's picture. */
 const BaseballPositionOverCard = ({ position }: { position: LineupBaseballPositions }) => (
   <ThemedView backgroundColorRef="inverseSurface" borderColorRef="surfaceContainer" style={styles.position}>
     <Label size="small" colorRef="inverseOnSurface">
@@ -30,14 +30,14 @@ const BaseballPositionOverCard = ({ position }: { position: LineupBaseballPositi
 
 /** The front of a baseball card. */
 export const LineupSummaryCardBaseball = ({
-  player: entry,
+  player: candidate,
   playerPictureWidth,
-  ...face
+  ...faceProps
 }: LineupCardProps & { player: PlacedBaseballCandidateRecord }) => {
-  const { card, player, playerStatus, position, projections, totalProjected } = entry;
+  const { card, player, playerStatus, position, projections, totalProjected } = candidate;
   const translate = useTranslate();
   return (
-    <LineupCardFace {...face} style={styles.face}>
+    <LineupCardFace {...faceProps} style={styles.face}>
       <View>
         <CardImage noMemo uri={card.PictureUrl} width={playerPictureWidth} label={player.DisplayName} />
         {POSITIONS_NOTIFIED.includes(position) && <BaseballPositionOverCard position={position} />}
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     top: 0,
   },
   footer: { alignItems: 'center', flex: 1, justifyContent: 'flex-end', width: '100%' },
-  // Over the foot of the picture.
+  // Overlaps the bottom of the picture.
   bonus: { height: BONUS_HEIGHT, position: 'absolute', top: -SPACING.m },
   stats: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxs, height: 24, justifyContent: 'center' },
 });

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { CardImage } from '@/components/players/CardImage';
 import { LINEUP_CARD_FOOTER_HEIGHT, LINEUP_CARD_PADDING_TOP } from '@/features/lineupBuilder/lineupCardsLayout';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { BasketballCandidateRecord } from '@/records/lineupBuilder';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getAvailabilityFromStatus } from '@/utils/availability';
-import { LineupSummaryMainStats, MVPIndicator } from './BasketballFigures';
+import { LineupSummaryMainStats, MVPIndicator } from './BasketballCardStats';
 import { BonusLine } from './BonusLine';
 import { CardImageShade } from './CardImageShade';
 import { LineupCardFace, type LineupCardProps } from './LineupCardFace';
@@ -19,23 +19,23 @@ const getOpponent = ({ bestGame, team }: BasketballCandidateRecord) =>
 
 interface LineupSummaryCardBasketballProps extends LineupCardProps {
   player: BasketballCandidateRecord;
-  /** It costs nothing. */
+  /** Whether the player is the MVP, whose card doesn't count toward the lineup's cost. */
   isMVP: boolean;
 }
 
 /** The front of a basketball card. */
 export const LineupSummaryCardBasketball = ({
-  player: entry,
+  player: candidate,
   isMVP,
   playerPictureWidth,
-  ...face
+  ...faceProps
 }: LineupSummaryCardBasketballProps) => {
-  const { card, player, playerStatus, projections } = entry;
-  const write = useWrite();
+  const { card, player, playerStatus, projections } = candidate;
+  const t = useT();
   const mvpColor = useThemeColor('costLinearStartFixed');
-  const opponent = getOpponent(entry);
+  const opponent = getOpponent(candidate);
   return (
-    <LineupCardFace {...face} borderColor={isMVP ? mvpColor : undefined} style={styles.face}>
+    <LineupCardFace {...faceProps} borderColor={isMVP ? mvpColor : undefined} style={styles.face}>
       {isMVP && <MVPIndicator />}
       <CardImageShade cardId={card.TokenId}>
         <CardImage noMemo uri={card.PictureUrl} width={playerPictureWidth} label={player.DisplayName} />
@@ -45,10 +45,10 @@ export const LineupSummaryCardBasketball = ({
         <View style={styles.stats}>
           <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.games}>
             <Label size="small" colorRef="onSurfaceVariant">
-              {write('games.gamesCount', { count: projections?.length ?? 0 })}
+              {t('games.gamesCount', { count: projections?.length ?? 0 })}
             </Label>
           </ThemedView>
-          <LineupSummaryMainStats player={entry} lineupCardWidth={face.lineupCardWidth} />
+          <LineupSummaryMainStats player={candidate} lineupCardWidth={faceProps.lineupCardWidth} />
           {opponent && <TeamImage source={opponent.PictureUrl} length={18} name={opponent.DisplayName} />}
         </View>
       </View>

@@ -20,17 +20,17 @@ import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 import { getPickScoreGroupOfCandidate } from '@/utils/pickScores';
 import { getMatchName } from '@/utils/playerNames';
 import { BonusLine } from './BonusLine';
-import { CaptainChoice } from './CaptainChoice';
 import { CaptainIndicatorComponent } from './CaptainIndicatorComponent';
+import { CaptainOption } from './CaptainOption';
 import { CardImageShade } from './CardImageShade';
 import type { FootballFaceProps } from './footballCardProps';
 import { LineupCardFace } from './LineupCardFace';
 
-/** What speaks for the card: its cost or form, its grade, its game and whether its player is expected to start. */
+/** The card's cost or average score, its pick score, the next matchup, and whether the player is expected to start. */
 const Stats = ({ candidate, position }: Pick<FootballFaceProps, 'candidate' | 'position'>) => {
   const { next_game: game, player } = candidate;
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
-  const projected = useAppSelector(selectLineupBuilderProjectedLineups)?.[player.PlayerId];
+  const projectedLineup = useAppSelector(selectLineupBuilderProjectedLineups)?.[player.PlayerId];
   const pickScore = getPickScoreGroupOfCandidate(candidate, position);
   const hasNextGame = game.GameId !== '';
   return (
@@ -52,7 +52,7 @@ const Stats = ({ candidate, position }: Pick<FootballFaceProps, 'candidate' | 'p
           opposingTeamName={candidate.opposing_team.DisplayName}
         />
       </View>
-      <LineupProjection projectedLineup={projected ?? candidate.projected_lineup} dataIsDefined={hasNextGame} />
+      <LineupProjection projectedLineup={projectedLineup ?? candidate.projected_lineup} dataIsDefined={hasNextGame} />
     </View>
   );
 };
@@ -66,23 +66,23 @@ export const LineupSummaryCardFootball = ({
   isSuggestion,
   position,
   playerPictureWidth,
-  ...face
+  ...faceProps
 }: FootballFaceProps) => {
   const { card, player } = candidate;
   const translate = useTranslate();
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
   if (!rules) return null;
 
-  const name = getMatchName(player);
-  const shortPosition = `playerPositionsShort.${position.toLowerCase()}`;
+  const playerName = getMatchName(player);
+  const shortPositionKey = `playerPositionsShort.${position.toLowerCase()}`;
   return (
-    <LineupCardFace {...face} borderColor={isCaptain ? colors.limitedYellow : undefined}>
-      <CaptainChoice card={card} player={player} isOffered={pickCaptain && eligibleToCaptain} style={styles.content}>
+    <LineupCardFace {...faceProps} borderColor={isCaptain ? colors.limitedYellow : undefined}>
+      <CaptainOption card={card} player={player} isSelectable={pickCaptain && eligibleToCaptain} style={styles.content}>
         {eligibleToCaptain && (
           <CaptainIndicatorComponent isCaptain={isCaptain} pickCaptain={pickCaptain} isSuggestion={isSuggestion} />
         )}
         <CardImageShade cardId={card.TokenId}>
-          <CardImage uri={card.PictureUrl} width={playerPictureWidth} label={name} />
+          <CardImage uri={card.PictureUrl} width={playerPictureWidth} label={playerName} />
         </CardImageShade>
         <View accessible style={styles.footer}>
           <BonusLine
@@ -90,11 +90,11 @@ export const LineupSummaryCardFootball = ({
             captainBonus={isCaptain ? rules.captainPower : 0}
             displayBonus={!!rules.withCardPower}
             playerAvailability={getLineupBuilderFootballAvailabilityStatus(candidate)}
-            playerPosition={(hasText(shortPosition) ? translate(shortPosition) : position).toUpperCase()}
+            playerPosition={(hasText(shortPositionKey) ? translate(shortPositionKey) : position).toUpperCase()}
           />
           <Stats candidate={candidate} position={position} />
         </View>
-      </CaptainChoice>
+      </CaptainOption>
     </LineupCardFace>
   );
 };

@@ -5,17 +5,17 @@ import type { LineupCardProps } from './LineupCardFace';
 interface CardProps extends LineupCardProps {
   position: LineupBuilderPlayerPositions;
   isCaptain: boolean;
-  /** A press makes a card captain. */
+  /** Whether the user is picking a captain by tapping a card. */
   pickCaptain: boolean;
   isSuggestion?: boolean;
 }
 
 export interface FootballLineupCardProps extends CardProps {
-  /** Absent for a free position. */
+  /** `undefined` for an empty position. */
   candidate?: FootballCandidateRecord;
 }
 
-/** Of its front and its back. */
+/** Props of a football card's front and back. */
 export interface FootballFaceProps extends CardProps {
   candidate: FootballCandidateRecord;
   eligibleToCaptain: boolean;

@@ -2,24 +2,27 @@ import { useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useAppSelector, type RootState } from '@/store/store';
 
-/** Whether the cards of a screen show their backs; left out, they never do. */
+/** Selects whether a screen's cards show their backs. Without a selector, they never do. */
 export type SelectShowCardBack = (state: RootState) => boolean;
 
-const never = () => false;
-const duration = 300;
+const selectFalse = () => false;
+const FLIP_DURATION_MS = 300;
 
-/** All cards that read the same flag turn together. */
-export const useFlipCardAnimation = (selectShowCardBack: SelectShowCardBack = never) => {
+/** Returns the styles that flip a card. Cards with the same selector flip together. */
+export const useFlipCardAnimation = (selectShowCardBack: SelectShowCardBack = selectFalse) => {
   const showCardBack = useAppSelector(selectShowCardBack);
-  const turned = useSharedValue(0);
-  useEffect(() => turned.set(withTiming(showCardBack ? 1 : 0, { duration })), [showCardBack, turned]);
+  const flipProgress = useSharedValue(0);
+  useEffect(
+    () => flipProgress.set(withTiming(showCardBack ? 1 : 0, { duration: FLIP_DURATION_MS })),
+    [showCardBack, flipProgress],
+  );
   const flipStyle = useAnimatedStyle(() => ({
-    opacity: 1 - turned.get(),
-    transform: [{ rotateY: `${180 * turned.get()}deg` }],
+    opacity: 1 - flipProgress.get(),
+    transform: [{ rotateY: `${180 * flipProgress.get()}deg` }],
   }));
   const flipStyleBack = useAnimatedStyle(() => ({
-    opacity: turned.get(),
-    transform: [{ rotateY: `${180 + 180 * turned.get()}deg` }],
+    opacity: flipProgress.get(),
+    transform: [{ rotateY: `${180 + 180 * flipProgress.get()}deg` }],
   }));
   return { flipStyle, flipStyleBack, showCardBack };
 };

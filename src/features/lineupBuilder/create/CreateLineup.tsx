@@ -1,45 +1,49 @@
 import { RARITIES_ORDER } from '@/constants/scarcities';
-import { openSelection } from '@/features/lineupBuilder/openLineup';
-import { useLeaveWithGameweek } from '@/features/lineupBuilder/useLeaveWithGameweek';
-import { useWrite } from '@/hooks/useWrite';
+import { openCardSelection } from '@/features/lineupBuilder/openLineup';
+import { useCloseWhenGameweekChanges } from '@/features/lineupBuilder/useCloseWhenGameweekChanges';
+import { useT } from '@/hooks/useT';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { DraftCompetitionRecord } from '@/records/lineupBuilder';
-import { requestOf } from '@/store/answer';
 import { selectLineupBuilderDraftById, selectLineupBuilderHasFailed } from '@/store/lineupBuilder/draftSelectors';
 import { refreshDrafts } from '@/store/lineupBuilder/openDrafts';
 import { emptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
 import { selectAvailableCompetitionsInDraftAsOptions } from '@/store/lineupBuilder/selectedLineup';
+import { toRequestState } from '@/store/requestStatus';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { compareTexts } from '@/utils/sorting';
 
-type Option = ExtendedListOption<DraftCompetitionRecord>;
-const placeOf = ({ value }: Option) =>
+type DivisionOption = ExtendedListOption<DraftCompetitionRecord>;
+const getRarityIndex = ({ value }: DivisionOption) =>
   value?.division_rarity_type ? RARITIES_ORDER.indexOf(value.division_rarity_type) : -1;
-const byRarity = (a: Option, b: Option) => placeOf(a) - placeOf(b) || compareTexts(a.name, b.name);
+const compareByRarity = (a: DivisionOption, b: DivisionOption) =>
+  getRarityIndex(a) - getRarityIndex(b) || compareTexts(a.name, b.name);
 
-/** The divisions that a basketball or baseball draft has no lineup in. */
+/**
+ * Bottom sheet to add a lineup to a basketball or baseball draft. Lists the divisions in which the draft has no lineup
+ * yet.
+ */
 export const CreateLineup = ({ route: { params } }: ScreenProps<'CreateLineup'>) => {
   const { draftId = '', draftUniqueId = '' } = params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  useLeaveWithGameweek();
+  useCloseWhenGameweekChanges();
   const options = useAppSelector((state) => selectAvailableCompetitionsInDraftAsOptions(state, draftUniqueId));
   const draft = useAppSelector((state) => selectLineupBuilderDraftById(state, draftUniqueId));
-  // A new draft is there before its divisions.
-  const unknown = useAppSelector(selectLineupBuilderHasFailed) ? 'failed' : 'awaited';
-  const answer = draft?.Competitions === undefined ? unknown : 'given';
-  const begin = (competition: DraftCompetitionRecord) => {
+  // A new draft has no `Competitions` until its divisions have loaded.
+  const pendingOrFailed = useAppSelector(selectLineupBuilderHasFailed) ? 'failed' : 'pending';
+  const status = draft?.Competitions === undefined ? pendingOrFailed : 'succeeded';
+  const createLineup = (competition: DraftCompetitionRecord) => {
     dispatch(emptyLineupCreated({ competition, draftId, draftUniqueId }));
-    openSelection();
+    openCardSelection();
   };
   return (
     <BottomSheetListSelectorInModal
-      title={write('lineupBuilder.addLineup')}
-      items={[...options].sort(byRarity)}
-      onPressItem={begin}
-      request={requestOf(answer, () => dispatch(refreshDrafts()), options)}
+      title={t('lineupBuilder.addLineup')}
+      items={[...options].sort(compareByRarity)}
+      onPressItem={createLineup}
+      request={toRequestState(status, () => dispatch(refreshDrafts()), options)}
     />
   );
 };

@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { BottomSheetSectionTitle } from '@/kit/sheets/BottomSheetSectionTitle';
@@ -17,17 +17,17 @@ import { BOTTOM_SHEET_MAX_HEIGHT, BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT, FILTE
 import { upperFirst } from '@/utils/upperFirst';
 import { beginFootballLineup, getTeamsAsListOptions } from './beginLineup';
 
-/** So many teams have room in the lower sheet. */
+/** Number of teams that fit at the lower snap point. */
 const MAX_DISPLAYED_COMPETITIONS = 3;
-const HEIGHTS = [
+const SNAP_POINTS = [
   FILTERS_HEADER_HEIGHT + MAX_DISPLAYED_COMPETITIONS * BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT,
   BOTTOM_SHEET_MAX_HEIGHT,
 ];
-const HIGH = 1;
+const HIGH_SNAP_INDEX = 1;
 
 interface CompetitionsProps extends Pick<MainComponentProps, 'openList'> {
   competitions: readonly LineupBuilderCompetitionRecord[];
-  /** The place of the first one's teams among the lists. */
+  /** Index of the first competition's team list among the bottom sheet's lists. */
   startIndex?: number;
 }
 
@@ -36,9 +36,12 @@ const CompetitionsSubModalButtons = ({ competitions, openList, startIndex = 0 }:
   const draft = useAppSelector(selectCurrentFootballDraft);
   return competitions.map((competition, index) => {
     const { id, isPromotionRelegation, maxNbEntries = 0, rarity = '' } = competition;
-    const choose = () => {
+    const selectCompetition = () => {
       if (!isPromotionRelegation) return dispatch(beginFootballLineup(draft, competition));
-      openList({ listIndex: startIndex + index, snapIndex: maxNbEntries > MAX_DISPLAYED_COMPETITIONS ? HIGH : 0 });
+      openList({
+        listIndex: startIndex + index,
+        snapIndex: maxNbEntries > MAX_DISPLAYED_COMPETITIONS ? HIGH_SNAP_INDEX : 0,
+      });
     };
     return (
       <SubModalButton
@@ -49,19 +52,19 @@ const CompetitionsSubModalButtons = ({ competitions, openList, startIndex = 0 }:
         tagProps={{ label: `${competition.currentNbEntries ?? 0}/${maxNbEntries}` }}
         displayChevron={!!isPromotionRelegation}
         disabled={competition.hasMaxEntriesReached}
-        onPress={choose}
+        onPress={selectCompetition}
       />
     );
   });
 };
 
 const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const draft = useAppSelector(selectCurrentFootballDraft);
   const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
   const hasFailed = useAppSelector(selectLineupBuilderHasFailed);
-  // There is no draft for as long as those of the next gameweek load: a deadline may pass while the sheet is open.
+  // There is no draft while the next gameweek's drafts load, for example after a deadline has passed.
   if (!draft?.allCompetitions) {
     if (!hasFailed && !draft?.haveCompetitionsFailed)
       return <SkeletonColumn count={6} height={BOTTOM_SHEET_TWO_LINES_FORM_ITEM_HEIGHT} />;
@@ -69,9 +72,9 @@ const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => 
   }
   return (
     <SheetScrollView>
-      <BottomSheetSectionTitle isFirst label={write('lineupBuilder.availableCompetitions')} />
+      <BottomSheetSectionTitle isFirst label={t('lineupBuilder.availableCompetitions')} />
       <CompetitionsSubModalButtons competitions={availableCompetitions} openList={openList} />
-      <BottomSheetSectionTitle label={write('lineupBuilder.unavailableCompetitions')} />
+      <BottomSheetSectionTitle label={t('lineupBuilder.unavailableCompetitions')} />
       <CompetitionsSubModalButtons
         competitions={unavailableCompetitions}
         openList={openList}
@@ -81,13 +84,16 @@ const CreateLineupFootballMainComponent = ({ openList }: MainComponentProps) => 
   );
 };
 
-/** Where a new football lineup may be entered; a competition whose teams have levels asks for the team first. */
+/**
+ * Bottom sheet to create a football lineup. In competitions with promotion and relegation, the user selects a team
+ * first.
+ */
 export const CreateLineupFootball = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const draft = useAppSelector(selectCurrentFootballDraft);
   const { availableCompetitions, unavailableCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
-  const lists = [...availableCompetitions, ...unavailableCompetitions].map((competition) => ({
+  const teamLists = [...availableCompetitions, ...unavailableCompetitions].map((competition) => ({
     id: competition.id,
     title: competition.shortName ?? '',
     items: getTeamsAsListOptions(competition),
@@ -97,10 +103,10 @@ export const CreateLineupFootball = () => {
   return (
     <DynamicBottomSheetList
       MainComponent={CreateLineupFootballMainComponent}
-      mainTitle={write('lineupBuilder.addLineup')}
-      lists={lists}
-      snapPoints={HEIGHTS}
-      initialSnapIndex={HIGH}
+      mainTitle={t('lineupBuilder.addLineup')}
+      lists={teamLists}
+      snapPoints={SNAP_POINTS}
+      initialSnapIndex={HIGH_SNAP_INDEX}
     />
   );
 };

@@ -1,5 +1,5 @@
+import { useCloseWhen } from '@/hooks/useCloseWhen';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useLeave } from '@/hooks/useLeave';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { CompetitionTeamRecord } from '@/records/lineupBuilder';
@@ -7,15 +7,15 @@ import { selectCurrentFootballDraft, selectLineupBuilderDraftCompetitions } from
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { beginFootballLineup, getTeamsAsListOptions } from './beginLineup';
 
-/** The manager's teams in a competition: for one of them he begins a lineup. */
+/** Bottom sheet with the user's teams in a competition. Selecting a team creates a lineup for it. */
 export const CreateLineupTeamFootball = ({ route: { params } }: ScreenProps<'CreateLineupTeamFootball'>) => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const draft = useAppSelector(selectCurrentFootballDraft);
-  const { knownCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
-  const competition = knownCompetitions.find(({ id }) => id === params.selectedCompetitionId);
+  const { allCompetitions } = useAppSelector(selectLineupBuilderDraftCompetitions);
+  const competition = allCompetitions.find(({ id }) => id === params.selectedCompetitionId);
   const close = () => goBack();
-  useLeave(!competition); // the next gameweek has others
+  useCloseWhen(!competition); // After the gameweek changes, the competition no longer exists.
   if (!competition) return null;
   return (
     <BottomSheetListSelectorInModal

@@ -1,6 +1,6 @@
-import { openSelection } from '@/features/lineupBuilder/openLineup';
+import { openCardSelection } from '@/features/lineupBuilder/openLineup';
 import type { ExtendedListOption } from '@/i18n/listItems';
-import { write } from '@/i18n/translate';
+import { t } from '@/i18n/translate';
 import type {
   CompetitionTeamRecord,
   FootballDraftRecord,
@@ -8,15 +8,15 @@ import type {
 } from '@/records/lineupBuilder';
 import { selectGameweekOfDraft } from '@/store/lineupBuilder/draftSelectors';
 import { newEmptyLineupCreated } from '@/store/lineupBuilder/operationTypes';
-import type { PlainOperation } from '@/store/store';
+import type { AppThunk } from '@/store/store';
 
-/** Begins a football lineup, for one of the manager's teams or for the competition itself, and leads to its cards. */
+/** Creates a football lineup for a competition or one of its teams, and opens the card selection. */
 export const beginFootballLineup =
   (
     draft: FootballDraftRecord | undefined,
     competition: LineupBuilderCompetitionRecord,
     team?: CompetitionTeamRecord,
-  ): PlainOperation<void> =>
+  ): AppThunk<void> =>
   (dispatch, getState) => {
     if (!draft) return;
     dispatch(
@@ -35,15 +35,15 @@ export const beginFootballLineup =
           : { competitionId: competition.id, logoUrl: competition.logoUrl }),
       }),
     );
-    openSelection();
+    openCardSelection();
   };
 
-/** The manager's teams in a competition. Those that have a lineup come first, and cannot be chosen. */
+/** Returns the user's teams in a competition. Teams that already have a lineup come first and are disabled. */
 export const getTeamsAsListOptions = ({
   multiEntryTeams,
   isPromotionRelegation,
 }: LineupBuilderCompetitionRecord): ExtendedListOption<string>[] => {
-  const optionOf = (team: CompetitionTeamRecord, disabled: boolean): ExtendedListOption<string> => ({
+  const toOption = (team: CompetitionTeamRecord, disabled: boolean): ExtendedListOption<string> => ({
     name: team.name ?? '',
     value: team.competitionId,
     extraData: team,
@@ -51,15 +51,15 @@ export const getTeamsAsListOptions = ({
     disabled,
     ...(isPromotionRelegation &&
       team.managerTeam && {
-        secondaryLabel: `${write('lineupBuilder.division')} ${team.managerTeam.activeDivision ?? ''}`,
+        secondaryLabel: `${t('lineupBuilder.division')} ${team.managerTeam.activeDivision ?? ''}`,
       }),
     ...(!disabled &&
       team.managerTeam?.notCreated && {
-        tagProps: { neutral: true, icon: 'Error', label: write('lineupBuilder.notCreated') },
+        tagProps: { neutral: true, icon: 'Error', label: t('lineupBuilder.notCreated') },
       }),
   });
   return [
-    ...(multiEntryTeams?.used ?? []).map((team) => optionOf(team, true)),
-    ...(multiEntryTeams?.remaining ?? []).map((team) => optionOf(team, false)),
+    ...(multiEntryTeams?.used ?? []).map((team) => toOption(team, true)),
+    ...(multiEntryTeams?.remaining ?? []).map((team) => toOption(team, false)),
   ];
 };

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { LINEUP_BUILDER_ANIMATION_DURATION } from '@/constants/lineupBuilder';
-import { useFreshDraft } from '@/features/lineupBuilder/useFreshDraft';
+import { useDraftAutoRefresh } from '@/features/lineupBuilder/useDraftAutoRefresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Icon } from '@/kit/icons/Icon';
@@ -30,27 +30,27 @@ import {
 } from './draftSizes';
 import { DraftsRaritiesCount } from './DraftsRaritiesCount';
 
-interface DraftPartProps {
+interface DraftSectionProps {
   draft: DraftRecord;
   isExpanded: boolean;
 }
 
 const ERROR_ICON_WIDTH = 14;
 
-const DraftHeader = ({ draft, isExpanded }: DraftPartProps) => {
-  const write = useWrite();
+const DraftHeader = ({ draft, isExpanded }: DraftSectionProps) => {
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const lineups = useAppSelector((state) => selectLineupsForDraft(state, draft.id));
-  const name = draft.draft_name || write('lineupBuilder.defaultName');
-  const count = lineups.length;
-  const hasSummary = count > 0 && !isExpanded;
+  const draftName = draft.draft_name || t('lineupBuilder.defaultName');
+  const lineupCount = lineups.length;
+  const hasSummary = lineupCount > 0 && !isExpanded;
   return (
     <View style={[styles.header, { height: hasSummary ? DRAFT_HEADER_HEIGHT : DRAFT_SMALL_HEADER_HEIGHT }]}>
       <ThemedTouchableOpacity
         role="button"
         aria-expanded={isExpanded}
-        disabled={!count}
+        disabled={!lineupCount}
         activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"
         onPress={() => dispatch(setLineupBuilderDraftOpenedById(isExpanded ? '' : draft.draft_id))}
@@ -58,13 +58,13 @@ const DraftHeader = ({ draft, isExpanded }: DraftPartProps) => {
       >
         <View style={styles.line}>
           <Title colorRef="primary" {...singleLineCropped}>
-            {name}
+            {draftName}
           </Title>
-          {count > 0 && <Icon name={isExpanded ? 'ExpandLess' : 'ExpandMore'} colorRef="primary" />}
+          {lineupCount > 0 && <Icon name={isExpanded ? 'ExpandLess' : 'ExpandMore'} colorRef="primary" />}
         </View>
         <View style={styles.line}>
           <Label size="large" colorRef="onSurfaceVariant">
-            {write('lineupBuilder.lineups', { count })}
+            {t('lineupBuilder.lineups', { count: lineupCount })}
           </Label>
           {lineups.some(({ is_complete }) => is_complete === false) && (
             <Icon name="Error" width={ERROR_ICON_WIDTH} colorRef="onSurfaceVariant" />
@@ -76,33 +76,35 @@ const DraftHeader = ({ draft, isExpanded }: DraftPartProps) => {
         filled
         dim
         icon="MoreHoriz"
-        of={name}
-        onPress={() => push('DraftMenuModal', { draft, title: name })}
+        of={draftName}
+        onPress={() => push('DraftMenuModal', { draft, title: draftName })}
       />
     </View>
   );
 };
 
-const DraftBody = ({ draft, isExpanded }: DraftPartProps) => {
+const DraftBody = ({ draft, isExpanded }: DraftSectionProps) => {
   const sport = useAppSelector(selectLineupBuilderSport);
   const lineups = useAppSelector((state) => selectLineupsForDraft(state, draft.id));
   const isShown = isExpanded && lineups.length > 0;
   const height = useSharedValue(0);
   const opacity = useSharedValue(0);
-  const heights = lineups.map(
+  const rowHeights = lineups.map(
     (lineup) => getDraftLineupDimensions(lineup, sport).containerHeight + DRAFT_LINEUP_SEPARATOR_HEIGHT,
   );
-  const target = isShown ? heights.reduce((sum, one) => sum + one, 2 * SPACING.m - DRAFT_LINEUP_SEPARATOR_HEIGHT) : 0;
+  const targetHeight = isShown
+    ? rowHeights.reduce((sum, rowHeight) => sum + rowHeight, 2 * SPACING.m - DRAFT_LINEUP_SEPARATOR_HEIGHT)
+    : 0;
   useEffect(() => {
     const duration = LINEUP_BUILDER_ANIMATION_DURATION;
-    height.set(withTiming(target, { duration }));
-    opacity.set(withTiming(target ? 1 : 0, { duration }));
-  }, [height, opacity, target]);
-  const growing = useAnimatedStyle(() => ({ height: height.get(), opacity: opacity.get() }));
+    height.set(withTiming(targetHeight, { duration }));
+    opacity.set(withTiming(targetHeight ? 1 : 0, { duration }));
+  }, [height, opacity, targetHeight]);
+  const animatedStyle = useAnimatedStyle(() => ({ height: height.get(), opacity: opacity.get() }));
   if (!isShown) return null;
   return (
     <ThemedView borderColorRef="transparentInverseSurfaceLow" style={styles.bodyLine}>
-      <Animated.View style={[styles.body, growing]}>
+      <Animated.View style={[styles.body, animatedStyle]}>
         {lineups.map((lineup) => (
           <DraftLineup key={lineup.id} item={lineup} />
         ))}
@@ -111,8 +113,8 @@ const DraftBody = ({ draft, isExpanded }: DraftPartProps) => {
   );
 };
 
-const DraftFooter = ({ draft, isExpanded }: DraftPartProps) => {
-  const write = useWrite();
+const DraftFooter = ({ draft, isExpanded }: DraftSectionProps) => {
+  const t = useT();
   const push = useNavigationPush();
   const hasLineups = useAppSelector((state) => selectLineupsForDraft(state, draft.id).length > 0);
   const height = isExpanded && hasLineups ? DRAFT_FOOTER_HEIGHT : DRAFT_SMALL_FOOTER_HEIGHT;
@@ -122,18 +124,18 @@ const DraftFooter = ({ draft, isExpanded }: DraftPartProps) => {
         primary
         autoWidth
         icon="Add"
-        title={write('lineupBuilder.addLineup')}
-        of={draft.draft_name || write('lineupBuilder.defaultName')}
+        title={t('lineupBuilder.addLineup')}
+        of={draft.draft_name || t('lineupBuilder.defaultName')}
         onPress={() => push('CreateLineup', { draftId: draft.draft_id, draftUniqueId: draft.id })}
       />
     </View>
   );
 };
 
-/** A basketball or baseball draft, with its lineups while it is open. */
+/** A basketball or baseball draft that expands to show its lineups. */
 export const Draft = ({ item }: { item: DraftRecord }) => {
   const isExpanded = useAppSelector(selectLineupBuilderDraftOpenedById) === item.draft_id;
-  useFreshDraft(item.id, { when: isExpanded });
+  useDraftAutoRefresh(item.id, { enabled: isExpanded });
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.block}>
       <DraftHeader draft={item} isExpanded={isExpanded} />

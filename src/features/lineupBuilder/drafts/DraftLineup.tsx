@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { UnknownPlayerAvatar } from '@/components/players/UnknownPlayerAvatar';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
@@ -20,12 +20,12 @@ import { singleLineCropped } from '@/theme/fonts';
 import { getRarityColorRef } from '@/theme/scarcityColors';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getLineupCardsByPositionAndSport } from '@/utils/lineupCards';
-import { getMvpPlace } from '@/utils/lineupCosts';
+import { getMvpIndex } from '@/utils/lineupCosts';
 import { DRAFT_LINEUP_FOOTER_HEIGHT, getDraftLineupDimensions } from './draftSizes';
 
-const AVATAR = 32;
-const OVERLAP = -12;
-const MVP = 40;
+const AVATAR_SIZE = 32;
+const AVATAR_OVERLAP = -12;
+const MVP_AVATAR_SIZE = 40;
 
 interface LineupPlayerAvatarProps {
   player: LineupBuilderCardRecord | null;
@@ -35,32 +35,32 @@ interface LineupPlayerAvatarProps {
 }
 
 const LineupPlayerAvatar = ({ player, index, isMvp, sport }: LineupPlayerAvatarProps) => {
-  const style = { marginLeft: index ? OVERLAP : 0, zIndex: 10 - index };
+  const stackStyle = { marginLeft: index ? AVATAR_OVERLAP : 0, zIndex: 10 - index };
   if (!player) {
     return (
-      <ThemedView backgroundColorRef="surfaceContainerHighest" style={[styles.avatar, style]}>
-        <UnknownPlayerAvatar size={AVATAR} sport={sport} />
+      <ThemedView backgroundColorRef="surfaceContainerHighest" style={[styles.avatar, stackStyle]}>
+        <UnknownPlayerAvatar size={AVATAR_SIZE} sport={sport} />
       </ThemedView>
     );
   }
   const source = player.card.AvatarUrl;
   const picture = (
-    <ThemedView backgroundColorRef="surfaceContainerHighest" style={[styles.avatar, !isMvp && style]}>
+    <ThemedView backgroundColorRef="surfaceContainerHighest" style={[styles.avatar, !isMvp && stackStyle]}>
       {!!source && <Image source={source} recyclingKey={source} style={styles.picture} />}
     </ThemedView>
   );
   if (!isMvp) return picture;
   return (
-    <ThemedView backgroundColorRef="transparent" borderColorRef="costLinearStartFixed" style={[styles.mvp, style]}>
+    <ThemedView backgroundColorRef="transparent" borderColorRef="costLinearStartFixed" style={[styles.mvp, stackStyle]}>
       {picture}
     </ThemedView>
   );
 };
 
-/** A basketball or baseball lineup in one row. */
+/** Draft row with a basketball or baseball lineup. Tapping it opens the lineup. */
 export const DraftLineup = ({ item }: { item: LineupBuilderLineupRecord }) => {
   const { competition, draftUniqueId } = item;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const sport = useAppSelector(selectLineupBuilderSport);
@@ -70,8 +70,8 @@ export const DraftLineup = ({ item }: { item: LineupBuilderLineupRecord }) => {
   const { containerHeight, headerHeight } = getDraftLineupDimensions(item, sport);
   const isBaseball = sport === Sports.VexaloBaseball;
   const cards = getLineupCardsByPositionAndSport(item, sport);
-  const mvpPlace = getMvpPlace(rules, cards);
-  const open = () => {
+  const mvpIndex = getMvpIndex(rules, cards);
+  const openSummary = () => {
     dispatch(setLineupBuilderSelectedLineup({ lineup: item }));
     push('LineupSummary', { editMode: true });
   };
@@ -84,23 +84,26 @@ export const DraftLineup = ({ item }: { item: LineupBuilderLineupRecord }) => {
             role="button"
             activeOpacity={ACTIVE_OPACITIES.middle}
             backgroundColorRef="transparent"
-            onPress={open}
+            onPress={openSummary}
             style={[styles.area, isBaseball && styles.areaInColumn]}
           >
             <Label size="large" style={!isBaseball && styles.name} {...singleLineCropped}>
               {competition.display_name}
             </Label>
-            <Spoken text={cards.flatMap((entry) => entry?.player.DisplayName ?? []).join(', ')} style={styles.avatars}>
-              {cards.map((player, index) => (
+            <SpokenLabel
+              text={cards.flatMap((lineupCard) => lineupCard?.player.DisplayName ?? []).join(', ')}
+              style={styles.avatars}
+            >
+              {cards.map((lineupCard, index) => (
                 <LineupPlayerAvatar
-                  key={player?.card.TokenId ?? index}
-                  player={player}
+                  key={lineupCard?.card.TokenId ?? index}
+                  player={lineupCard}
                   index={index}
-                  isMvp={index === mvpPlace}
+                  isMvp={index === mvpIndex}
                   sport={sport}
                 />
               ))}
-            </Spoken>
+            </SpokenLabel>
           </ThemedTouchableOpacity>
           <IconButton
             dim
@@ -113,7 +116,7 @@ export const DraftLineup = ({ item }: { item: LineupBuilderLineupRecord }) => {
           <ThemedView borderColorRef="transparentInverseSurfaceLow" style={styles.incomplete}>
             <Icon name="Error" width={14} colorRef="onSurfaceVariant" />
             <Body size="small" colorRef="onSurfaceVariant">
-              {write('lineupBuilder.lineupIncomplete')}
+              {t('lineupBuilder.lineupIncomplete')}
             </Body>
           </ThemedView>
         )}
@@ -130,16 +133,16 @@ const styles = StyleSheet.create({
   area: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.s, paddingLeft: SPACING.m },
   areaInColumn: { alignItems: 'flex-start', flexDirection: 'column', gap: SPACING.xs },
   name: { flex: 1 },
-  avatars: { alignItems: 'center', flexDirection: 'row', height: MVP },
-  avatar: { borderRadius: BORDER_RADIUS.fullCircle, height: AVATAR, overflow: 'hidden', width: AVATAR },
+  avatars: { alignItems: 'center', flexDirection: 'row', height: MVP_AVATAR_SIZE },
+  avatar: { borderRadius: BORDER_RADIUS.fullCircle, height: AVATAR_SIZE, overflow: 'hidden', width: AVATAR_SIZE },
   picture: { height: '100%', width: '100%' },
   mvp: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.fullCircle,
     borderWidth: 2,
-    height: MVP,
+    height: MVP_AVATAR_SIZE,
     justifyContent: 'center',
-    width: MVP,
+    width: MVP_AVATAR_SIZE,
   },
   incomplete: {
     alignItems: 'center',

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { LineupInvalidReason } from '@/constants/lineupBuilder';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
@@ -29,42 +29,45 @@ import { DRAFT_LINEUP_HEIGHT, getFootballDraftLineupDimensions } from './draftSi
 import { LineupPlayerAvatarFootball } from './LineupPlayerAvatarFootball';
 import { getStrengthText, LineupStrength } from './LineupStrength';
 
-const DELETE_WIDTH = 64;
+const DELETE_BUTTON_WIDTH = 64;
 
-/** A lineup that is not complete has no other faults yet. */
-const useReasons = (reasons: readonly string[] = []) => {
+/**
+ * Returns the reasons why a lineup is invalid as a single text. If the lineup is incomplete, the other reasons are left
+ * out.
+ */
+const useInvalidReasonsText = (reasons: readonly string[] = []) => {
   const translate = useTranslate();
   const { Incomplete } = LineupInvalidReason;
-  const known = (reasons.includes(Incomplete) ? [Incomplete] : reasons).map(
-    (reason) => Object.values(LineupInvalidReason).find((one) => one === reason) ?? 'UNKNOWN',
+  const reasonKeys = (reasons.includes(Incomplete) ? [Incomplete] : reasons).map(
+    (reason) => Object.values(LineupInvalidReason).find((knownReason) => knownReason === reason) ?? 'UNKNOWN',
   );
   return upperFirst(
-    [...new Set(known)].map((reason) => translate(`lineupBuilder.invalidReasons.${reason}`)).join(', '),
+    [...new Set(reasonKeys)].map((reason) => translate(`lineupBuilder.invalidReasons.${reason}`)).join(', '),
   );
 };
 
-interface DeleteLineupProps {
+interface DeleteLineupButtonProps {
   lineup: FootballLineupBuilderLineupRecord;
   height: number;
-  /** Before the swipe it lies behind the row. */
-  isSeen: boolean;
+  /** `false` while the row covers the button. */
+  isVisible: boolean;
   close: () => void;
 }
 
-const DeleteLineup = ({ lineup, height, isSeen, close }: DeleteLineupProps) => {
-  const write = useWrite();
-  const ask = () => {
+const DeleteLineupButton = ({ lineup, height, isVisible, close }: DeleteLineupButtonProps) => {
+  const t = useT();
+  const openDeleteModal = () => {
     close();
     navigate('DeleteLineupModal', { lineup });
   };
   return (
     <ThemedTouchableOpacity
       role="button"
-      aria-hidden={!isSeen}
-      aria-label={write('buttons.delete')}
+      aria-hidden={!isVisible}
+      aria-label={t('buttons.delete')}
       activeOpacity={ACTIVE_OPACITIES.light}
       backgroundColorRef="error"
-      onPress={ask}
+      onPress={openDeleteModal}
       style={[styles.delete, { height }]}
     >
       <Icon name="Delete" colorRef="white" />
@@ -77,61 +80,68 @@ interface DraftLineupFootballProps {
   competition: LineupBuilderCompetitionRecord;
 }
 
-/** A lineup in one row: a press opens it, a swipe to the left offers to delete it. */
+/** Draft row with a football lineup. Tapping it opens the lineup, and swiping left reveals a delete button. */
 export const DraftLineupFootball = ({ id, competition }: DraftLineupFootballProps) => {
   const lineup = useAppSelector((state) => selectLineupBuilderFootballLineupById(state, id));
-  return lineup && <Row lineup={lineup} competition={competition} />;
+  return lineup && <LineupRow lineup={lineup} competition={competition} />;
 };
 
-interface RowProps {
+interface LineupRowProps {
   lineup: FootballLineupBuilderLineupRecord;
   competition: LineupBuilderCompetitionRecord;
 }
 
-const Row = ({ lineup, competition }: RowProps) => {
+const LineupRow = ({ lineup, competition }: LineupRowProps) => {
   const { id, draftUniqueId, competitionId, lineupInvalidReasons } = lineup;
   const dispatch = useAppDispatch();
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const strength = useAppSelector((state) => selectLineupStrengthByLineupId(state, id));
   const teamLogo = useAppSelector((state) => selectCompetitionLogoFromDraft(state, draftUniqueId, competitionId));
-  const reasons = useReasons(lineupInvalidReasons);
-  const swipeable = useRef<SwipeableMethods>(null);
+  const reasons = useInvalidReasonsText(lineupInvalidReasons);
+  const swipeableRef = useRef<SwipeableMethods>(null);
   const [isSwiped, setIsSwiped] = useState(false);
   const { containerHeight: height } = getFootballDraftLineupDimensions(lineup);
-  const open = () => {
+  const openSummary = () => {
     dispatch(setLineupBuilderSelectedLineup({ lineup }));
     push('LineupSummary', { editMode: true });
   };
-  const ask = () => navigate('DeleteLineupModal', { lineup });
+  const openDeleteModal = () => navigate('DeleteLineupModal', { lineup });
   const cards = getSortedLineupCardsByPosition(lineup);
-  const label = [
+  const labelParts = [
     competition.shortName,
     lineup.managerTeam && lineup.lineupTeamNumber,
-    `${write('lineupBuilder.strength.title')} ${getStrengthText(strength)}`,
+    `${t('lineupBuilder.strength.title')} ${getStrengthText(strength)}`,
     reasons,
     ...cards.map(
-      (entry) => entry && `${entry.player.DisplayName ?? ''}${entry.captain ? ` (${translate('app.captain')})` : ''}`,
+      (lineupCard) =>
+        lineupCard &&
+        `${lineupCard.player.DisplayName ?? ''}${lineupCard.captain ? ` (${translate('app.captain')})` : ''}`,
     ),
   ];
   return (
     <ReanimatedSwipeable
-      ref={swipeable}
+      ref={swipeableRef}
       overshootLeft={false}
       overshootRight={false}
       onSwipeableWillOpen={() => setIsSwiped(true)}
       onSwipeableWillClose={() => setIsSwiped(false)}
       renderRightActions={() => (
-        <DeleteLineup lineup={lineup} height={height} isSeen={isSwiped} close={() => swipeable.current?.close()} />
+        <DeleteLineupButton
+          lineup={lineup}
+          height={height}
+          isVisible={isSwiped}
+          close={() => swipeableRef.current?.close()}
+        />
       )}
     >
       <ThemedPressable
         role="button"
-        aria-label={label.filter(Boolean).join(', ')}
-        accessibilityActions={[{ name: 'delete', label: write('buttons.delete') }]}
-        onAccessibilityAction={ask}
-        onPress={open}
+        aria-label={labelParts.filter(Boolean).join(', ')}
+        accessibilityActions={[{ name: 'delete', label: t('buttons.delete') }]}
+        onAccessibilityAction={openDeleteModal}
+        onPress={openSummary}
         backgroundColorRef="surfaceContainerHigh"
         pressedBackgroundColorRef="containersSurfacePressNeutralTint"
         viewStyle={[styles.row, { height }]}
@@ -143,8 +153,12 @@ const Row = ({ lineup, competition }: RowProps) => {
               <TeamImage source={lineup.logoUrl || teamLogo || competition.logoUrl} length={26} />
             </View>
             <View style={styles.avatars}>
-              {cards.map((entry, index) => (
-                <LineupPlayerAvatarFootball key={entry?.player.PlayerId ?? index} index={index} player={entry} />
+              {cards.map((lineupCard, index) => (
+                <LineupPlayerAvatarFootball
+                  key={lineupCard?.player.PlayerId ?? index}
+                  index={index}
+                  player={lineupCard}
+                />
               ))}
             </View>
             <Divider height={40} />
@@ -184,6 +198,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: BORDER_RADIUS.xs,
     borderTopRightRadius: BORDER_RADIUS.xs,
     justifyContent: 'center',
-    width: DELETE_WIDTH,
+    width: DELETE_BUTTON_WIDTH,
   },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -14,9 +14,9 @@ import { ICON_BUTTON_LENGTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { DraftLineupFootball } from './DraftLineupFootball';
 import { DRAFT_LINEUP_SEPARATOR_HEIGHT } from './draftSizes';
 
-/** The lineups of one competition. */
+/** A competition's lineups, with a button to add another. */
 const DraftFootball = ({ item }: { item: LineupBuilderCompetitionRecord }) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const { id, shortName, lineupsIds = [], maxNbEntries = 0, hasMaxEntriesReached } = item;
   if (!lineupsIds.length) return null;
@@ -32,7 +32,7 @@ const DraftFootball = ({ item }: { item: LineupBuilderCompetitionRecord }) => {
             <IconButton
               neutral
               icon="Add"
-              label={[write('lineupBuilder.menu.add'), shortName].filter(Boolean).join(': ')}
+              label={[t('lineupBuilder.menu.add'), shortName].filter(Boolean).join(': ')}
               onPress={() => push('CreateLineupTeamFootball', { selectedCompetitionId: id })}
             />
           )}
@@ -48,7 +48,7 @@ const DraftFootball = ({ item }: { item: LineupBuilderCompetitionRecord }) => {
   );
 };
 
-/** The lineups that belong to one league. */
+/** A league's lineups, grouped by competition. */
 export const DraftsByLeague = ({ league }: { league: FootballDraftLeagueRecord }) => {
   if (!league.lineupsIds?.length) return null;
   return (

@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { FlatList } from '@/kit/lists/FlatList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
@@ -30,17 +30,17 @@ const renderDraft = ({ item }: { item: DraftRecord }) => <Draft item={item} />;
 const Gap = () => <View style={styles.gap} />;
 
 const DraftsListHeader = () => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   return (
     <View style={styles.header}>
       <Title size="large" role="heading">
-        {write('lineupBuilder.drafts')}
+        {t('lineupBuilder.drafts')}
       </Title>
       <IconButton
         dim
         icon="Add"
-        label={write('lineupBuilder.addDraft')}
+        label={t('lineupBuilder.addDraft')}
         disabled={!useAppSelector(selectCanCreateDraft)}
         onPress={() => push('CreateDraftModal')}
       />
@@ -48,7 +48,7 @@ const DraftsListHeader = () => {
   );
 };
 
-/** The basketball or baseball drafts of the gameweek, one of them open at most. */
+/** The gameweek's basketball or baseball drafts. At most one of them is expanded. */
 export const DraftsList = () => {
   const dispatch = useAppDispatch();
   const drafts = useAppSelector(selectLineupBuilderDraftsForGameweek);
@@ -61,19 +61,19 @@ export const DraftsList = () => {
     if (gameweekId && isEmpty) dispatch(updateDrafts());
   }, [dispatch, gameweekId, isEmpty]);
 
-  const list = useRef<FlatList<DraftRecord>>(null);
-  useScrollToTop(list);
+  const listRef = useRef<FlatList<DraftRecord>>(null);
+  useScrollToTop(listRef);
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <StandardPageInnerContainer>
         <FlatList
-          ref={list}
+          ref={listRef}
           data={drafts}
           renderItem={renderDraft}
           keyExtractor={({ draft_id }) => draft_id}
           ItemSeparatorComponent={Gap}
           ListHeaderComponent={DraftsListHeader}
-          ListEmptyComponent={<NoDrafts isKnown={!isLoading && !hasFailed} />}
+          ListEmptyComponent={<NoDrafts isLoaded={!isLoading && !hasFailed} />}
           contentContainerStyle={styles.content}
           refreshControl={
             <RefreshControlCustom refreshing={isRefreshing} onRefresh={() => dispatch(refreshDrafts())} />

@@ -1,9 +1,9 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFreshDraft } from '@/features/lineupBuilder/useFreshDraft';
+import { useDraftAutoRefresh } from '@/features/lineupBuilder/useDraftAutoRefresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
 import { FlatList } from '@/kit/lists/FlatList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
@@ -12,7 +12,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { FootballDraftLeagueRecord } from '@/records/lineupBuilder';
 import { fetchAllLineupsForDraft } from '@/store/lineupBuilder/draftOperations';
 import {
-  selectAreFootballLineupsKnown,
+  selectAreFootballLineupsLoaded,
   selectCurrentFootballDraft,
   selectCurrentFootballDraftUniqueId,
   selectLineupsGroupedByLeagueForDraft,
@@ -28,53 +28,56 @@ import { DraftsByLeague } from './DraftsByLeague';
 import { DraftsListHeaderFootball } from './DraftsListHeaderFootball';
 import { NoDrafts } from './NoDrafts';
 
-/** Several changes that follow one another ask once. */
-const DELAY = 200;
+/** Delay before each request, so that several changes in quick succession cause a single one. */
+const FETCH_DELAY_MS = 200;
 
-/** Loads the gameweek's drafts while the selected one is unknown, and the lineups of each that is selected. */
-const useLoading = () => {
+/** Loads the gameweek's drafts if there are none yet, and the lineups of the selected draft whenever it changes. */
+const useLoadDrafts = () => {
   const dispatch = useAppDispatch();
   const gameweekId = useAppSelector(selectLineupBuilderSelectedGameweekId);
   const draftUniqueId = useAppSelector(selectCurrentFootballDraftUniqueId);
   useEffect(() => {
     if (!gameweekId || draftUniqueId) return;
-    const timer = setTimeout(() => dispatch(updateDrafts()), DELAY);
+    const timer = setTimeout(() => dispatch(updateDrafts()), FETCH_DELAY_MS);
     return () => clearTimeout(timer);
   }, [dispatch, gameweekId, draftUniqueId]);
   useEffect(() => {
     if (!draftUniqueId) return;
-    const timer = setTimeout(() => void dispatch(fetchAllLineupsForDraft({ draftUniqueId, forceAll: true })), DELAY);
+    const timer = setTimeout(
+      () => void dispatch(fetchAllLineupsForDraft({ draftUniqueId, forceAll: true })),
+      FETCH_DELAY_MS,
+    );
     return () => clearTimeout(timer);
   }, [dispatch, draftUniqueId]);
-  useFreshDraft(draftUniqueId, { when: !!draftUniqueId, isAsked: true });
+  useDraftAutoRefresh(draftUniqueId, { enabled: !!draftUniqueId, isFetched: true });
 };
 
 const renderLeague = ({ item }: { item: FootballDraftLeagueRecord }) => <DraftsByLeague league={item} />;
 const Gap = () => <View style={styles.gap} />;
 
-/** The lineups of one football draft, league by league. */
+/** The selected football draft's lineups, grouped by league. */
 export const DraftsListFootball = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const leagues = useAppSelector(selectLineupsGroupedByLeagueForDraft);
   const isRefreshing = useAppSelector(selectLineupBuilderIsRefreshing);
   const hasDraft = useAppSelector((state) => !!selectCurrentFootballDraft(state));
-  const isKnown = useAppSelector(selectAreFootballLineupsKnown);
-  const list = useRef<FlatList<FootballDraftLeagueRecord>>(null);
-  useScrollToTop(list);
-  useLoading();
+  const areLineupsLoaded = useAppSelector(selectAreFootballLineupsLoaded);
+  const listRef = useRef<FlatList<FootballDraftLeagueRecord>>(null);
+  useScrollToTop(listRef);
+  useLoadDrafts();
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <StandardPageInnerContainer>
         <FlatList
-          ref={list}
+          ref={listRef}
           data={leagues}
           renderItem={renderLeague}
           keyExtractor={({ id }) => id}
           ItemSeparatorComponent={Gap}
           ListHeaderComponent={DraftsListHeaderFootball}
-          ListEmptyComponent={<NoDrafts isKnown={isKnown} />}
+          ListEmptyComponent={<NoDrafts isLoaded={areLineupsLoaded} />}
           contentContainerStyle={styles.content}
           refreshControl={
             <RefreshControlCustom refreshing={isRefreshing} onRefresh={() => dispatch(refreshDrafts())} />
@@ -83,7 +86,7 @@ export const DraftsListFootball = () => {
         <FloatingActionButton
           neutral
           icon="AddCircle"
-          title={write('lineupBuilder.addLineup')}
+          title={t('lineupBuilder.addLineup')}
           disabled={!hasDraft}
           onPress={() => push('CreateLineupFootball')}
         />

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { ExportLineups } from '@/features/lineupBuilder/export/ExportLineups';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { Body } from '@/kit/text/Body';
 import { Title } from '@/kit/text/Title';
 import {
-  selectAreFootballLineupsKnown,
+  selectAreFootballLineupsLoaded,
   selectCurrentFootballDraft,
   selectFootballDraftLineupsCount,
 } from '@/store/lineupBuilder/draftSelectors';
@@ -17,19 +17,19 @@ import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 
 export const DraftsListHeaderFootball = () => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const { datesText } = useGetDisplayableGameweekText()(useAppSelector(selectLineupBuilderSelectedGameweek));
   const draft = useAppSelector(selectCurrentFootballDraft);
-  const count = useAppSelector(selectFootballDraftLineupsCount);
+  const lineupCount = useAppSelector(selectFootballDraftLineupsCount);
   const isLoading = useAppSelector(selectLineupBuilderIsLoading);
-  const isKnown = useAppSelector(selectAreFootballLineupsKnown);
-  const name = draft ? draft.draft_name || write('lineupBuilder.defaultName') : '';
+  const areLineupsLoaded = useAppSelector(selectAreFootballLineupsLoaded);
+  const draftName = draft ? draft.draft_name || t('lineupBuilder.defaultName') : '';
   return (
     <View style={styles.header}>
       <View style={styles.title}>
         <Title size="large" role="heading" style={styles.shrinking}>
-          {write('lineupBuilder.title')}
+          {t('lineupBuilder.title')}
         </Title>
         <Body colorRef="onSurfaceVariant">{datesText}</Body>
       </View>
@@ -38,8 +38,10 @@ export const DraftsListHeaderFootball = () => {
           <PullDownButton
             fullWidth
             neutralOpaqueBackground
-            label={name}
-            tagProps={isLoading || !isKnown ? undefined : { label: write('lineupBuilder.lineups', { count }) }}
+            label={draftName}
+            tagProps={
+              isLoading || !areLineupsLoaded ? undefined : { label: t('lineupBuilder.lineups', { count: lineupCount }) }
+            }
             onPress={() => push('DraftsSelector')}
           />
         </View>
@@ -48,7 +50,7 @@ export const DraftsListHeaderFootball = () => {
           neutral
           icon="MoreHoriz"
           disabled={!draft}
-          onPress={() => draft && push('DraftMenuModal', { draft, title: name })}
+          onPress={() => draft && push('DraftMenuModal', { draft, title: draftName })}
         />
       </View>
       <ExportLineups />

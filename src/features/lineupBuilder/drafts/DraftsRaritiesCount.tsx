@@ -11,7 +11,10 @@ import { singleLine } from '@/theme/fonts';
 import { getRarityColorRef } from '@/theme/scarcityColors';
 import { SPACING } from '@/theme/sizes';
 
-/** What has one colour counts together, under the first name. */
+/**
+ * Groups of rarities that have the same color. The lineups of a group are counted together under the name of its first
+ * rarity.
+ */
 const RARITIES_ORDER_BY_COLOR: readonly (readonly [Rarities, ...Rarities[]])[] = [
   [Rarities.Common],
   [Rarities.Limited],
@@ -27,7 +30,7 @@ export const groupLineupsByRarity = (lineups: readonly Pick<LineupBuilderLineupR
     count: lineups.filter(({ competition: { rarity } }) => rarity && group.includes(rarity)).length,
   })).filter(({ count }) => count > 0);
 
-/** How many lineups of each rarity a draft has. */
+/** Number of lineups per rarity in a draft. */
 export const DraftsRaritiesCount = ({ lineups }: { lineups: readonly LineupBuilderLineupRecord[] }) => {
   const translate = useTranslate();
   return (

@@ -1,36 +1,36 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import {
-  ADD_DRAFT,
+  ADD_DRAFT_VALUE,
   selectCurrentFootballDraftUniqueId,
   selectDraftsForSelection,
 } from '@/store/lineupBuilder/draftSelectors';
-import { draftChosen } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { draftSelectedByUser } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** The football drafts of the gameweek. */
+/** Bottom sheet to switch between the gameweek's football drafts or add a new one. */
 export const DraftsSelector = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
-  const selected = useAppSelector(selectCurrentFootballDraftUniqueId);
-  const items = useAppSelector(selectDraftsForSelection);
+  const selectedDraftId = useAppSelector(selectCurrentFootballDraftUniqueId);
+  const draftOptions = useAppSelector(selectDraftsForSelection);
   const close = () => goBack();
-  const choose = (id: string) => {
-    if (id === ADD_DRAFT) {
+  const selectDraft = (id: string) => {
+    if (id === ADD_DRAFT_VALUE) {
       close();
       push('CreateDraftModal');
-    } else if (id !== selected) dispatch(draftChosen(id));
+    } else if (id !== selectedDraftId) dispatch(draftSelectedByUser(id));
   };
   return (
     <BottomSheetListSelectorInModal
-      title={write('lineupBuilder.drafts')}
-      items={items}
+      title={t('lineupBuilder.drafts')}
+      items={draftOptions}
       selectedItemSelector={selectCurrentFootballDraftUniqueId}
-      onPressItem={choose}
+      onPressItem={selectDraft}
       onClose={close}
     />
   );

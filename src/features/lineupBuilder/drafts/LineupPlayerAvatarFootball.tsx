@@ -13,19 +13,19 @@ interface LineupPlayerAvatarFootballProps {
   player: LineupBuilderCardRecord | null;
 }
 
-/** A player in the row of a lineup. Each lies over those that follow. */
+/** A player's avatar in a lineup row. If the avatars overlap, each one covers the next. */
 export const LineupPlayerAvatarFootball = ({ index, player }: LineupPlayerAvatarFootballProps) => {
   const sport = useAppSelector(selectLineupBuilderSport);
-  const stacked = { zIndex: 10 - index };
+  const stackStyle = { zIndex: 10 - index };
   if (!player) {
     return (
-      <ThemedView backgroundColorRef="surfaceContainerHighest" style={[styles.circle, stacked]}>
+      <ThemedView backgroundColorRef="surfaceContainerHighest" style={[styles.circle, stackStyle]}>
         <UnknownPlayerAvatar size={32} sport={sport} />
       </ThemedView>
     );
   }
   return (
-    <View style={stacked}>
+    <View style={stackStyle}>
       <CardAvatar entry={player} style={styles.circle} />
       {player.captain && (
         <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.captain}>

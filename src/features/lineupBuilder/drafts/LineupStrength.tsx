@@ -1,40 +1,40 @@
 import { StyleSheet, View } from 'react-native';
 import { DEFAULT_LUB_STRENGTH_SCALE } from '@/constants/scoreScales';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectLineupStrengthForCurrentLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
+import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/sizes';
 import {
   getColorRefBrightFixedFromScoreScale,
   getTextColorRefOnSurfaceContainerFromScoreScale,
-} from '@/theme/figureColors';
-import { BORDER_RADIUS, ELEVATIONS, SPACING } from '@/theme/sizes';
+} from '@/theme/statColors';
 
 const LINEUP_STRENGTH_SIZE = 54;
 
 interface LineupStrengthComponentProps {
-  /** From 0 to 100; -1 where it is not known. */
+  /** From 0 to 100, or -1 if unknown. */
   score?: number;
   isSmall?: boolean;
 }
 
 export const getStrengthText = (score = -1) => (score > 0 ? String(Math.round(score)) : '-');
 
-/** How strong a lineup is. */
+/** A lineup's strength inside a colored ring. */
 export const LineupStrengthComponent = ({ score = -1, isSmall = false }: LineupStrengthComponentProps) => {
-  const write = useWrite();
-  const isKnown = score > 0;
+  const t = useT();
+  const hasScore = score > 0;
   const text = getStrengthText(score);
-  const colorRef = isKnown
+  const colorRef = hasScore
     ? getTextColorRefOnSurfaceContainerFromScoreScale(score, DEFAULT_LUB_STRENGTH_SCALE)
     : 'onSurfaceVariant';
   return (
     <ThemedView
-      aria-label={`${write('lineupBuilder.strength.title')}: ${text}`}
+      aria-label={`${t('lineupBuilder.strength.title')}: ${text}`}
       borderColorRef={
-        isKnown ? getColorRefBrightFixedFromScoreScale(score, DEFAULT_LUB_STRENGTH_SCALE) : 'surfaceContainerHighest'
+        hasScore ? getColorRefBrightFixedFromScoreScale(score, DEFAULT_LUB_STRENGTH_SCALE) : 'surfaceContainerHighest'
       }
       style={[styles.ring, isSmall && styles.small]}
     >
@@ -50,23 +50,23 @@ export const LineupStrengthComponent = ({ score = -1, isSmall = false }: LineupS
 };
 
 interface LineupStrengthProps {
-  /** With its name before it. */
+  /** Whether to show a label before the value. */
   isFooter?: boolean;
-  /** Left out, it is that of the selected lineup. */
+  /** Defaults to the strength of the selected lineup. */
   strength?: number;
 }
 
 export const LineupStrength = ({ isFooter = true, strength }: LineupStrengthProps) => {
-  const write = useWrite();
-  const selected = useAppSelector(selectLineupStrengthForCurrentLineup);
+  const t = useT();
+  const selectedStrength = useAppSelector(selectLineupStrengthForCurrentLineup);
   return (
     <View style={[styles.row, isFooter && styles.footer]}>
       {isFooter && (
         <Label size="small" colorRef="onSurfaceVariant">
-          {`${write('lineupBuilder.strength.title')} :`}
+          {`${t('lineupBuilder.strength.title')} :`}
         </Label>
       )}
-      <LineupStrengthComponent isSmall score={strength ?? selected} />
+      <LineupStrengthComponent isSmall score={strength ?? selectedStrength} />
     </View>
   );
 };

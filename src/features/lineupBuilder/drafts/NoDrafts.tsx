@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
@@ -7,16 +7,18 @@ import { refreshDrafts } from '@/store/lineupBuilder/openDrafts';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { layout } from '@/theme/sizes';
 
-/** In place of lineups: none are there, they are awaited, or they could not be loaded. */
-export const NoDrafts = ({ isKnown }: { isKnown: boolean }) => {
+/**
+ * Shown instead of an empty list of drafts or lineups. Renders a message if the list has loaded, otherwise a skeleton
+ * or a retry button.
+ */
+export const NoDrafts = ({ isLoaded }: { isLoaded: boolean }) => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const hasFailed = useAppSelector(selectLineupBuilderHasFailed);
   const isOutOfSeason = useAppSelector(selectIsOutOfSeason);
-  if (isOutOfSeason) return <SmallEmptyState icon="vexaloCard" text={write('gwCenter.emptyStates.dataPending')} />;
-  if (isKnown) return <SmallEmptyState icon="vexaloCard" text={write('lineupBuilder.noLineup')} />;
+  if (isOutOfSeason) return <SmallEmptyState icon="vexaloCard" text={t('gwCenter.emptyStates.dataPending')} />;
+  if (isLoaded) return <SmallEmptyState icon="vexaloCard" text={t('lineupBuilder.noLineup')} />;
   return hasFailed ? <RequestFailure onRetry={() => dispatch(refreshDrafts())} /> : <DraftsListSkeleton />;
 };
 
-/** While drafts load. */
 const DraftsListSkeleton = () => <ContainerSkeleton width="100%" height={layout.height} />;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { DraftsByLeague } from '@/features/lineupBuilder/drafts/DraftsByLeague';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -10,28 +10,28 @@ import { selectExportedLineupsCount, selectInvalidLineupsGroupedByLeague } from 
 import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** Nothing was exported, since some lineups are invalid. They can be put right or deleted from here. */
+/** Lists the invalid lineups that stopped an export, so that they can be fixed or deleted. */
 export const ConfirmPartialExport = () => {
-  const write = useWrite();
+  const t = useT();
   const total = useAppSelector(selectExportedLineupsCount);
   const leagues = useAppSelector(selectInvalidLineupsGroupedByLeague);
-  const ignored = leagues.flatMap(({ lineupsIds }) => lineupsIds).length;
+  const invalidCount = leagues.flatMap(({ lineupsIds }) => lineupsIds).length;
   return (
     <View style={styles.page}>
-      <Body size="large">{write('lineupBuilder.export.lineupsToBeExported', { count: total - ignored, total })}</Body>
-      {ignored > 0 && (
+      <Body size="large">{t('lineupBuilder.export.lineupsToBeExported', { count: total - invalidCount, total })}</Body>
+      {invalidCount > 0 && (
         <>
           <ThemedView backgroundColorRef="qualityScaleTerribleQualityContainerDimFixed" style={styles.warning}>
             <Icon name="EmergencyHome" colorRef="qualityScaleTerribleOnDimQualityContainerFixed" />
             <Body colorRef="qualityScaleTerribleOnDimQualityContainerFixed" style={styles.shrinking}>
-              {write('lineupBuilder.export.invalidLineupsDetails', { count: ignored })}
+              {t('lineupBuilder.export.invalidLineupsDetails', { count: invalidCount })}
             </Body>
           </ThemedView>
           <View style={styles.title}>
             <Title size="small" role="heading">
-              {write('lineupBuilder.export.invalidLineups')}
+              {t('lineupBuilder.export.invalidLineups')}
             </Title>
-            <DefaultTag emphasizedTransparent label={String(ignored)} />
+            <DefaultTag emphasizedTransparent label={String(invalidCount)} />
           </View>
         </>
       )}

@@ -3,8 +3,8 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { ONE_DAY_AS_MS, ONE_MINUTE_AS_MS } from '@/constants/time';
 import { navigationRef } from '@/platform/navigation';
 import { apiSlice } from '@/store/apiSlice';
-import { changeAnswer } from '@/testing/changeAnswer';
-import { openLineupBuilder } from '@/testing/lineupBuilder';
+import { changeResponse } from '@/testing/changeResponse';
+import { createLineupBuilderStore } from '@/testing/lineupBuilder';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { TEST_NOW } from '@/testing/testNow';
@@ -14,26 +14,26 @@ jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateCha
 
 const api = testApi();
 
-test('an export that waits is known as this draft’s, also where its gameweek is not told', async () => {
-  const store = await openLineupBuilder();
-  changeAnswer('/export/can', (answer) => {
-    answer.lastBatch = { id: 'e1', status: 'PENDING_APPROVAL', draft: 'default' };
+test("recognizes the draft's pending export even if the response has no gameweek", async () => {
+  const store = await createLineupBuilderStore();
+  changeResponse('/export/can', (response) => {
+    response.lastBatch = { id: 'e1', status: 'PENDING_APPROVAL', draft: 'default' };
   });
   renderScreen('LineupBuilder', ExportLineups, { store });
   expect(await screen.findByText(/^Waiting for confirmation/)).toBeVisible();
 });
 
-test('a phone whose clock is ahead asks again whether lineups can be exported after a deadline', async () => {
-  const store = await openLineupBuilder();
-  const button = () => screen.getByRole('button', { name: /^Export/ });
+test("checks again whether lineups can be exported if the device's clock was ahead at the deadline", async () => {
+  const store = await createLineupBuilderStore();
+  const getExportButton = () => screen.getByRole('button', { name: /^Export/ });
   api.advance(-7 * ONE_DAY_AS_MS);
   renderScreen('LineupBuilder', ExportLineups, { store });
   await act(() => Promise.all(store.dispatch(apiSlice.util.getRunningQueriesThunk())));
-  expect(button()).toBeDisabled();
+  expect(getExportButton()).toBeDisabled();
   api.advance(7 * ONE_DAY_AS_MS);
-  // The manager looks at something else meanwhile.
+  // The user opens another screen in the meantime.
   await act(async () => navigationRef.dispatch(StackActions.push('BottomTabNavigator')));
   jest.setSystemTime(TEST_NOW + ONE_MINUTE_AS_MS);
   await act(async () => navigationRef.dispatch(StackActions.pop()));
-  await waitFor(() => expect(button()).toBeEnabled());
+  await waitFor(() => expect(getExportButton()).toBeEnabled());
 });

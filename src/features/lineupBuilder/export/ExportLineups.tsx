@@ -3,14 +3,14 @@ import { useEffect } from 'react';
 import { ExportLUBStatus } from '@/constants/lineupBuilder';
 import { ONE_MINUTE_AS_MS } from '@/constants/time';
 import { HighlightTag } from '@/features/lineupBuilder/players/HighlightTag';
-import { useFresh } from '@/hooks/useFresh';
-import { useWrite } from '@/hooks/useWrite';
+import { useAutoRefresh } from '@/hooks/useAutoRefresh';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { ButtonSkeleton } from '@/kit/lists/ButtonSkeleton';
 import { Body } from '@/kit/text/Body';
 import type { GameweekRecord } from '@/records/gameweeks';
 import {
-  selectAreFootballLineupsKnown,
+  selectAreFootballLineupsLoaded,
   selectCurrentFootballDraftId,
   selectFootballDraftLineupsCount,
   selectLineupBuilderHasFailed,
@@ -30,82 +30,89 @@ import { LastBatchStatus } from './LastBatchStatus';
 import { useDraftsListBottomSheets } from './useDraftsListBottomSheets';
 
 /**
- * The newest answer counts until there is a newer one, also while that is asked for or fails. Without any, whoever tries
- * is told by the server.
+ * Returns whether the lineups can be exported. If a refetch fails, the previous response still applies. If the request
+ * has never succeeded, a failure enables the button and leaves the decision to the server.
  */
-const useCanExport = (gameweek: GameweekRecord | null | undefined, isNext: boolean) => {
+const useCanExport = (gameweek: GameweekRecord | null | undefined, isNextGameweek: boolean) => {
   const dispatch = useAppDispatch();
   const draftId = useAppSelector(selectCurrentFootballDraftId);
-  // Whoever closes the sheet before an export is answered wants to know how that one stands. That it has failed is read
-  // first: an answer about another export would take the notice away.
-  const isToBeAsked = useAppSelector(
+  // Wait until an export in progress has finished, so that the response includes it. After a failed export, also wait
+  // until the user has read the message, because a response about another export would clear it.
+  const shouldRefetch = useAppSelector(
     (state) => selectRefetchCanExport(state) && !selectExportInProgress(state) && !selectHasExportFailed(state),
   );
-  const isKnown = !!draftId && !!gameweek;
+  const canFetch = !!draftId && !!gameweek;
   const { data, isError, refetch } = useGetCanExportLineupsQuery(
-    isKnown ? { draftId, gameweekNumber: gameweek.GwNumber } : skipToken,
+    canFetch ? { draftId, gameweekNumber: gameweek.GwNumber } : skipToken,
     { refetchOnMountOrArgChange: true },
   );
   useEffect(() => {
-    if (!isToBeAsked) return;
+    if (!shouldRefetch) return;
     dispatch(setRefetchCanExport(false));
-    if (isKnown) void refetch();
-  }, [dispatch, isKnown, isToBeAsked, refetch]);
-  // A deadline may have passed by this phone's clock before it did so for the server.
-  const isRefused = isNext && data?.canExport === false;
-  useFresh(() => void dispatch(setRefetchCanExport(true)), ONE_MINUTE_AS_MS, { when: isRefused, isAsked: true });
+    if (canFetch) void refetch();
+  }, [dispatch, canFetch, shouldRefetch, refetch]);
+  // If the device's clock is ahead, the server may not have reached a deadline yet, so check again later.
+  const isExportRefused = isNextGameweek && data?.canExport === false;
+  useAutoRefresh(() => void dispatch(setRefetchCanExport(true)), ONE_MINUTE_AS_MS, {
+    enabled: isExportRefused,
+    isFetched: true,
+  });
   return data?.canExport ?? (isError || !!data);
 };
 
-const BetaTag = () => <HighlightTag label={useWrite()('utils.beta')} />;
+const BetaTag = () => <HighlightTag label={useT()('utils.beta')} />;
 
 interface ExportDisabledProps {
   nextGameweekNumber: number;
   selectedGameweek?: GameweekRecord | null;
 }
 
-/** Why lineups of this gameweek cannot be exported. */
+/** Explains why lineups of the selected gameweek can't be exported. */
 const ExportDisabled = ({ nextGameweekNumber, selectedGameweek }: ExportDisabledProps) => {
-  const write = useWrite();
+  const t = useT();
   const isPast = !!selectedGameweek && selectedGameweek.GwNumber < nextGameweekNumber;
   return (
-    <Body colorRef="onSurfaceVariant">
-      {write(`lineupBuilder.export.${isPast ? 'notAvailablePast' : 'notAvailable'}`)}
-    </Body>
+    <Body colorRef="onSurfaceVariant">{t(`lineupBuilder.export.${isPast ? 'notAvailablePast' : 'notAvailable'}`)}</Body>
   );
 };
 
 const { PendingApproval, InProcess } = ExportLUBStatus;
 
-/** Sends the lineups of the current draft to the outside game, and tells how the last export went. */
+/** Button that exports the current draft's lineups to Vexalo, followed by the status of the last export. */
 export const ExportLineups = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const count = useAppSelector(selectFootballDraftLineupsCount);
-  const isAwaited = useAppSelector(
-    (state) => !selectAreFootballLineupsKnown(state) && !selectLineupBuilderHasFailed(state),
+  const lineupCount = useAppSelector(selectFootballDraftLineupsCount);
+  const isLoading = useAppSelector(
+    (state) => !selectAreFootballLineupsLoaded(state) && !selectLineupBuilderHasFailed(state),
   );
   const draftId = useAppSelector(selectCurrentFootballDraftId);
   const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
-  const nextNumber = useAppSelector(selectLineupBuilderNextGameweekNumber);
-  const status = useAppSelector(selectLastExportedBatch)?.status;
+  const nextGameweekNumber = useAppSelector(selectLineupBuilderNextGameweekNumber);
+  const exportStatus = useAppSelector(selectLastExportedBatch)?.status;
   const isExporting = useAppSelector(selectExportInProgress);
-  const isNext = gameweek?.GwNumber === nextNumber;
-  const canExport = useCanExport(gameweek, isNext);
+  const isNextGameweek = gameweek?.GwNumber === nextGameweekNumber;
+  const canExport = useCanExport(gameweek, isNextGameweek);
   useDraftsListBottomSheets();
-  if (!count) return isAwaited ? <ButtonSkeleton width="100%" /> : null;
+  if (!lineupCount) return isLoading ? <ButtonSkeleton width="100%" /> : null;
   return (
     <>
       <FilledButton
         primary
         icon="Vexalo"
-        title={write('lineupBuilder.export.exportLineups', { count })}
-        disabled={!canExport || !isNext || status === PendingApproval || status === InProcess}
+        title={t('lineupBuilder.export.exportLineups', { count: lineupCount })}
+        disabled={!canExport || !isNextGameweek || exportStatus === PendingApproval || exportStatus === InProcess}
         isLoading={isExporting}
         Tag={BetaTag}
-        onPress={() => void dispatch(exportLineups({ force: false, draft: { draftId, gameweekNumber: nextNumber } }))}
+        onPress={() =>
+          void dispatch(exportLineups({ force: false, draft: { draftId, gameweekNumber: nextGameweekNumber } }))
+        }
       />
-      {isNext ? <LastBatchStatus /> : <ExportDisabled nextGameweekNumber={nextNumber} selectedGameweek={gameweek} />}
+      {isNextGameweek ? (
+        <LastBatchStatus />
+      ) : (
+        <ExportDisabled nextGameweekNumber={nextGameweekNumber} selectedGameweek={gameweek} />
+      )}
     </>
   );
 };

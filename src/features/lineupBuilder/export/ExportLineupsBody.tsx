@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EXPORT_DEFINITIVE_STATUSES, ExportLUBStatus } from '@/constants/lineupBuilder';
 import { useIsAppActive } from '@/hooks/useIsAppActive';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -24,37 +24,40 @@ import type { ColorRef } from '@/theme/themeColors';
 import { ConfirmPartialExport } from './ConfirmPartialExport';
 import { getFailedExportReason } from './getFailedExportReason';
 
-const POLLING_INTERVAL = 5000;
+const POLLING_INTERVAL_MS = 5000;
 
-/** Each answer becomes the last export, and so the next view. */
-const useFollowing = (isFollowing: boolean) => {
+/**
+ * Polls the status of the last export until it is final. The responses update the store, from which the status is
+ * rendered.
+ */
+const usePollExportStatus = (shouldPoll: boolean) => {
   const batch = useAppSelector(selectLastExportedBatch);
   const currentDraftId = useAppSelector(selectCurrentFootballDraftId);
-  const currentNumber = useAppSelector(selectLineupBuilderSelectedGameweekNumber);
+  const currentGameweekNumber = useAppSelector(selectLineupBuilderSelectedGameweekNumber);
   const isActive = useIsAppActive();
-  const isUnderWay = !!batch && !EXPORT_DEFINITIVE_STATUSES.includes(batch.status);
-  // The manager may have gone on to another draft or gameweek since.
-  const followed = isFollowing &&
+  const isInProgress = !!batch && !EXPORT_DEFINITIVE_STATUSES.includes(batch.status);
+  // Prefer the export's own draft and gameweek, because the user may have selected others since.
+  const polledExport = shouldPoll &&
     isActive &&
-    isUnderWay && {
+    isInProgress && {
       batchId: batch.id,
       draftId: batch.draft || currentDraftId,
-      gameweekNumber: batch.gwNumber ?? currentNumber,
+      gameweekNumber: batch.gwNumber ?? currentGameweekNumber,
     };
-  useGetExportStatusQuery(followed || skipToken, {
-    pollingInterval: POLLING_INTERVAL,
+  useGetExportStatusQuery(polledExport || skipToken, {
+    pollingInterval: POLLING_INTERVAL_MS,
     refetchOnMountOrArgChange: true,
   });
 };
 
-interface ViewProps {
+interface ExportViewProps {
   icon: IconName;
   colorRef: ColorRef;
   texts: string[];
   children?: ReactNode;
 }
 
-const ExportView = ({ icon, colorRef, texts, children }: ViewProps) => (
+const ExportView = ({ icon, colorRef, texts, children }: ExportViewProps) => (
   <>
     <Icon name={icon} colorRef={colorRef} width={64} />
     {texts.map((text) => (
@@ -67,21 +70,21 @@ const ExportView = ({ icon, colorRef, texts, children }: ViewProps) => (
 );
 
 const PendingApproval = () => {
-  const write = useWrite();
+  const t = useT();
   const { url = '', countLineups } = useAppSelector(selectLastExportedBatch) ?? {};
   return (
     <ExportView
       icon="Vexalo"
       colorRef="onSurfaceVariant"
       texts={[
-        write('lineupBuilder.export.lineupsSent', { count: countLineups?.submitted ?? 0 }),
-        write('lineupBuilder.export.clickToExport'),
+        t('lineupBuilder.export.lineupsSent', { count: countLineups?.submitted ?? 0 }),
+        t('lineupBuilder.export.clickToExport'),
       ]}
     >
       <FilledButton
         primary
         disabled={!url}
-        title={write('lineupBuilder.export.finaliseExport')}
+        title={t('lineupBuilder.export.finaliseExport')}
         onPress={() => void goToExternalLink(url)}
       />
     </ExportView>
@@ -90,23 +93,23 @@ const PendingApproval = () => {
 
 const EndedWithLineupErrors = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const { url, countLineups } = useAppSelector(selectLastExportedBatch) ?? {};
   const { cancelled = 0, ignored = 0, refused = 0, total = 0 } = countLineups ?? {};
-  const count = cancelled + ignored + refused;
+  const failedCount = cancelled + ignored + refused;
   return (
     <ExportView
       icon="Error"
       colorRef="qualityScaleBadOnSurfaceContainer"
       texts={[
-        write('lineupBuilder.export.exportPartialSuccess') +
-          translate('lineupBuilder.export.exportPartialSuccessLineups', { count, total }),
+        t('lineupBuilder.export.exportPartialSuccess') +
+          translate('lineupBuilder.export.exportPartialSuccessLineups', { count: failedCount, total }),
       ]}
     >
       {!!url && (
         <FilledButton
           neutral
-          title={write('lineupBuilder.export.viewFailedExports')}
+          title={t('lineupBuilder.export.viewFailedExports')}
           onPress={() => void goToExternalLink(url)}
         />
       )}
@@ -115,43 +118,43 @@ const EndedWithLineupErrors = () => {
 };
 
 const CloseButton = ({ close }: { close: () => void }) => (
-  <FilledButton neutral title={useWrite()('buttons.close')} onPress={close} />
+  <FilledButton neutral title={useT()('buttons.close')} onPress={close} />
 );
 
 const ExportSuccessful = ({ close }: { close: () => void }) => (
   <ExportView
     icon="CheckCircle"
     colorRef="qualityScaleExcellentOnSurfaceContainer"
-    texts={[useWrite()('lineupBuilder.export.exportSuccessful')]}
+    texts={[useT()('lineupBuilder.export.exportSuccessful')]}
   >
     <CloseButton close={close} />
   </ExportView>
 );
 
 const ExportFailed = ({ close }: { close: () => void }) => {
-  const write = useWrite();
+  const t = useT();
   const status = useAppSelector(selectLastExportedBatch)?.status;
   const errorCode = useAppSelector(selectLineupsExportError);
   const hasFailed = useAppSelector(selectHasExportFailed);
   const reason =
     !errorCode && hasFailed
-      ? write('lineupBuilder.export.failedExportReasons.unknown')
+      ? t('lineupBuilder.export.failedExportReasons.unknown')
       : getFailedExportReason(status, errorCode);
   return (
     <ExportView
       icon="Cancel"
       colorRef="qualityScaleTerribleOnSurfaceContainer"
-      texts={[`${write('lineupBuilder.export.failedExportShort')}\n${reason}`]}
+      texts={[`${t('lineupBuilder.export.failedExportShort')}\n${reason}`]}
     >
       <CloseButton close={close} />
     </ExportView>
   );
 };
 
-const useView = (close: () => void) => {
+const useStatusView = (close: () => void) => {
   const status = useAppSelector(selectLastExportedBatch)?.status;
-  const isRefused = useAppSelector((state) => !!selectLineupsExportError(state) || selectHasExportFailed(state));
-  if (isRefused) return <ExportFailed close={close} />;
+  const hasRequestFailed = useAppSelector((state) => !!selectLineupsExportError(state) || selectHasExportFailed(state));
+  if (hasRequestFailed) return <ExportFailed close={close} />;
   switch (status) {
     case ExportLUBStatus.Expired:
     case ExportLUBStatus.Declined:
@@ -170,10 +173,10 @@ const useView = (close: () => void) => {
   }
 };
 
-/** `isFollowing` is false once the sheet closes. */
-export const ExportLineupsBody = ({ isFollowing, close }: { isFollowing: boolean; close: () => void }) => {
-  useFollowing(isFollowing);
-  return <View style={styles.body}>{useView(close)}</View>;
+/** Status of the last export. `shouldPoll` is false while the bottom sheet closes. */
+export const ExportLineupsBody = ({ shouldPoll, close }: { shouldPoll: boolean; close: () => void }) => {
+  usePollExportStatus(shouldPoll);
+  return <View style={styles.body}>{useStatusView(close)}</View>;
 };
 
 const styles = StyleSheet.create({

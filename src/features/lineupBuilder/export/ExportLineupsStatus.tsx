@@ -1,23 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetButtons } from '@/kit/sheets/SheetButtons';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
-import { useTimeToRead } from '@/kit/TapShield';
+import { useTapShieldOnMount } from '@/kit/TapShield';
 import type { ExportBatchRecord } from '@/records/lineupBuilder';
 import { selectExportedDraftName, selectExportToConfirm } from '@/store/lineupBuilder/draftSelectors';
-import { dropExportAnswers, exportLineups } from '@/store/lineupBuilder/exportLineups';
+import { abortExportRequests, exportLineups } from '@/store/lineupBuilder/exportLineups';
 import { exportFailureRead, setRefetchCanExport } from '@/store/lineupBuilder/lineupBuilderSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT } from '@/theme/sizes';
 import { ExportLineupsBody } from './ExportLineupsBody';
 
-/** Gives whether the sheet is on its way out. An answer that came then would open it again. */
-const useEnd = () => {
+/**
+ * Returns whether the bottom sheet is closing. Once it is, pending export requests are aborted, because their responses
+ * would reopen it.
+ */
+const useIsClosing = () => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [isClosing, setIsClosing] = useState(false);
@@ -25,7 +28,7 @@ const useEnd = () => {
     () =>
       navigation.addListener('beforeRemove', () => {
         setIsClosing(true);
-        dispatch(dropExportAnswers());
+        dispatch(abortExportRequests());
         dispatch(setRefetchCanExport(true));
       }),
     [dispatch, navigation],
@@ -34,11 +37,13 @@ const useEnd = () => {
   return isClosing;
 };
 
-/** Follows the last export to its end. */
+/**
+ * Bottom sheet that shows the status of the last export. If some lineups are invalid, the user can export the others.
+ */
 export const ExportLineupsStatus = () => {
-  const write = useWrite();
-  const isClosing = useEnd();
-  const toConfirm = useAppSelector(selectExportToConfirm);
+  const t = useT();
+  const isClosing = useIsClosing();
+  const exportToConfirm = useAppSelector(selectExportToConfirm);
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     noHandle: true,
@@ -48,35 +53,35 @@ export const ExportLineupsStatus = () => {
       header={
         <BottomSheetHeader
           displayDragIndicator
-          title={write('lineupBuilder.export.exportLineupsToVexalo')}
+          title={t('lineupBuilder.export.exportLineupsToVexalo')}
           subtitleSelector={selectExportedDraftName}
           closeBottomSheet={closeBottomSheet}
         />
       }
-      foot={toConfirm && <ConfirmExportButtons batch={toConfirm} close={closeBottomSheet} />}
+      footer={exportToConfirm && <ConfirmExportButtons batch={exportToConfirm} close={closeBottomSheet} />}
     >
       <SheetScrollView extraFooterHeight={FLOATING_BUTTON_TOTAL_HEIGHT}>
-        <ExportLineupsBody isFollowing={!isClosing} close={closeBottomSheet} />
+        <ExportLineupsBody shouldPoll={!isClosing} close={closeBottomSheet} />
       </SheetScrollView>
     </BottomSheet>
   );
 };
 
-/** Whether to export the lineups that are valid. */
+/** Asks whether to export only the valid lineups. */
 const ConfirmExportButtons = ({ batch, close }: { batch: ExportBatchRecord; close: () => void }) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  useTimeToRead();
+  useTapShieldOnMount();
   const draft = { draftId: batch.draft, gameweekNumber: batch.gwNumber };
   return (
     <SheetButtons>
       <View style={styles.button}>
-        <FilledButton secondary title={write('buttons.cancel')} onPress={close} />
+        <FilledButton secondary title={t('buttons.cancel')} onPress={close} />
       </View>
       <View style={styles.button}>
         <FilledButton
           primary
-          title={write('lineupBuilder.export.exportAnyway')}
+          title={t('lineupBuilder.export.exportAnyway')}
           onPress={() => void dispatch(exportLineups({ force: true, draft }))}
         />
       </View>

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ExportLUBStatus } from '@/constants/lineupBuilder';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -22,7 +22,7 @@ import { useFullDateLocalized } from './useFullDateLocalized';
 const INCOMPLETE = ['#FE4444', 'rgba(245, 82, 5, 0.6)'] as const;
 const SUCCESSFUL = ['#25CBAF', 'rgba(51, 59, 251, 0.5)'] as const;
 
-const Frame = ({ colors, children }: { colors: readonly [string, string]; children: ReactNode }) => (
+const GradientFrame = ({ colors, children }: { colors: readonly [string, string]; children: ReactNode }) => (
   <LinearGradient colors={colors} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={styles.frame}>
     <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={styles.content}>
       {children}
@@ -31,7 +31,7 @@ const Frame = ({ colors, children }: { colors: readonly [string, string]; childr
 );
 
 const ExportIncomplete = ({ title, text, children }: { title: string; text: string; children?: ReactNode }) => (
-  <Frame colors={INCOMPLETE}>
+  <GradientFrame colors={INCOMPLETE}>
     <View style={styles.title}>
       <Icon name="EmergencyHome" width={SMALL_ICON_WIDTH} />
       <Label size="large" style={styles.shrinking}>
@@ -42,41 +42,41 @@ const ExportIncomplete = ({ title, text, children }: { title: string; text: stri
       {text}
     </Body>
     {children}
-  </Frame>
+  </GradientFrame>
 );
 
-/** Only one export can wait at a time, whichever draft it is of. */
+/**
+ * Prompts the manager to complete the pending export. Only one export can be pending, so it may belong to another
+ * draft.
+ */
 const FinaliseExport = ({ isSameDraftAsLastBatch, url }: { isSameDraftAsLastBatch: boolean; url: string }) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const count = useAppSelector(selectLastExportedBatch)?.countLineups?.importing ?? 0;
   const [title, text] = isSameDraftAsLastBatch
     ? (['waitingConfirmation', 'lineupsWaitingConfirmation'] as const)
     : (['anotherExportWaiting', 'anotherExportWaiting2'] as const);
-  const finalise = () => {
+  const finalizeExport = () => {
     void goToExternalLink(url);
     push('ExportLineupsStatus');
   };
   return (
-    <ExportIncomplete
-      title={write(`lineupBuilder.export.${title}`)}
-      text={write(`lineupBuilder.export.${text}`, { count })}
-    >
-      <FilledButton primary title={write('lineupBuilder.export.finaliseExport')} onPress={finalise} />
+    <ExportIncomplete title={t(`lineupBuilder.export.${title}`)} text={t(`lineupBuilder.export.${text}`, { count })}>
+      <FilledButton primary title={t('lineupBuilder.export.finaliseExport')} onPress={finalizeExport} />
     </ExportIncomplete>
   );
 };
 
 const PartialExport = ({ failedLineups, url }: { failedLineups: number; url: string }) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ExportIncomplete
-      title={write('lineupBuilder.export.partialExport')}
-      text={write('lineupBuilder.export.failedLineups', { count: failedLineups })}
+      title={t('lineupBuilder.export.partialExport')}
+      text={t('lineupBuilder.export.failedLineups', { count: failedLineups })}
     >
       <FilledButton
         neutral
-        title={write('lineupBuilder.export.viewFailedExports')}
+        title={t('lineupBuilder.export.viewFailedExports')}
         onPress={() => void goToExternalLink(url)}
       />
     </ExportIncomplete>
@@ -91,43 +91,43 @@ interface FailedExportProps {
 
 const FailedExport = ({ date, failedLineups, status }: FailedExportProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const timeString = useFullDateLocalized()(date);
   const text = translate('lineupBuilder.export.failedExportLineups', { count: failedLineups, timeString });
   return (
     <ExportIncomplete
-      title={write('lineupBuilder.export.failedExport')}
+      title={t('lineupBuilder.export.failedExport')}
       text={`${upperFirst(text)} ${getFailedExportReason(status)}`}
     />
   );
 };
 
-const SuccessfulExport = ({ date, lineups }: { date?: string; lineups: number }) => {
-  const write = useWrite();
+const SuccessfulExport = ({ date, lineupCount }: { date?: string; lineupCount: number }) => {
+  const t = useT();
   const timeString = useFullDateLocalized()(date);
   return (
-    <Frame colors={SUCCESSFUL}>
+    <GradientFrame colors={SUCCESSFUL}>
       <View style={styles.logo}>
         <Icon name="Vexalo" width={88} />
       </View>
-      <Label size="large">{write('lineupBuilder.export.successfulExport')}</Label>
+      <Label size="large">{t('lineupBuilder.export.successfulExport')}</Label>
       <Body size="small" colorRef="onSurfaceVariant">
-        {write('lineupBuilder.export.exportedLineups', { count: lineups, timeString })}
+        {t('lineupBuilder.export.exportedLineups', { count: lineupCount, timeString })}
       </Body>
-    </Frame>
+    </GradientFrame>
   );
 };
 
-/** How the manager's last export went, or what it waits for. */
+/** Status of the manager's last export. */
 export const LastBatchStatus = () => {
   const batch = useAppSelector(selectLastExportedBatch);
   const draftId = useAppSelector(selectCurrentFootballDraftId);
-  const number = useAppSelector(selectLineupBuilderSelectedGameweekNumber);
+  const gameweekNumber = useAppSelector(selectLineupBuilderSelectedGameweekNumber);
   if (!batch) return null;
   const { status, date, draft, gwNumber, url = '', countLineups: { refused = 0, imported = 0 } = {} } = batch;
   switch (status) {
     case ExportLUBStatus.PendingApproval:
-      return <FinaliseExport isSameDraftAsLastBatch={draft === draftId && gwNumber === number} url={url} />;
+      return <FinaliseExport isSameDraftAsLastBatch={draft === draftId && gwNumber === gameweekNumber} url={url} />;
     case ExportLUBStatus.EndedWithLineupErrors:
       return <PartialExport failedLineups={refused} url={url} />;
     case ExportLUBStatus.Expired:
@@ -135,7 +135,7 @@ export const LastBatchStatus = () => {
     case ExportLUBStatus.Failed:
       return <FailedExport date={date} failedLineups={refused} status={status} />;
     case ExportLUBStatus.EndedSuccessfully:
-      return <SuccessfulExport date={date} lineups={imported} />;
+      return <SuccessfulExport date={date} lineupCount={imported} />;
     default:
       return null;
   }

@@ -4,14 +4,14 @@ import { setNavigateToExportLineups } from '@/store/lineupBuilder/lineupBuilderS
 import { selectNavigateToExportLineups } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** Shows how an export goes as soon as there is something to tell. */
+/** Opens the bottom sheet with the export status as soon as an export succeeds, fails or changes its status. */
 export const useDraftsListBottomSheets = () => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const isAsked = useAppSelector(selectNavigateToExportLineups);
+  const shouldOpen = useAppSelector(selectNavigateToExportLineups);
   useEffect(() => {
-    if (!isAsked) return;
+    if (!shouldOpen) return;
     push('ExportLineupsStatus');
     dispatch(setNavigateToExportLineups(false));
-  }, [dispatch, isAsked, push]);
+  }, [dispatch, shouldOpen, push]);
 };

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { CardSeasonTypes } from '@/constants/cards';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getCardSeasonList } from '@/i18n/cardSeasonOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
@@ -12,12 +12,12 @@ interface CardSeasonSelectorProps {
   withTitle?: boolean;
 }
 
-/** Cards of this season, older ones, or both. */
+/** Filters cards by season: the current one, earlier ones, or all. */
 export const CardSeasonSelector = ({ selectedItemSelector, onPress, withTitle = false }: CardSeasonSelectorProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View>
-      {withTitle && <ListSectionTitle label={write('card.seasonality')} />}
+      {withTitle && <ListSectionTitle label={t('card.seasonality')} />}
       <SegmentedButton<CardSeasonTypes>
         data={getCardSeasonList()}
         selector={selectedItemSelector}

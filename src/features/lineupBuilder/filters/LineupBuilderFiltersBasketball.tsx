@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
 import type { PlayingStatusOptions } from '@/constants/playerStatuses';
 import { MAX_PLAYER_AVERAGE_SCORE } from '@/constants/scoreScales';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getBasketPlayingStatusesOptionsListShort } from '@/i18n/playingStatusOptions';
 import { getLineupBuilderBasketballPositions } from '@/i18n/positionOptions';
 import type { TextKey } from '@/i18n/translate';
@@ -23,83 +23,86 @@ import { FILTERS_ROW_GAP } from '@/theme/sizes';
 import { LegendButton } from './LegendButton';
 import { ShowNgPlayers } from './ShowNgPlayers';
 
-const select =
+const createFilterSelector =
   <Field extends keyof LineupBuilderFiltersRecord>(field: Field) =>
   (state: RootState) =>
     selectLineupBuilderPlayersFilters(state)[field];
 
-/** Their names come from when the windows were shorter. */
-const AVERAGES = [
+/**
+ * Each filter's field and title key. The title keys are still named after earlier, shorter periods, but their texts are
+ * correct.
+ */
+const SCORE_FILTERS = [
   ['basketballScoreFiltersL10', 'filters.basketball.filterL5'],
   ['basketballScoreFiltersL40', 'filters.basketball.filterL15'],
   ['basketballScoreFiltersSeason', 'filters.basketball.filterL40'],
 ] as const;
 
-const Section = ({ title, children }: { title: TextKey; children: ReactNode }) => {
-  const write = useWrite();
+const FilterSection = ({ title, children }: { title: TextKey; children: ReactNode }) => {
+  const t = useT();
   return (
     <View>
-      <ListSectionTitle label={write(title)} />
+      <ListSectionTitle label={t(title)} />
       <View style={styles.fields}>{children}</View>
     </View>
   );
 };
 
 const BasketballFiltersMainComponent = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const filters = useAppSelector(selectLineupBuilderPlayersFilters);
-  const allowed = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.allowedScarcities ?? [];
-  const change = (changes: Partial<LineupBuilderFiltersRecord>) => dispatch(updateLineupBuilderFilters(changes));
+  const allowedScarcities = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.allowedScarcities ?? [];
+  const updateFilters = (changes: Partial<LineupBuilderFiltersRecord>) => dispatch(updateLineupBuilderFilters(changes));
   return (
     <ScrollViewInDynamicList>
       <ShowNgPlayers />
-      {allowed.length > 1 && (
+      {allowedScarcities.length > 1 && (
         <SegmentedButtonScarcitySelector
           withAll
-          scarcities={allowed}
-          selectedItemsSelector={select('basketballScarcity')}
-          onPressItem={(basketballScarcity) => change({ basketballScarcity })}
+          scarcities={allowedScarcities}
+          selectedItemsSelector={createFilterSelector('basketballScarcity')}
+          onPressItem={(basketballScarcity) => updateFilters({ basketballScarcity })}
         />
       )}
-      <Section title="filters.position">
+      <FilterSection title="filters.position">
         <SegmentedButton
           data={getLineupBuilderBasketballPositions()}
-          selector={select('basketballPositions')}
-          onPressItem={(basketballPositions) => change({ basketballPositions })}
+          selector={createFilterSelector('basketballPositions')}
+          onPressItem={(basketballPositions) => updateFilters({ basketballPositions })}
         />
-      </Section>
-      <Section title="filters.playingStatus">
+      </FilterSection>
+      <FilterSection title="filters.playingStatus">
         <SegmentedButton<PlayingStatusOptions>
           data={getBasketPlayingStatusesOptionsListShort()}
-          selector={select('playingStatus')}
-          onPressItem={(playingStatus) => change({ playingStatus })}
+          selector={createFilterSelector('playingStatus')}
+          onPressItem={(playingStatus) => updateFilters({ playingStatus })}
         />
-      </Section>
-      <Section title="filters.scores">
-        {AVERAGES.map(([field, title]) => (
+      </FilterSection>
+      <FilterSection title="filters.scores">
+        {SCORE_FILTERS.map(([field, titleKey]) => (
           <BottomSheetRangeSlider
             key={field}
-            title={write(title)}
+            title={t(titleKey)}
             min={0}
             max={MAX_PLAYER_AVERAGE_SCORE}
             minValue={filters[field][0]}
             maxValue={filters[field][1]}
-            onValueChanged={(...range) => change({ [field]: range })}
+            onValueChanged={(...range) => updateFilters({ [field]: range })}
           />
         ))}
-      </Section>
+      </FilterSection>
     </ScrollViewInDynamicList>
   );
 };
 
-/** Narrows the basketball cards to pick from. Each change counts at once. */
+/** Bottom sheet that filters the basketball cards available for a lineup. Changes apply immediately. */
 export const LineupBuilderFiltersBasketball = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <DynamicBottomSheetList
-      mainTitle={write('filters.filters')}
+      mainTitle={t('filters.filters')}
       MainComponent={BasketballFiltersMainComponent}
       lists={[]}
       resultsSelector={selectBasketballCardsTotal}

@@ -4,7 +4,7 @@ import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetSca
 import { PlayerStatusSelector, ProjectionSelector, TrustSelector } from '@/components/filters/ProjectionFilters';
 import { ScoreAndParticipationSelectors } from '@/components/filters/ScoreAndParticipationSelectors';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getLineupBuilderAvailabilityStatus } from '@/i18n/lineupBuilderOptions';
 import { getFootballExtraPositions } from '@/i18n/positionOptions';
 import { BottomSheetEmbeddedList } from '@/kit/filters/BottomSheetEmbeddedList';
@@ -35,30 +35,30 @@ import { CardSeasonSelector } from './CardSeasonSelector';
 import { LegendButton } from './LegendButton';
 import { ShowNgPlayers } from './ShowNgPlayers';
 
-const select =
+const createFilterSelector =
   <Field extends keyof LineupBuilderFiltersRecord>(field: Field) =>
   (state: RootState) =>
     selectLineupBuilderPlayersFilters(state)[field];
 
-const WINDOWS = [
+const SCORE_FILTERS = [
   ['scoreFiltersL5', 'filters.filterL5'],
   ['scoreFiltersL15', 'filters.filterL15'],
   ['scoreFiltersL40', 'filters.filterL40'],
 ] as const;
 
-const Scores = () => {
-  const write = useWrite();
+const ScoreFilters = () => {
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <View>
-      <ListSectionTitle label={write('filters.scores')} />
-      <View style={styles.windows}>
-        {WINDOWS.map(([field, title]) => (
+      <ListSectionTitle label={t('filters.scores')} />
+      <View style={styles.scoreFilters}>
+        {SCORE_FILTERS.map(([field, titleKey]) => (
           <ScoreAndParticipationSelectors
             key={field}
-            title={write(title)}
-            scoreFilterSelector={select(field)}
-            toggleSelector={(state) => select(field)(state).enabled}
+            title={t(titleKey)}
+            scoreFilterSelector={createFilterSelector(field)}
+            toggleSelector={(state) => createFilterSelector(field)(state).enabled}
             setScoreFilter={(filter) => dispatch(updateLineupBuilderFilters({ [field]: filter }))}
           />
         ))}
@@ -67,24 +67,24 @@ const Scores = () => {
   );
 };
 
-/** Those of the competition, by their names. */
-const useLeagues = () => {
-  const write = useWrite();
+/** Returns the competition's leagues as filter options. The value of each option is the league's display name. */
+const useLeagueOptions = () => {
+  const t = useT();
   const clubCompetitions = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.clubCompetitions ?? [];
   return [
-    { name: write('leagues.all'), value: 'all' },
+    { name: t('leagues.all'), value: 'all' },
     ...clubCompetitions.map(({ displayName }) => ({ name: displayName, value: displayName })),
   ];
 };
 
 const FootballFiltersMainComponent = ({ openList }: MainComponentProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const filters = useAppSelector(selectLineupBuilderPlayersFilters);
-  const position = useAppSelector(selectLineupBuilderFootballPositionSelected);
-  const leagues = useLeagues().filter(({ value }) => filters.leagues.includes(value));
+  const lineupPosition = useAppSelector(selectLineupBuilderFootballPositionSelected);
+  const selectedLeagues = useLeagueOptions().filter(({ value }) => filters.leagues.includes(value));
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
-  const change = (changes: Partial<LineupBuilderFiltersRecord>) => dispatch(updateLineupBuilderFilters(changes));
+  const updateFilters = (changes: Partial<LineupBuilderFiltersRecord>) => dispatch(updateLineupBuilderFilters(changes));
   if (!rules) return null;
   const { allowedScarcities } = rules;
   return (
@@ -94,67 +94,69 @@ const FootballFiltersMainComponent = ({ openList }: MainComponentProps) => {
         <BottomSheetScarcitySelector
           multiChoice
           scarcities={allowedScarcities}
-          selectedItemsSelector={select('scarcities')}
+          selectedItemsSelector={createFilterSelector('scarcities')}
           onPressItem={(scarcity) => dispatch(updateLineupBuilderScarcity(scarcity))}
         />
       )}
       <CardSeasonSelector
         withTitle
-        selectedItemSelector={select('seasonType')}
-        onPress={(seasonType) => change({ seasonType })}
+        selectedItemSelector={createFilterSelector('seasonType')}
+        onPress={(seasonType) => updateFilters({ seasonType })}
       />
-      {position === LineupBuilderPlayerPositions.Extra && (
+      {lineupPosition === LineupBuilderPlayerPositions.Extra && (
         <BottomSheetPositionFilter
           positions={getFootballExtraPositions()}
-          selectorFunction={select('positions')}
-          onPressItem={(pressed) => dispatch(updateLineupBuilderPosition(pressed))}
+          selectorFunction={createFilterSelector('positions')}
+          onPressItem={(pressedPosition) => dispatch(updateLineupBuilderPosition(pressedPosition))}
         />
       )}
       <BottomSheetEmbeddedList
-        label={write('filters.availabilityStatus.availabilityStatus')}
+        label={t('filters.availabilityStatus.availabilityStatus')}
         forceRadioIcons
         items={getLineupBuilderAvailabilityStatus()}
-        selectedItemsSelector={select('availabilityStatus')}
-        onPressItem={(availabilityStatus) => change({ availabilityStatus })}
+        selectedItemsSelector={createFilterSelector('availabilityStatus')}
+        onPressItem={(availabilityStatus) => updateFilters({ availabilityStatus })}
       />
       <SubModalButton
-        title={write('filters.league')}
-        subtitle={leagues.map(({ name }) => name).join(', ')}
+        title={t('filters.league')}
+        subtitle={selectedLeagues.map(({ name }) => name).join(', ')}
         onPress={() => openList({ listIndex: 0 })}
       />
       <PlayerStatusSelector
-        selectedItemsSelector={select('playerStatus')}
+        selectedItemsSelector={createFilterSelector('playerStatus')}
         onPressItem={(status) => dispatch(updateLineupBuilderPlayerStatusFootball(status))}
       />
       <ProjectionSelector
         playerStatus={filters.playerStatus}
         playerStatusProbability={filters.playerStatusProbability}
-        onValueChanged={(...playerStatusProbability) => change({ playerStatusProbability })}
+        onValueChanged={(...playerStatusProbability) => updateFilters({ playerStatusProbability })}
       />
       <TrustSelector
-        selectedItemsSelector={select('trustIndicator')}
-        onPressItem={(trust) => change({ trustIndicator: getNewValuesOnPressItem(filters.trustIndicator, trust) })}
+        selectedItemsSelector={createFilterSelector('trustIndicator')}
+        onPressItem={(trustLevel) =>
+          updateFilters({ trustIndicator: getNewValuesOnPressItem(filters.trustIndicator, trustLevel) })
+        }
       />
-      <Scores />
+      <ScoreFilters />
     </ScrollViewInDynamicList>
   );
 };
 
-/** Narrows the football cards to pick from. Each change counts at once. */
+/** Bottom sheet that filters the football cards available for a lineup. Changes apply immediately. */
 export const LineupBuilderFiltersFootball = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <DynamicBottomSheetList
-      mainTitle={write('filters.filters')}
+      mainTitle={t('filters.filters')}
       MainComponent={FootballFiltersMainComponent}
       lists={[
         {
           id: 'leagues',
-          title: write('filters.selectLeague'),
-          items: useLeagues(),
+          title: t('filters.selectLeague'),
+          items: useLeagueOptions(),
           multiChoice: true,
-          selectorFunction: select('leagues'),
+          selectorFunction: createFilterSelector('leagues'),
           onPressItem: (league) => dispatch(updateLineupBuilderLeagues(league)),
         },
       ]}
@@ -166,4 +168,4 @@ export const LineupBuilderFiltersFootball = () => {
   );
 };
 
-const styles = StyleSheet.create({ windows: { gap: FILTERS_ROW_GAP } });
+const styles = StyleSheet.create({ scoreFilters: { gap: FILTERS_ROW_GAP } });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
+import { useCloseWhen } from '@/hooks/useCloseWhen';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useLeave } from '@/hooks/useLeave';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
@@ -14,16 +14,16 @@ import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import {
   resetLineupBuilderPreferencesEverywhere,
   toggleLineupBuilderPreference,
-  type LineupBuilderSwitch,
+  type LineupBuilderToggle,
 } from '@/store/lineupBuilder/actions';
 import { selectLineupBuilderCompetitionForLineup } from '@/store/lineupBuilder/selectedLineup';
-import { selectOfferedPreferences } from '@/store/lineupBuilder/selectionCounts';
+import { selectAvailablePreferences } from '@/store/lineupBuilder/selectionCounts';
 import { selectLineupBuilderPlayersPreferences, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, FILTERS_ROW_GAP } from '@/theme/sizes';
 import { LegendButton } from './LegendButton';
 
-const TITLES: Record<LineupBuilderSwitch, TextKey> = {
+const TITLE_KEYS: Record<LineupBuilderToggle, TextKey> = {
   homeAwayAdjusted: 'lineupBuilder.preferences.homeAwayAdjusted',
   powerAdjusted: 'lineupBuilder.preferences.powerAdjusted',
   competitionAdjusted: 'lineupBuilder.preferences.competitionAdjusted',
@@ -37,31 +37,33 @@ const TITLES: Record<LineupBuilderSwitch, TextKey> = {
   hideDuplicates: 'lineupBuilder.preferences.hideDuplicates',
 };
 
-const Switches = ({ of }: { of: LineupBuilderSwitch[] }) => {
-  const write = useWrite();
+const PreferenceToggles = ({ preferences }: { preferences: LineupBuilderToggle[] }) => {
+  const t = useT();
   const dispatch = useAppDispatch();
-  const offered = useAppSelector(selectOfferedPreferences);
-  return of.map((preference) => (
+  const availablePreferences = useAppSelector(selectAvailablePreferences);
+  return preferences.map((preference) => (
     <BottomSheetToggle
       key={preference}
-      title={write(TITLES[preference])}
+      title={t(TITLE_KEYS[preference])}
       valueSelector={(state) => selectLineupBuilderPlayersPreferences(state)[preference]}
       onToggle={() => dispatch(toggleLineupBuilderPreference(preference))}
-      disabled={!offered.includes(preference)}
+      disabled={!availablePreferences.includes(preference)}
     />
   ));
 };
 
 const FootballPreferences = () => {
-  const write = useWrite();
-  const isCapped = useAppSelector(selectOfferedPreferences).includes('affordablePlayerOnly');
+  const t = useT();
+  const isCapped = useAppSelector(selectAvailablePreferences).includes('affordablePlayerOnly');
   return (
     <>
-      <ListSectionTitle label={write('lineupBuilder.preferences.scoreValues')} />
-      <Switches of={['homeAwayAdjusted', 'powerAdjusted', 'competitionAdjusted', 'currentTeamOnly']} />
-      <ListSectionTitle label={write('lineupBuilder.preferences.tableView')} />
-      <Switches
-        of={[
+      <ListSectionTitle label={t('lineupBuilder.preferences.scoreValues')} />
+      <PreferenceToggles
+        preferences={['homeAwayAdjusted', 'powerAdjusted', 'competitionAdjusted', 'currentTeamOnly']}
+      />
+      <ListSectionTitle label={t('lineupBuilder.preferences.tableView')} />
+      <PreferenceToggles
+        preferences={[
           'showPickedPlayers',
           'showOngoingOfferPlayers',
           'hidePlayerPicture',
@@ -74,22 +76,26 @@ const FootballPreferences = () => {
   );
 };
 
-/** How the cards to pick from are rated and shown. Each switch counts at once, and stays for the next time. */
+/**
+ * Bottom sheet with preferences for how available cards are rated and displayed. Changes are applied and saved
+ * immediately.
+ */
 export const LineupBuilderPreferences = () => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const sport = useAppSelector(selectLineupBuilderSport);
-  const offered = useAppSelector(selectOfferedPreferences);
-  const isKnown = !!useAppSelector(selectLineupBuilderCompetitionForLineup);
-  const leave = () => goBack();
+  const availablePreferences = useAppSelector(selectAvailablePreferences);
+  const hasCompetition = !!useAppSelector(selectLineupBuilderCompetitionForLineup);
+  const close = () => goBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
     backgroundColorRef: 'surfaceContainerHigh',
-    onClose: leave,
+    onClose: close,
   });
-  useLeave(!isKnown); // without a lineup there is nothing to set
-  if (!isKnown) return null;
+  // The preferences depend on the lineup's competition, so the bottom sheet closes if the lineup is gone.
+  useCloseWhen(!hasCompetition);
+  if (!hasCompetition) return null;
   return (
     <BottomSheet
       header={
@@ -108,7 +114,11 @@ export const LineupBuilderPreferences = () => {
     >
       <SheetScrollView>
         <View style={styles.switches}>
-          {sport === Sports.VexaloFootball ? <FootballPreferences /> : <Switches of={offered} />}
+          {sport === Sports.VexaloFootball ? (
+            <FootballPreferences />
+          ) : (
+            <PreferenceToggles preferences={availablePreferences} />
+          )}
         </View>
       </SheetScrollView>
     </BottomSheet>

@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetToggle } from '@/kit/filters/BottomSheetToggle';
 import { updateLineupBuilderFilters } from '@/store/lineupBuilder/actions';
 import { selectLineupBuilderPlayersFilters } from '@/store/lineupBuilder/selectors';
@@ -6,13 +6,13 @@ import { useAppDispatch, type RootState } from '@/store/store';
 
 const selectShowNgPlayers = (state: RootState) => selectLineupBuilderPlayersFilters(state).showNgPlayers;
 
-/** Offers also players who have no game in the gameweek. */
+/** Toggles whether players without a game in the gameweek are listed. */
 export const ShowNgPlayers = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <BottomSheetToggle
-      title={write('lineupBuilder.preferences.showNGPlayers')}
+      title={t('lineupBuilder.preferences.showNGPlayers')}
       valueSelector={selectShowNgPlayers}
       onToggle={(showNgPlayers) => dispatch(updateLineupBuilderFilters({ showNgPlayers }))}
     />

@@ -4,14 +4,14 @@ import { Label } from '@/kit/text/Label';
 import { fonts } from '@/theme/fonts';
 import { upperFirst } from '@/utils/upperFirst';
 import { LegendPages } from './LegendPages';
-import { Panel, PlayerLegend, Rule, TileWithImage, useLegendText, WidePicture } from './LegendTile';
+import { Panel, PlayerLegend, LegendDivider, TileWithImage, useLegendText, WidePicture } from './LegendTile';
 
-const ROW_RATIO = 2.45;
+const PLAYER_TILE_RATIO = 2.45;
 
 const ClassicLegend = () => (
   <>
-    <WidePicture name="basketballPlayerTileClassic" ratio={ROW_RATIO} />
-    <Rule />
+    <WidePicture name="basketballPlayerTileClassic" ratio={PLAYER_TILE_RATIO} />
+    <LegendDivider />
     <TileWithImage title="l10" subtitle="l10" picture="l10" size={[32, 32]} />
     <TileWithImage title="bestProjection" subtitle="bestProjection" picture="bestProjection" size={[96, 24]} />
     <TileWithImage title="diff" subtitle="diff" picture="diff" size={[96, 24]} />
@@ -22,7 +22,7 @@ const ClassicLegend = () => (
 const MinutesLegend = () => (
   <>
     <WidePicture name="basketballPlayerTileMinutes" ratio={2.25} />
-    <Rule />
+    <LegendDivider />
     <TileWithImage title="l10" subtitle="l10Minutes" text="l10Minutes" picture="minutesAverage" size={[96, 32]} />
     <TileWithImage
       title="bestProjection"
@@ -56,13 +56,13 @@ const VolatilityLegend = () => {
   const getText = useLegendText();
   return (
     <>
-      <WidePicture name="basketballPlayerTileVolatility" ratio={ROW_RATIO} />
+      <WidePicture name="basketballPlayerTileVolatility" ratio={PLAYER_TILE_RATIO} />
       <Panel>
         <Label size="large" colorRef="onSurfaceVariant">
           {upperFirst(getText('descriptions.standardDeviation'))}
         </Label>
       </Panel>
-      <Rule />
+      <LegendDivider />
       <DwnUp />
       <TileWithImage isUpperCase title="floorCeil" subtitle="floorCeil" picture="floorCeil" size={[96, 16]} />
       <TileWithImage title="vol" subtitle="vol" picture="volatilityProjection" size={[96, 20]} />
@@ -72,8 +72,8 @@ const VolatilityLegend = () => {
 
 const GamesLegend = () => (
   <>
-    <WidePicture name="basketballPlayerTileGames" ratio={ROW_RATIO} />
-    <Rule />
+    <WidePicture name="basketballPlayerTileGames" ratio={PLAYER_TILE_RATIO} />
+    <LegendDivider />
     <TileWithImage title="gameProj" subtitle="gameProj" picture="gameProjection" size={[96, 50]} />
     <TileWithImage title="numberGames" subtitle="numberGames" picture="gamesNumber" size={[96, 24]} />
   </>

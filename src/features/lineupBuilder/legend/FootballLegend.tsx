@@ -15,7 +15,7 @@ import {
 } from './LegendTile';
 
 const SORTING_BAR_RATIO = 8.575;
-const ROW_RATIO = 3.57;
+const PLAYER_TILE_RATIO = 3.57;
 
 const Cost = () => <TileWithImage title="cost" picture="cost" size={[32, 32]} />;
 
@@ -30,13 +30,15 @@ const PickScoreRadarTile = () => {
         {upperFirst(getText('descriptions.pickScoreRadarLocation'))}
       </Label>
       <Body>{upperFirst(getText('descriptions.pickScoreRadar'))}</Body>
-      {(['matchup', 'odds', 'costEfficiency', 'projectedLineup', 'form', 'scoringHistory'] as const).map((part) => (
-        <DescriptionWithBoldTitle
-          key={part}
-          title={upperFirst(getText(`descriptions.${part}1`))}
-          description={getText(`descriptions.${part}2`)}
-        />
-      ))}
+      {(['matchup', 'odds', 'costEfficiency', 'projectedLineup', 'form', 'scoringHistory'] as const).map(
+        (criterion) => (
+          <DescriptionWithBoldTitle
+            key={criterion}
+            title={upperFirst(getText(`descriptions.${criterion}1`))}
+            description={getText(`descriptions.${criterion}2`)}
+          />
+        ),
+      )}
     </Panel>
   );
 };
@@ -63,11 +65,11 @@ const ProjectedLineupsTile = () => {
 
 const PlayerOdds = () => {
   const getText = useLegendText();
-  return (['CS', '3GS', '3GA'] as const).map((odd) => (
+  return (['CS', '3GS', '3GA'] as const).map((oddsType) => (
     <DescriptionWithBoldTitle
-      key={odd}
-      title={getText(`descriptions.${odd}1`).toUpperCase()}
-      description={getText(`descriptions.${odd}2`)}
+      key={oddsType}
+      title={getText(`descriptions.${oddsType}1`).toUpperCase()}
+      description={getText(`descriptions.${oddsType}2`)}
     />
   ));
 };
@@ -131,11 +133,11 @@ const PickAndDivision = () => {
   const getText = useLegendText();
   return (
     <Panel title={upperFirst(getText('titles.pickAndDiv'))} picture={{ name: 'pickAndDiv', width: 111, height: 12 }}>
-      {(['pick', 'div'] as const).map((share) => (
+      {(['pick', 'div'] as const).map((percentageType) => (
         <DescriptionWithBoldTitle
-          key={share}
-          title={getText(`descriptions.${share}1`)}
-          description={getText(`descriptions.${share}2`)}
+          key={percentageType}
+          title={getText(`descriptions.${percentageType}1`)}
+          description={getText(`descriptions.${percentageType}2`)}
         />
       ))}
     </Panel>
@@ -145,7 +147,7 @@ const PickAndDivision = () => {
 const AdvancedLegend = () => (
   <>
     <WidePicture name="sortingBarAdvanced" ratio={SORTING_BAR_RATIO} />
-    <WidePicture name="footballPlayerTileAdvanced" ratio={ROW_RATIO} />
+    <WidePicture name="footballPlayerTileAdvanced" ratio={PLAYER_TILE_RATIO} />
     <ProjectedLineupsTile />
     <TileWithImage title="opponentScore" picture="opponentScore" size={[24, 24]} />
     <MatchupIndicator />
@@ -158,7 +160,7 @@ const AdvancedLegend = () => (
 const FormLegend = () => (
   <>
     <WidePicture name="sortingBarForm" ratio={SORTING_BAR_RATIO} />
-    <WidePicture name="footballPlayerTileForm" ratio={ROW_RATIO} />
+    <WidePicture name="footballPlayerTileForm" ratio={PLAYER_TILE_RATIO} />
     <TileWithImage title="l40" picture="l40" size={[24, 24]} />
     <TileWithImage title="decisiveScoreAverage" picture="decisiveScore" size={[29, 20]} />
     <TileWithImage title="allAroundScoreAverage" picture="allAroundScoreAverage" size={[25, 24]} />

@@ -1,6 +1,6 @@
 import { useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { TabItem } from '@/kit/lists/TabItem';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -8,10 +8,10 @@ import { SPACING } from '@/theme/sizes';
 
 type LegendTab = 'Player' | 'Classic' | 'Advanced' | 'Form' | 'Minutes' | 'Volatility' | 'Games';
 
-/** The pages of a legend, by their tabs. It opens on the first one, and each page begins at its top. */
+/** Legend with several tabs. Each tab opens scrolled to the top. */
 export const LegendPages = ({ pages }: { pages: readonly (readonly [tab: LegendTab, page: ReactElement])[] }) => {
-  const write = useWrite();
-  const [shown, setShown] = useState(0);
+  const t = useT();
+  const [selectedIndex, setSelectedIndex] = useState(0);
   return (
     <>
       <ThemedView role="tablist" backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.tabs}>
@@ -19,14 +19,14 @@ export const LegendPages = ({ pages }: { pages: readonly (readonly [tab: LegendT
           <TabItem
             key={tab}
             onContainerHigh
-            label={write(`lineupBuilder.legend.tabs.${tab}`)}
-            active={index === shown}
-            onPress={() => setShown(index)}
+            label={t(`lineupBuilder.legend.tabs.${tab}`)}
+            active={index === selectedIndex}
+            onPress={() => setSelectedIndex(index)}
           />
         ))}
       </ThemedView>
-      <SheetScrollView key={shown} contentContainerStyle={styles.page}>
-        <View style={styles.blocks}>{pages[shown]?.[1]}</View>
+      <SheetScrollView key={selectedIndex} contentContainerStyle={styles.page}>
+        <View style={styles.blocks}>{pages[selectedIndex]?.[1]}</View>
       </SheetScrollView>
     </>
   );

@@ -15,26 +15,26 @@ import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { LEGEND_PICTURES, type LegendPictureName } from './legendPictures';
 
-type KeyOf<Group extends string> =
-  Extract<TextKey, `lineupBuilder.legend.${Group}.${string}`> extends `${string}.${string}.${string}.${infer Name}`
-    ? Name
+type LegendKey<Group extends string> =
+  Extract<TextKey, `lineupBuilder.legend.${Group}.${string}`> extends `${string}.${string}.${string}.${infer Key}`
+    ? Key
     : never;
-type LegendText =
-  | `titles.${KeyOf<'titles'>}`
-  | `subtitles.${KeyOf<'subtitles'>}`
-  | `descriptions.${KeyOf<'descriptions'>}`;
+type LegendTextKey =
+  | `titles.${LegendKey<'titles'>}`
+  | `subtitles.${LegendKey<'subtitles'>}`
+  | `descriptions.${LegendKey<'descriptions'>}`;
 
-/** The legend's texts, as they stand in the tables. */
+/** Returns a function that translates a legend text. Its keys omit the prefix `lineupBuilder.legend.`. */
 export const useLegendText = () => {
   const translate = useTranslate();
-  return (key: LegendText) => translate(`lineupBuilder.legend.${key}` as TextKey);
+  return (key: LegendTextKey) => translate(`lineupBuilder.legend.${key}` as TextKey);
 };
 
 interface LegendPictureProps {
   name: LegendPictureName;
   width: number;
   height: number;
-  /** For screen readers, where no text beside it says the same. */
+  /** Label for screen readers. Omit it if adjacent text says the same. */
   alt?: string;
 }
 
@@ -54,25 +54,25 @@ const LegendPicture = ({ name, width, height, alt }: LegendPictureProps) => {
 };
 
 interface WidePictureProps extends Pick<LegendPictureProps, 'name' | 'alt'> {
-  /** Of its width to its height. */
+  /** Width divided by height. */
   ratio: number;
 }
 
-/** As wide as the page. */
+/** Picture as wide as the screen, minus the screen's padding. */
 export const WidePicture = ({ ratio, ...picture }: WidePictureProps) => (
   <LegendPicture {...picture} width={WIDTH_WITH_PADDING} height={WIDTH_WITH_PADDING / ratio} />
 );
 
-/** The player's own column, which explains itself. */
+/** Annotated picture of the list's player column. Its label for screen readers names the column's lines. */
 export const PlayerLegend = ({ name, ratio }: Omit<WidePictureProps, 'alt'>) => {
   const translate = useTranslate();
   const lines = (['name', 'team', 'card'] as const).map((line) => translate(`app.playerColumn.${line}`));
   return <WidePicture name={name} ratio={ratio} alt={upperFirst(lines.join(', '))} />;
 };
 
-export const Rule = () => <Divider colorRef="surfaceContainerHighest" style={styles.rule} />;
+export const LegendDivider = () => <Divider colorRef="surfaceContainerHighest" style={styles.rule} />;
 
-/** In the middle of a panel. It was taken on a light ground, and has one in the dark as well. */
+/** Centered picture. It is a screenshot of the light theme, so its background is light in both themes. */
 export const SmallPicture = (picture: LegendPictureProps) => (
   <View style={styles.picture}>
     <ThemedView forceLight style={styles.ground}>
@@ -102,16 +102,16 @@ export const Panel = ({ title, subtitle, picture, children }: PanelProps) => (
 );
 
 interface TileWithImageProps {
-  title: KeyOf<'titles'>;
-  /** The key of the description, where it is not the title's. */
-  text?: KeyOf<'descriptions'>;
-  subtitle?: KeyOf<'subtitles'>;
+  title: LegendKey<'titles'>;
+  /** Key of the description. Defaults to the title's key. */
+  text?: LegendKey<'descriptions'>;
+  subtitle?: LegendKey<'subtitles'>;
   picture: LegendPictureName;
   size: readonly [width: number, height: number];
   isUpperCase?: boolean;
 }
 
-/** Explains one figure. */
+/** Explains a stat with a title, a picture and a description. */
 export const TileWithImage = ({ title, text, subtitle, picture, size, isUpperCase = false }: TileWithImageProps) => {
   const getText = useLegendText();
   const titleText = getText(`titles.${title}`);
@@ -121,12 +121,12 @@ export const TileWithImage = ({ title, text, subtitle, picture, size, isUpperCas
       subtitle={subtitle && upperFirst(getText(`subtitles.${subtitle}`))}
       picture={{ name: picture, width: size[0], height: size[1] }}
     >
-      <Body>{upperFirst(getText(`descriptions.${text ?? (title as KeyOf<'descriptions'>)}`))}</Body>
+      <Body>{upperFirst(getText(`descriptions.${text ?? (title as LegendKey<'descriptions'>)}`))}</Body>
     </Panel>
   );
 };
 
-/** "Win: winning the game". */
+/** Text such as "Win: winning the game", with the title in bold. */
 export const DescriptionWithBoldTitle = ({ title, description }: { title: string; description: string }) => (
   <Body>
     <Label size="large">{title}</Label> {description}

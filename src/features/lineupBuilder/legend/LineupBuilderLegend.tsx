@@ -1,5 +1,5 @@
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
 import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
@@ -7,9 +7,9 @@ import { useAppSelector } from '@/store/store';
 import { BasketballLegend } from './BasketballLegend';
 import { FootballLegend } from './FootballLegend';
 
-/** What the figures of the lineup builder's players mean. */
+/** Bottom sheet that explains the player stats in the lineup builder. */
 export const LineupBuilderLegend = () => {
-  const write = useWrite();
+  const t = useT();
   const sport = useAppSelector(selectLineupBuilderSport);
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
@@ -21,7 +21,7 @@ export const LineupBuilderLegend = () => {
       header={
         <BottomSheetHeader
           displayDragIndicator
-          title={write('lineupBuilder.legend.title')}
+          title={t('lineupBuilder.legend.title')}
           closeBottomSheet={closeBottomSheet}
         />
       }

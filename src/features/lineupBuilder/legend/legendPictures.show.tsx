@@ -39,8 +39,8 @@ import { HeaderLegend } from '@/features/lineupBuilder/selection/HeaderLegend';
 import { LineupSelectionItem, type Candidate } from '@/features/lineupBuilder/selection/LineupSelectionItem';
 import { NumberOfGames, StandardDeviation } from '@/features/lineupBuilder/selection/MainStats';
 import { useLocale } from '@/hooks/useLocale';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -57,7 +57,7 @@ import { createStore } from '@/store/store';
 import { setLocale } from '@/store/user/userSlice';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-// The pictures are made at once, and take them.
+// Must be declared first, because the pictures below are created and use these styles as soon as the module loads.
 const styles = StyleSheet.create({
   picture: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   sortingBar: {
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     padding: SPACING.m,
     width: '100%',
   },
-  // Larger than in the list, and its three lines beside their words.
+  // Scales the player up so that its three lines align with the labels next to them.
   player: { height: 62, marginRight: 36, transform: 'scale(1.2)', transformOrigin: 'left' },
   texts: { flex: 1, height: 74, justifyContent: 'space-between' },
   text: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs, height: 24 },
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
 
 const { high, low, medium } = LineupBuilderProjectionReliability;
 
-const footballer: FootballCandidateRecord = {
+const footballCandidate: FootballCandidateRecord = {
   card: {
     TokenId: '0x1',
     Scarcity: UppercaseScarcities.Limited,
@@ -130,7 +130,7 @@ const footballer: FootballCandidateRecord = {
   availability_status: AvailabilityStatuses.Available,
 };
 
-const form = (average: number, actualGames: number) => ({
+const buildScoreAverages = (average: number, actualGames: number) => ({
   average,
   actualGames,
   gamesPlayed: actualGames,
@@ -139,23 +139,27 @@ const form = (average: number, actualGames: number) => ({
   decisiveScoreAverage: 42,
   allAroundAverage: 14,
 });
-const scores = { l5: form(58, 5), l15: form(52, 12), l40: form(49, 35) };
-const footballersAnswer = filterPlayers.fulfilled(
+const scoreAverages = {
+  l5: buildScoreAverages(58, 5),
+  l15: buildScoreAverages(52, 12),
+  l40: buildScoreAverages(49, 35),
+};
+const footballCandidatesFetched = filterPlayers.fulfilled(
   {
     footballPlayers: {
-      breakdown: [footballer],
-      vx5_scores_detailed: { p00031: { Midfielder: { all: { all: { all: scores } } } } },
+      breakdown: [footballCandidate],
+      vx5_scores_detailed: { p00031: { Midfielder: { all: { all: { all: scoreAverages } } } } },
     },
   },
   { arg: { competitionId: '' }, requestId: '' },
 );
-const goals = { home: 2.5, away: 3.3 };
-const oddsAnswer = fetchTeamsStats.fulfilled(
+const goalOdds = { home: 2.5, away: 3.3 };
+const oddsFetched = fetchTeamsStats.fulfilled(
   {
     gameweekId: '',
     gamesStats: {
       odds: { g1: { home: 2, draw: 4, away: 4 } },
-      full_odds: { g1: { home_goals2500: goals, away_goals500: goals, away_goals2500: goals } },
+      full_odds: { g1: { home_goals2500: goalOdds, away_goals500: goalOdds, away_goals2500: goalOdds } },
       standings: { 'parisligue-1': { rank: 3 } },
     },
     timestamp: '',
@@ -167,13 +171,13 @@ const projections = [
   ['atlanta-hawks', 41, 34],
   ['chicago-bulls', 36, 33],
   ['denver-nuggets', 28, 30],
-].map(([team, score = 0, minutes = 0]) => ({
-  game: { GameId: `${team}`, HomeTeamId: 'boston-celtics' },
+].map(([teamSlug, score = 0, minutes = 0]) => ({
+  game: { GameId: `${teamSlug}`, HomeTeamId: 'boston-celtics' },
   homeTeam: {},
-  awayTeam: { PictureUrl: `/img/teams/${team}.png` },
+  awayTeam: { PictureUrl: `/img/teams/${teamSlug}.png` },
   projection: { score: Number(score), minutes: Number(minutes) },
 }));
-const basketballer: BasketballCandidateRecord = {
+const basketballCandidate: BasketballCandidateRecord = {
   card: { TokenId: '0x2', Scarcity: UppercaseScarcities.Limited, Season: 2026, Power: '1.05' },
   player: { PlayerId: 'p10031', MatchName: 'R. Castrol', Position: 'G-F' },
   team: { TeamId: 'boston-celtics', AlternateLogo: '/img/teams/boston-celtics.png' },
@@ -196,19 +200,19 @@ const basketballer: BasketballCandidateRecord = {
 
 type Action = Parameters<ReturnType<typeof createStore>['dispatch']>[0];
 
-/** The lineup builder as these actions leave it, whatever the manager has chosen in his own. */
+/** Renders its children with a separate store, so that only the given actions and the locale affect the picture. */
 const Scene = ({ actions, children }: { actions: readonly Action[]; children: ReactNode }) => {
   const locale = useLocale();
   const store = useMemo(() => {
-    const own = createStore();
-    for (const action of [setLocale(locale), ...actions]) own.dispatch(action);
-    return own;
+    const sceneStore = createStore();
+    for (const action of [setLocale(locale), ...actions]) sceneStore.dispatch(action);
+    return sceneStore;
   }, [actions, locale]);
   return <Provider store={store}>{children}</Provider>;
 };
 
 interface PictureProps {
-  /** Of its file. One that ends with "_language" or "_theme" is taken in each. */
+  /** File name. If it ends with "_language" or "_theme", the picture is saved once per language or theme. */
   name: string;
   width: number;
   height: number;
@@ -219,44 +223,44 @@ const Picture = ({ name, width, height, children }: PictureProps) => (
     {children}
   </View>
 );
-const wide = (name: string, ratio: number, children: ReactElement) => (
+const renderWidePicture = (name: string, ratio: number, children: ReactElement) => (
   <Picture key={name} name={name} width={WIDTH_WITH_PADDING} height={WIDTH_WITH_PADDING / ratio}>
     {children}
   </Picture>
 );
 
-const football = (tab: LineupBuilderTabs) => [
-  oddsAnswer,
-  footballersAnswer,
+const getFootballActions = (tab: LineupBuilderTabs) => [
+  oddsFetched,
+  footballCandidatesFetched,
   setSelectedTab(tab),
   updateLineupBuilderPreferences({ alwaysShowCost: true, hidePlayerPicture: tab !== LineupBuilderTabs.Classic }),
 ];
-const basketball = (tab: LineupBuilderBasketballTabs) => [
+const getBasketballActions = (tab: LineupBuilderBasketballTabs) => [
   lineupBuilderSportUpdated({ sport: Sports.VexaloBasketball }),
   setLineupBuilderBasketballSelectedTab(tab),
 ];
-const row = (name: string, ratio: number, actions: readonly Action[], item: Candidate) =>
-  wide(
+const renderPlayerRow = (name: string, ratio: number, actions: readonly Action[], candidate: Candidate) =>
+  renderWidePicture(
     name,
     ratio,
     <Scene actions={actions}>
-      <LineupSelectionItem item={item} />
+      <LineupSelectionItem item={candidate} />
     </Scene>,
   );
-const sortingBar = (name: string, tab: LineupBuilderTabs) =>
-  wide(
+const renderSortingBar = (name: string, tab: LineupBuilderTabs) =>
+  renderWidePicture(
     name,
     8.575,
-    <Scene actions={football(tab)}>
+    <Scene actions={getFootballActions(tab)}>
       <ThemedView style={styles.sortingBar}>
         <HeaderLegend />
       </ThemedView>
     </Scene>,
   );
 
-/** The player's own column, and what stands in each of its lines. */
+/** The player column, with a label next to each line. */
 const PlayerColumn = ({ player }: { player: LineupSelectionPlayerProps }) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView style={styles.column}>
       <View style={styles.player}>
@@ -267,7 +271,7 @@ const PlayerColumn = ({ player }: { player: LineupSelectionPlayerProps }) => {
           <View key={line} style={styles.text}>
             <Divider colorRef="primary" style={styles.pointer} />
             <Label size="small" colorRef="onSurfaceVariant">
-              {write(`app.playerColumn.${line}`)}
+              {t(`app.playerColumn.${line}`)}
             </Label>
           </View>
         ))}
@@ -275,7 +279,7 @@ const PlayerColumn = ({ player }: { player: LineupSelectionPlayerProps }) => {
     </ThemedView>
   );
 };
-const player: LineupSelectionPlayerProps = {
+const playerProps: LineupSelectionPlayerProps = {
   name: 'M. Dervane',
   availabilityStatus: { status: AvailabilityStatuses.Available },
   clubPictureUrl: '/img/teams/olympique-lyonnais-lyon.png',
@@ -298,10 +302,10 @@ const StartingHistory = () => {
   );
 };
 
-/** The letters that the legend's words begin with, below what they are about. */
-const ProjectionParts = () => (
+/** Lineup projection, with the letters A to C that the legend's descriptions refer to. */
+const LabeledProjection = () => (
   <View style={styles.parts}>
-    <LineupProjection projectedLineup={footballer.projected_lineup} />
+    <LineupProjection projectedLineup={footballCandidate.projected_lineup} />
     <View style={styles.letters}>
       {['A', 'B', 'C'].map((letter) => (
         <Label key={letter} size="small" colorRef="primary">
@@ -312,66 +316,86 @@ const ProjectionParts = () => (
   </View>
 );
 
-const ChanceToWin = () => {
-  const write = useWrite();
+const WinProbability = () => {
+  const t = useT();
   return (
     <View style={styles.odds}>
       <Label size="small" colorRef="onSurfaceVariant">
-        {write('lineupBuilder.selection.win')}
+        {t('lineupBuilder.selection.win')}
       </Label>
       <WinOdds probability={50} />
     </View>
   );
 };
 
-const small = (name: string, width: number, height: number, ...children: readonly ReactElement[]) => (
+const renderSmallPicture = (name: string, width: number, height: number, ...children: readonly ReactElement[]) => (
   <Picture key={name} name={name} width={width} height={height}>
     <View style={styles.line}>{children}</View>
   </Picture>
 );
-const reliability = { low, medium, high };
-const percent = (share: string, value: number) => (
-  <Label key={share} colorRef="onSurfaceVariant">
-    {`${share} `}
+const reliabilityLevels = { low, medium, high };
+const renderPercentage = (label: string, value: number) => (
+  <Label key={label} colorRef="onSurfaceVariant">
+    {`${label} `}
     <Label colorRef="qualityScaleVeryGoodOnSurfaceContainer">{`${value}%`}</Label>
   </Label>
 );
-const radar = { form: 1, scoringHistory: 1, odds: 0, matchup: -1, lineupProjection: 1 };
+const radarValues = { form: 1, scoringHistory: 1, odds: 0, matchup: -1, lineupProjection: 1 };
 
-/** What the legend of the lineup builder shows of its rows: `npm run legend` saves each under its name. */
+/** The pictures in the lineup builder's legend. `npm run legend` saves each one under its name. */
 export default {
   'football rows': (
     <>
-      {wide('footballLegendPlayer_language', 2.15, <PlayerColumn player={player} />)}
-      {sortingBar('sortingBarClassic_language', LineupBuilderTabs.Classic)}
-      {sortingBar('sortingBarAdvanced_language', LineupBuilderTabs.Advanced)}
-      {sortingBar('sortingBarForm_language', LineupBuilderTabs.Form)}
-      {row('footballPlayerTileClassic_theme', 2.807, football(LineupBuilderTabs.Classic), footballer)}
-      {row('footballPlayerTileAdvanced_language', 3.57, football(LineupBuilderTabs.Advanced), footballer)}
-      {row('footballPlayerTileForm_language', 3.57, football(LineupBuilderTabs.Form), footballer)}
+      {renderWidePicture('footballLegendPlayer_language', 2.15, <PlayerColumn player={playerProps} />)}
+      {renderSortingBar('sortingBarClassic_language', LineupBuilderTabs.Classic)}
+      {renderSortingBar('sortingBarAdvanced_language', LineupBuilderTabs.Advanced)}
+      {renderSortingBar('sortingBarForm_language', LineupBuilderTabs.Form)}
+      {renderPlayerRow(
+        'footballPlayerTileClassic_theme',
+        2.807,
+        getFootballActions(LineupBuilderTabs.Classic),
+        footballCandidate,
+      )}
+      {renderPlayerRow(
+        'footballPlayerTileAdvanced_language',
+        3.57,
+        getFootballActions(LineupBuilderTabs.Advanced),
+        footballCandidate,
+      )}
+      {renderPlayerRow(
+        'footballPlayerTileForm_language',
+        3.57,
+        getFootballActions(LineupBuilderTabs.Form),
+        footballCandidate,
+      )}
     </>
   ),
-  'football figures': (
+  'football stats': (
     <>
-      {small('cost', 32, 32, <Cost key="cost" cost={54} />)}
-      {small(
+      {renderSmallPicture('cost', 32, 32, <Cost key="cost" cost={54} />)}
+      {renderSmallPicture(
         'l5',
         24,
         30,
         <FootballScoreAverage key="l5" displayPercentage={false} score={58} gamesNumber={5} gamesPlayed={4} />,
       )}
-      {small('pickScore', 40, 40, <PickScore key="A" pickScore="A" />)}
-      {small('pickScoreRadar_language', 230, 150, <PickScoreRadarChart key="A" pickScore="A" detailed={radar} />)}
-      {small('projectedLineups', 126, 76, <ProjectionParts key="parts" />)}
-      {small(
+      {renderSmallPicture('pickScore', 40, 40, <PickScore key="A" pickScore="A" />)}
+      {renderSmallPicture(
+        'pickScoreRadar_language',
+        230,
+        150,
+        <PickScoreRadarChart key="A" pickScore="A" detailed={radarValues} />,
+      )}
+      {renderSmallPicture('projectedLineups', 126, 76, <LabeledProjection key="parts" />)}
+      {renderSmallPicture(
         'projectedLineups2',
         88,
         24,
-        ...Object.entries(reliability).map(([level, value]) => (
+        ...Object.entries(reliabilityLevels).map(([level, value]) => (
           <ProjectionReliabilityIcon key={level} projectedReliability={value} width={20} colorRef="onSurfaceVariant" />
         )),
       )}
-      {small(
+      {renderSmallPicture(
         'projectedLineups3',
         88,
         24,
@@ -379,7 +403,7 @@ export default {
           <Icon key={icon} name={icon} width={20} colorRef="onSurfaceVariant" />
         )),
       )}
-      {small(
+      {renderSmallPicture(
         'matchup',
         88,
         18,
@@ -391,8 +415,8 @@ export default {
           opposingTeamRank={3}
         />,
       )}
-      {small('odds_language', 44, 48, <ChanceToWin key="50" />)}
-      {small(
+      {renderSmallPicture('odds_language', 44, 48, <WinProbability key="50" />)}
+      {renderSmallPicture(
         'oddsAdvanced',
         212,
         48,
@@ -400,27 +424,27 @@ export default {
         <PlayerOdd key="gs" odd="gs" probability={30} />,
         <PlayerOdd key="ga" odd="ga" probability={20} />,
       )}
-      {small('matchupIndicator', 24, 24, <MatchupIndicator small key="11" score={11} />)}
-      {small('pickAndDiv', 148, 16, percent('% Pick', 24), percent('% Div', 8))}
-      {small('opponentScore', 24, 24, <OppScore small key="46" score={46} />)}
-      {small('l40', 24, 24, <FootballScoreAverage key="49" displayStaterPercentage={false} score={49} />)}
-      {small('decisiveScore', 35, 24, <DsAvgScore key="42" score={42} />)}
-      {small('allAroundScoreAverage', 25, 24, <AAAvgScore key="14" score={14} />)}
-      {small('median', 35, 24, <GameScore small key="49" score={49} />)}
-      {small('startingHistory', 128, 20, <StartingHistory key="83" />)}
+      {renderSmallPicture('matchupIndicator', 24, 24, <MatchupIndicator small key="11" score={11} />)}
+      {renderSmallPicture('pickAndDiv', 148, 16, renderPercentage('% Pick', 24), renderPercentage('% Div', 8))}
+      {renderSmallPicture('opponentScore', 24, 24, <OppScore small key="46" score={46} />)}
+      {renderSmallPicture('l40', 24, 24, <FootballScoreAverage key="49" displayStaterPercentage={false} score={49} />)}
+      {renderSmallPicture('decisiveScore', 35, 24, <DsAvgScore key="42" score={42} />)}
+      {renderSmallPicture('allAroundScoreAverage', 25, 24, <AAAvgScore key="14" score={14} />)}
+      {renderSmallPicture('median', 35, 24, <GameScore small key="49" score={49} />)}
+      {renderSmallPicture('startingHistory', 128, 20, <StartingHistory key="83" />)}
     </>
   ),
   'basketball rows': (
     <>
-      {wide(
+      {renderWidePicture(
         'basketballLegendPlayer',
         2.75,
-        <Scene actions={basketball(LineupBuilderBasketballTabs.Classic)}>
+        <Scene actions={getBasketballActions(LineupBuilderBasketballTabs.Classic)}>
           <PlayerColumn
             player={{
-              ...player,
+              ...playerProps,
               name: 'R. Castrol',
-              clubPictureUrl: basketballer.team.AlternateLogo,
+              clubPictureUrl: basketballCandidate.team.AlternateLogo,
               playerAvatarUrl: undefined,
               mainPosition: 'G-F',
               secondaryPosition: undefined,
@@ -428,33 +452,58 @@ export default {
           />
         </Scene>,
       )}
-      {row('basketballPlayerTileClassic', 2.45, basketball(LineupBuilderBasketballTabs.Classic), basketballer)}
-      {row('basketballPlayerTileMinutes', 2.25, basketball(LineupBuilderBasketballTabs.Minutes), basketballer)}
-      {row('basketballPlayerTileVolatility', 2.45, basketball(LineupBuilderBasketballTabs.Vol), basketballer)}
-      {row('basketballPlayerTileGames', 2.45, basketball(LineupBuilderBasketballTabs.Games), basketballer)}
+      {renderPlayerRow(
+        'basketballPlayerTileClassic',
+        2.45,
+        getBasketballActions(LineupBuilderBasketballTabs.Classic),
+        basketballCandidate,
+      )}
+      {renderPlayerRow(
+        'basketballPlayerTileMinutes',
+        2.25,
+        getBasketballActions(LineupBuilderBasketballTabs.Minutes),
+        basketballCandidate,
+      )}
+      {renderPlayerRow(
+        'basketballPlayerTileVolatility',
+        2.45,
+        getBasketballActions(LineupBuilderBasketballTabs.Vol),
+        basketballCandidate,
+      )}
+      {renderPlayerRow(
+        'basketballPlayerTileGames',
+        2.45,
+        getBasketballActions(LineupBuilderBasketballTabs.Games),
+        basketballCandidate,
+      )}
     </>
   ),
-  'basketball figures': (
+  'basketball stats': (
     <>
-      {small('l10', 32, 32, <Cost key="35" cost={35} />)}
-      {small(
+      {renderSmallPicture('l10', 32, 32, <Cost key="35" cost={35} />)}
+      {renderSmallPicture(
         'bestProjection',
         112,
         28,
         ...[41, 28, 16].map((score) => <ProjectedScore key={score} score={score} sport={Sports.VexaloBasketball} />),
       )}
-      {small(
+      {renderSmallPicture(
         'diff',
         120,
         30,
         ...[6, 0, -4].map((difference) => <ScoreDifference key={difference} difference={difference} />),
       )}
-      {small('ratio', 120, 30, <Ratio key="ratio" ratio={1.17} />)}
-      {small('minutesAverage', 96, 32, ...[34, 22].map((minutes) => <RealTime key={minutes} minutes={minutes} />))}
-      {small('minutesProjection', 32, 32, <ProjectedTime key="34" minutes={34} />)}
-      {small('floorCeil', 96, 16, <Range key="range" value1={33} value2={49} />)}
-      {small('volatilityProjection', 96, 20, <StandardDeviation key="8" value={8} />)}
-      {small(
+      {renderSmallPicture('ratio', 120, 30, <Ratio key="ratio" ratio={1.17} />)}
+      {renderSmallPicture(
+        'minutesAverage',
+        96,
+        32,
+        ...[34, 22].map((minutes) => <RealTime key={minutes} minutes={minutes} />),
+      )}
+      {renderSmallPicture('minutesProjection', 32, 32, <ProjectedTime key="34" minutes={34} />)}
+      {renderSmallPicture('floorCeil', 96, 16, <Range key="range" lowerBound={33} upperBound={49} />)}
+      {renderSmallPicture('volatilityProjection', 96, 20, <StandardDeviation key="8" value={8} />)}
+      {renderSmallPicture(
         'gameProjection',
         115,
         60,
@@ -463,12 +512,12 @@ export default {
             vertical
             key={projection.game.GameId}
             projection={projection}
-            playerTeam={basketballer.team}
+            playerTeam={basketballCandidate.team}
             sport={Sports.VexaloBasketball}
           />
         )),
       )}
-      {small('gamesNumber', 96, 24, <NumberOfGames key="3" games={3} />)}
+      {renderSmallPicture('gamesNumber', 96, 24, <NumberOfGames key="3" games={3} />)}
     </>
   ),
 };

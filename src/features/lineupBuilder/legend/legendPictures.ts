@@ -48,7 +48,10 @@ import sortingBarFormFr from '@/assets/images/lineupBuilder/legend/sortingBarFor
 import startingHistory from '@/assets/images/lineupBuilder/legend/startingHistory.png';
 import volatilityProjection from '@/assets/images/lineupBuilder/legend/volatilityProjection.png';
 
-/** Drawn by `npm run legend` from `legendPictures.show.tsx`: some in each language, one in each theme. */
+/**
+ * Pictures that `npm run legend` generates from `legendPictures.show.tsx`. Some of them depend on the language or
+ * theme.
+ */
 export const LEGEND_PICTURES = {
   footballLegendPlayer: { en: footballLegendPlayerEn, fr: footballLegendPlayerFr },
   sortingBarClassic: { en: sortingBarClassicEn, fr: sortingBarClassicFr },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -13,13 +13,13 @@ import { DraftNameForm } from './DraftNameForm';
 
 const SNAP_POINTS = [BOTTOM_SHEET_MAX_HEIGHT];
 
-/** A new draft; without a name it is called by its number. */
+/** Bottom sheet for creating a draft. The default name contains the draft's number, such as "Draft 2". */
 export const CreateDraft = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const number = useAppSelector(selectNumberOfDraftsForGameWeek) + 1;
-  const placeholder = `${write('lineupBuilder.draft')} ${number}`;
+  const draftNumber = useAppSelector(selectNumberOfDraftsForGameWeek) + 1;
+  const placeholder = `${t('lineupBuilder.draft')} ${draftNumber}`;
   const [name, setName] = useState('');
   const [isSaving, setIsSaving] = useState(false);
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
@@ -28,12 +28,12 @@ export const CreateDraft = () => {
     customSnapPoints: SNAP_POINTS,
     backgroundColorRef: 'surfaceContainerHigh',
   });
-  // A refused draft leaves the sheet open, with what was typed.
-  const create = async () => {
+  // If the request fails, the bottom sheet stays open and keeps the entered name.
+  const submit = async () => {
     setIsSaving(true);
-    const end = await dispatch(createDraft({ draftName: name || placeholder }));
+    const result = await dispatch(createDraft({ draftName: name || placeholder }));
     setIsSaving(false);
-    if (createDraft.fulfilled.match(end)) closeBottomSheet();
+    if (createDraft.fulfilled.match(result)) closeBottomSheet();
   };
   return (
     <BottomSheet
@@ -51,9 +51,9 @@ export const CreateDraft = () => {
             name={name}
             setName={setName}
             placeholder={placeholder}
-            confirmTitle={write('lineupBuilder.addDraft')}
+            confirmTitle={t('lineupBuilder.addDraft')}
             isSaving={isSaving}
-            confirm={() => void create()}
+            confirm={() => void submit()}
             cancel={closeBottomSheet}
           />
         </View>

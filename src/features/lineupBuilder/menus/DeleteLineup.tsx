@@ -1,6 +1,6 @@
-import { useLeaveWithGameweek } from '@/features/lineupBuilder/useLeaveWithGameweek';
+import { useCloseWhenGameweekChanges } from '@/features/lineupBuilder/useCloseWhenGameweekChanges';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { navigateInTab } from '@/platform/navigation';
@@ -10,18 +10,19 @@ import { isFootballLineup } from '@/utils/lineupCards';
 
 export const DeleteLineup = ({ route: { params } }: ScreenProps<'DeleteLineupModal'>) => {
   const { lineup, navigateHome = false } = params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
-  // From its summary, the lineup itself stays in sight.
-  useLeaveWithGameweek(!navigateHome);
+  // Closes the dialog if the gameweek changes, unless it was opened from the lineup's summary, which still shows this
+  // lineup.
+  useCloseWhenGameweekChanges(!navigateHome);
   const isFootball = isFootballLineup(lineup);
-  const name = (isFootball ? lineup.competitionFullName : lineup.competition.display_name) ?? '';
+  const competitionName = (isFootball ? lineup.competitionFullName : lineup.competition.display_name) ?? '';
   return (
     <ConfirmDialogSheet
-      title={write('lineupBuilder.menu.deleteLineup')}
-      explanation={write('lineupBuilder.menu.confirmDeletion', { name })}
-      actionButtonTitle={write('buttons.delete')}
+      title={t('lineupBuilder.menu.deleteLineup')}
+      explanation={t('lineupBuilder.menu.confirmDeletion', { name: competitionName })}
+      actionButtonTitle={t('buttons.delete')}
       action={() => {
         void dispatch(isFootball ? deleteFootballLineup({ lineup }) : deleteLineup({ lineup }));
         if (navigateHome) navigateInTab('LineupBuilderNavigator', 'LineupBuilder', undefined);

@@ -1,9 +1,9 @@
 import { DEFAULT_DRAFT_ID } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
-import { useLeaveWithGameweek } from '@/features/lineupBuilder/useLeaveWithGameweek';
+import { useCloseWhenGameweekChanges } from '@/features/lineupBuilder/useCloseWhenGameweekChanges';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -12,47 +12,50 @@ import { duplicateDraft } from '@/store/lineupBuilder/draftOperations';
 import { selectCanCreateDraft, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
-/** What can be done with a draft. The one that every gameweek has can only be emptied. */
+/** Menu for a draft. The default draft can be emptied but not deleted. */
 export const DraftMenu = ({ route: { params } }: ScreenProps<'DraftMenuModal'>) => {
   const { draft, title } = params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const goBack = useGoBack();
   const canCreate = useAppSelector(selectCanCreateDraft);
   const sport = useAppSelector(selectLineupBuilderSport);
   const close = () => goBack();
-  useLeaveWithGameweek();
+  useCloseWhenGameweekChanges();
   const isDefault = draft.draft_id === DEFAULT_DRAFT_ID;
-  const add = () => {
+  const addLineup = () => {
     close();
     if ('sport' in draft) push('CreateLineup', { draftId: draft.draft_id, draftUniqueId: draft.id });
-    // Another sport may have been chosen while the menu opened.
+    // Checks the sport, because the user may have changed it while the menu was opening.
     else if (sport === Sports.VexaloFootball) push('CreateLineupFootball');
   };
-  const duplicate = () => {
+  const duplicateAndClose = () => {
     close();
     void dispatch(duplicateDraft({ draft }));
   };
-  const open = (route: 'EditDraftNameModal' | 'DeleteDraftModal') => () => {
+  const createModalOpener = (route: 'EditDraftNameModal' | 'DeleteDraftModal') => () => {
     close();
     push(route, { draft });
   };
-  const text = (key: 'add' | 'duplicate' | 'editName' | 'removeAllLineups' | 'delete') =>
-    write(`lineupBuilder.menu.${key}`);
+  const getText = (key: 'add' | 'duplicate' | 'editName' | 'removeAllLineups' | 'delete') =>
+    t(`lineupBuilder.menu.${key}`);
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader title={`${write('lineupBuilder.draft')} · ${title}`} closeBottomSheet={close} />
-      <BottomSheetListItem item={{ name: text('add'), icon: 'Add' }} onPressItem={add} />
+      <BottomSheetHeader title={`${t('lineupBuilder.draft')} · ${title}`} closeBottomSheet={close} />
+      <BottomSheetListItem item={{ name: getText('add'), icon: 'Add' }} onPressItem={addLineup} />
       <BottomSheetListItem
-        item={{ name: text('duplicate'), icon: 'ContentCopy', disabled: !canCreate }}
-        onPressItem={duplicate}
+        item={{ name: getText('duplicate'), icon: 'ContentCopy', disabled: !canCreate }}
+        onPressItem={duplicateAndClose}
       />
-      <BottomSheetListItem item={{ name: text('editName'), icon: 'Edit' }} onPressItem={open('EditDraftNameModal')} />
+      <BottomSheetListItem
+        item={{ name: getText('editName'), icon: 'Edit' }}
+        onPressItem={createModalOpener('EditDraftNameModal')}
+      />
       <BottomSheetListItem
         isLast
-        item={{ name: text(isDefault ? 'removeAllLineups' : 'delete'), icon: 'Delete' }}
-        onPressItem={open('DeleteDraftModal')}
+        item={{ name: getText(isDefault ? 'removeAllLineups' : 'delete'), icon: 'Delete' }}
+        onPressItem={createModalOpener('DeleteDraftModal')}
       />
     </SwipeableBottomModal>
   );

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { DRAFT_NAME_MAX_LENGTH } from '@/constants/lineupBuilder';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
-import { SavedFields } from '@/kit/sheets/SavedFields';
+import { LockedWhileSaving } from '@/kit/sheets/LockedWhileSaving';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { SPACING } from '@/theme/sizes';
@@ -29,13 +29,13 @@ export const DraftNameForm = ({
   cancel,
 }: DraftNameFormProps) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const label = write('lineupBuilder.draftName');
+  const t = useT();
+  const label = t('lineupBuilder.draftName');
   return (
     <View style={styles.form}>
       <Body>{translate('lineupBuilder.addDraftDesc')}</Body>
       <Label size="large">{label}</Label>
-      <SavedFields isSaving={isSaving}>
+      <LockedWhileSaving isSaving={isSaving}>
         <CustomTextInput
           input={name}
           setInput={setName}
@@ -43,10 +43,10 @@ export const DraftNameForm = ({
           maxLength={DRAFT_NAME_MAX_LENGTH}
           placeholder={placeholder}
         />
-      </SavedFields>
+      </LockedWhileSaving>
       <View style={styles.buttons}>
         <View style={styles.button}>
-          <FilledButton secondary title={write('buttons.cancel')} onPress={cancel} />
+          <FilledButton secondary title={t('buttons.cancel')} onPress={cancel} />
         </View>
         <View style={styles.button}>
           <FilledButton

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
@@ -14,18 +14,18 @@ import { DraftNameForm } from './DraftNameForm';
 export const EditDraftModal = ({ route: { params } }: ScreenProps<'EditDraftNameModal'>) => {
   const { draft } = params;
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const [name, setName] = useState(draft.draft_name ?? '');
   const [isSaving, setIsSaving] = useState(false);
   const close = () => goBack();
-  // A refused name stays in the field.
-  const save = async () => {
+  // If the request fails, the bottom sheet stays open and keeps the entered name.
+  const submit = async () => {
     setIsSaving(true);
-    const end = await dispatch(editDraft({ draftName: name, draftUniqueId: draft.id }));
+    const result = await dispatch(editDraft({ draftName: name, draftUniqueId: draft.id }));
     setIsSaving(false);
-    if (editDraft.fulfilled.match(end)) close();
+    if (editDraft.fulfilled.match(result)) close();
   };
   return (
     <SwipeableBottomModal goBack={close}>
@@ -34,9 +34,9 @@ export const EditDraftModal = ({ route: { params } }: ScreenProps<'EditDraftName
         <DraftNameForm
           name={name}
           setName={setName}
-          confirmTitle={write('lineupBuilder.saveDraft')}
+          confirmTitle={t('lineupBuilder.saveDraft')}
           isSaving={isSaving}
-          confirm={() => void save()}
+          confirm={() => void submit()}
           cancel={close}
         />
       </View>

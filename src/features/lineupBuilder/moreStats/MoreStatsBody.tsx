@@ -4,11 +4,11 @@ import { Matchup } from '@/components/games/Matchup';
 import { ScoringProjections } from '@/components/players/ScoringProjections';
 import { PlayerVX5ScoreCard, VX5_SCORE_CARD_HEIGHT } from '@/components/scores/PlayerVX5ScoreCard';
 import { MORE_STATS_TABS } from '@/constants/lineupBuilder';
+import { useT } from '@/hooks/useT';
 import { useTeamsStats } from '@/hooks/useTeamsStats';
-import { useWrite } from '@/hooks/useWrite';
-import { Answer } from '@/kit/lists/Answer';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { TAB_ITEM_HEIGHT, TabItem } from '@/kit/lists/TabItem';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -27,25 +27,26 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 import type { MoreStatsRecord } from './formatMoreStats';
 
-/** The game that he is about to play. */
+/** Tab with the matchup and projections for the player's next game. */
 const MoreStatGW = ({ model }: { model: MoreStatsRecord }) => {
-  // Only a candidate for a lineup has a card.
-  const request = useTeamsStats(
+  // Players with a card were opened from the lineup builder, so the lineup's gameweek is used. For players from the
+  // pick scores, it is the gameweek selected in the gameweek center.
+  const teamsStatsRequest = useTeamsStats(
     useAppSelector(model.card ? selectGameweekOfLineup : selectGameweekCenterSelectedGameWeek),
   );
-  // The pick scores leave it to the odds to tell whom a club plays.
-  const isTold = !!model.nextGame.GameId || !(request.isFetching || request.isError);
+  // For players from the pick scores, the next game is unknown until the team stats have loaded.
+  const isNextGameKnown = !!model.nextGame.GameId || !(teamsStatsRequest.isFetching || teamsStatsRequest.isError);
   return (
     <>
-      <Answer
-        to={request}
-        isThere={isTold}
-        waiting={<ContainerSkeleton height={VX5_SCORE_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />}
+      <RequestResult
+        request={teamsStatsRequest}
+        hasData={isNextGameKnown}
+        loading={<ContainerSkeleton height={VX5_SCORE_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />}
       >
-        <Matchup gameId={model.nextGame.GameId} isGameHome={model.isNextGameHome} request={request} />
-      </Answer>
+        <Matchup gameId={model.nextGame.GameId} isGameHome={model.isNextGameHome} request={teamsStatsRequest} />
+      </RequestResult>
       <ScoringProjections
-        hasGame={!!model.nextGame.GameId || !isTold}
+        hasGame={!!model.nextGame.GameId || !isNextGameKnown}
         oppScoreAdjusted={model.oppScoreAdjusted}
         oppScores={model.oppScores}
         pickScoreProps={model.pickScoreProps}
@@ -57,32 +58,33 @@ const MoreStatGW = ({ model }: { model: MoreStatsRecord }) => {
 };
 
 const L15Loading = () =>
-  Array.from({ length: 4 }, (_, i) => (
-    <ContainerSkeleton key={i} height={VX5_SCORE_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />
+  Array.from({ length: 4 }, (_, index) => (
+    <ContainerSkeleton key={index} height={VX5_SCORE_CARD_HEIGHT} width={WIDTH_WITH_PADDING} />
   ));
 
 interface MoreStatLast15Props {
-  /** The player page whose state holds the games. */
+  /** Identifies the player page whose state contains the games. */
   routeId: string;
   playerId: string;
   closeModal: () => void;
 }
 
 const MoreStatLast15 = ({ routeId, playerId, closeModal }: MoreStatLast15Props) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const { isFetching, refetch } = useGetPlayerInfoQuery({ playerId, routeId });
-  const openId = useAppSelector((state) => selectPlayerId(state, routeId));
+  const loadedPlayerId = useAppSelector((state) => selectPlayerId(state, routeId));
   const position = useAppSelector((state) => selectPlayerInfo(state, playerId)?.player.Position);
   const isLoading = useAppSelector((state) => selectVX5ScoreLoading(state, routeId) ?? isFetching);
-  const hasAnswer = useAppSelector((state) => !!selectVX5ScoreDetailedStats(state, routeId));
-  const games = useAppSelector((state) => selectVX5Stats(state, routeId));
-  const ask = () => void (openId ? dispatch(initializePlayerStatsScores(routeId, openId)) : refetch());
+  const hasLoaded = useAppSelector((state) => !!selectVX5ScoreDetailedStats(state, routeId));
+  const gameStats = useAppSelector((state) => selectVX5Stats(state, routeId));
+  const retry = () =>
+    void (loadedPlayerId ? dispatch(initializePlayerStatsScores(routeId, loadedPlayerId)) : refetch());
   useEffect(() => {
-    if (openId) void dispatch(initializePlayerStatsScores(routeId, openId));
-  }, [dispatch, openId, routeId]);
-  if (games.length) {
-    return games.map((stats, index) => (
+    if (loadedPlayerId) void dispatch(initializePlayerStatsScores(routeId, loadedPlayerId));
+  }, [dispatch, loadedPlayerId, routeId]);
+  if (gameStats.length) {
+    return gameStats.map((stats, index) => (
       <PlayerVX5ScoreCard
         key={stats.game?.GameId ?? index}
         position={position}
@@ -93,8 +95,8 @@ const MoreStatLast15 = ({ routeId, playerId, closeModal }: MoreStatLast15Props) 
     ));
   }
   if (isLoading) return <L15Loading />;
-  if (!hasAnswer) return <RequestFailure onRetry={ask} />;
-  return <SmallEmptyState withMarginTop={false} icon="whistle" text={write('gwCenter.emptyStates.noGames')} />;
+  if (!hasLoaded) return <RequestFailure onRetry={retry} />;
+  return <SmallEmptyState withMarginTop={false} icon="whistle" text={t('gwCenter.emptyStates.noGames')} />;
 };
 
 const TABS = [
@@ -108,21 +110,21 @@ interface MoreStatsBodyProps {
   closeModal: () => void;
 }
 
-/** What is expected of a player, and what he did of late. */
+/** Tabs with projections for a player's next game and scores of the latest games. */
 export const MoreStatsBody = ({ model, routeId, closeModal }: MoreStatsBodyProps) => {
-  const write = useWrite();
-  const [shown, setShown] = useState<MORE_STATS_TABS>(MORE_STATS_TABS.GW);
+  const t = useT();
+  const [selectedTab, setSelectedTab] = useState<MORE_STATS_TABS>(MORE_STATS_TABS.GW);
   return (
     <>
       <ThemedView role="tablist" backgroundColorRef="surface" style={styles.tabs}>
         {TABS.map(({ tab, title }) => (
           <View key={tab} style={styles.tab}>
-            <TabItem label={write(title)} active={tab === shown} onPress={() => setShown(tab)} />
+            <TabItem label={t(title)} active={tab === selectedTab} onPress={() => setSelectedTab(tab)} />
           </View>
         ))}
       </ThemedView>
       <View style={styles.body}>
-        {shown === MORE_STATS_TABS.GW ? (
+        {selectedTab === MORE_STATS_TABS.GW ? (
           <MoreStatGW model={model} />
         ) : (
           <MoreStatLast15 routeId={routeId} playerId={model.player.PlayerId} closeModal={closeModal} />

@@ -4,35 +4,35 @@ import { PlayerTeamsLogos } from '@/components/players/PlayerTeamsLogos';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Title } from '@/kit/text/Title';
-import { GraphicGround } from '@/kit/themed/GraphicGround';
+import { GraphicBackground } from '@/kit/themed/GraphicBackground';
 import { GRAPHIC_HEADER_TOP_BAR_HEIGHT, SPACING } from '@/theme/sizes';
 import type { MoreStatsRecord } from './formatMoreStats';
 
-/** Of the figures about a player. */
+/** Height of the box with the player's stats. */
 export const CARD_DETAILS_HEIGHT = 92;
 
 interface MoreStatsHeaderProps {
   height: number;
   teamLogo?: string;
-  /** How far the large logo reaches beyond the edge. */
+  /** How far the watermark extends past the right edge. */
   overhang?: number;
   children: ReactNode;
 }
 
-/** It begins below the top bar, which shows nothing of itself at first. */
+/** Header that extends behind the top bar, which is transparent until the user scrolls. */
 export const MoreStatsHeader = ({ height, teamLogo, overhang = 0, children }: MoreStatsHeaderProps) => {
-  const length = height - 2 * SPACING.l;
+  const logoSize = height - 2 * SPACING.l;
   return (
-    <GraphicGround style={[styles.header, { height }]} contentStyle={styles.layer}>
+    <GraphicBackground style={[styles.header, { height }]} contentStyle={styles.layer}>
       <View style={[styles.watermark, { right: -overhang }]}>
         {teamLogo ? (
-          <TeamImage source={teamLogo} length={length} />
+          <TeamImage source={teamLogo} length={logoSize} />
         ) : (
-          <Icon name="Shield" width={length} colorRef="white" />
+          <Icon name="Shield" width={logoSize} colorRef="white" />
         )}
       </View>
       {children}
-    </GraphicGround>
+    </GraphicBackground>
   );
 };
 

@@ -51,7 +51,7 @@ const Position = ({ card, player }: Pick<MoreStatsRecord, 'card' | 'player'>) =>
   );
 };
 
-/** A candidate for a lineup, with his card. */
+/** Header with the player's card, for players in the lineup builder. */
 export const MoreStatsHeaderLineupBuilder = ({ model }: { model: MoreStatsRecord }) => (
   <MoreStatsHeader height={FULL_LARGE_GRAPHIC_HEADER_HEIGHT} teamLogo={model.playerTeamLogo} overhang={60}>
     <View style={styles.columns}>

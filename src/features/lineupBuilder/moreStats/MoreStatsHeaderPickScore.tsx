@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FootballPlayerAvatarForModalHeader } from '@/components/players/FootballPlayerAvatarForModalHeader';
 import { PlayerAvailabilityContainer } from '@/components/players/PlayerAvailabilityContainer';
 import { PlayerScoreAverages } from '@/components/players/PlayerScoreAverages';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getPositionName } from '@/i18n/positionNames';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { Label } from '@/kit/text/Label';
@@ -16,7 +16,7 @@ import type { MoreStatsRecord } from './formatMoreStats';
 import { CARD_DETAILS_HEIGHT, MoreStatsHeader, PlayerNameWithTeams } from './MoreStatsHeader';
 
 const CardDetails = ({ model }: { model: MoreStatsRecord }) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <BlurView intensity={BLUR_INTENSITY.veryLight} style={styles.details}>
       <ThemedView backgroundColorRef="transparentSurfaceContainerHigh" style={StyleSheet.absoluteFill} />
@@ -39,7 +39,7 @@ const CardDetails = ({ model }: { model: MoreStatsRecord }) => {
       <Divider height="70%" />
       <View style={styles.column}>
         <Label size="small" colorRef="onSurfaceVariant">
-          {write('playerPositions.position')}
+          {t('playerPositions.position')}
         </Label>
         <DefaultTag neutral label={upperFirst(getPositionName(model.card?.Position || model.player.Position))} />
       </View>
@@ -47,7 +47,7 @@ const CardDetails = ({ model }: { model: MoreStatsRecord }) => {
   );
 };
 
-/** A player whom the pick scores suggest, with his picture. */
+/** Header with the player's picture, for players from the pick scores. */
 export const MoreStatsHeaderPickScore = ({ model }: { model: MoreStatsRecord }) => (
   <MoreStatsHeader height={FULL_MEDIUM_GRAPHIC_HEADER_HEIGHT} teamLogo={model.playerTeamLogo}>
     <View style={styles.pictures}>

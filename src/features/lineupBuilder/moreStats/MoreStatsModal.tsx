@@ -17,7 +17,7 @@ import { useGetPickScoreExtraDataQuery } from '@/store/analysis/pickScoreExtraDa
 import { selectGameOfPickScore } from '@/store/analysis/pickScoresSelectors';
 import { selectPlayerOppScore, selectPlayerVx5ScoreL40 } from '@/store/lineupBuilder/candidateScores';
 import { selectFootballCandidateByCardId } from '@/store/lineupBuilder/footballCandidates';
-import { openPageEarly } from '@/store/playerPage/operations';
+import { openCachedPlayerPage } from '@/store/playerPage/operations';
 import { removePlayerStatsPage } from '@/store/playerPage/playerStatsPageSlice';
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -29,16 +29,19 @@ import { MoreStatsHeaderPickScore } from './MoreStatsHeaderPickScore';
 
 type Params = MainRoutes['MoreStatsModal'];
 
-/** As he was when the sheet was opened: he may leave the list below it. */
-const useCandidate = (cardId = '') => {
+/**
+ * Returns a candidate's stats as of when the bottom sheet was opened, because the candidate may disappear from the list
+ * below.
+ */
+const useInitialCandidateStats = (cardId = '') => {
   const candidate = useAppSelector((state) => selectFootballCandidateByCardId(state, cardId));
   const form = useAppSelector((state) => candidate && selectPlayerVx5ScoreL40(state, candidate));
   const oppScores = useAppSelector((state) => selectPlayerOppScore(state, candidate));
-  const [opened] = useState(candidate && form && formatCandidateForMoreStats(candidate, form, oppScores));
-  return opened;
+  const [initialCandidate] = useState(candidate && form && formatCandidateForMoreStats(candidate, form, oppScores));
+  return initialCandidate;
 };
 
-const usePickScore = ({ competitionsEligibleIds, gameweekId = '', pickScore }: Params) => {
+const usePickScoreStats = ({ competitionsEligibleIds, gameweekId = '', pickScore }: Params) => {
   const nextGame = useAppSelector((state) => selectGameOfPickScore(state, pickScore?.teamId));
   const { data, isError, isFetching, refetch } = useGetPickScoreExtraDataQuery(
     pickScore && competitionsEligibleIds
@@ -54,12 +57,15 @@ const usePickScore = ({ competitionsEligibleIds, gameweekId = '', pickScore }: P
   return { model, hasFailed: isError && !isFetching, retry: () => void refetch() };
 };
 
-/** The last games are those of a player page that is open as long as the sheet. */
-const usePlayerPage = (playerId: string) => {
+/**
+ * Keeps a player page's state in the store while the bottom sheet is open, because the tab with the latest games needs
+ * it. Returns the page's route id.
+ */
+const usePlayerPageState = (playerId: string) => {
   const dispatch = useAppDispatch();
   const routeId = `SelectedPlayer-${playerId}`;
   useLayoutEffect(() => {
-    if (playerId) dispatch(openPageEarly({ playerId, routeId }));
+    if (playerId) dispatch(openCachedPlayerPage({ playerId, routeId }));
   }, [dispatch, playerId, routeId]);
   useGetPlayerInfoQuery(playerId ? { playerId, routeId } : skipToken);
   useEffect(() => () => void dispatch(removePlayerStatsPage(routeId)), [dispatch, routeId]);
@@ -84,12 +90,12 @@ interface TopBarProps {
   opacityAnimStyle: AnimatedStyle<ViewStyle>;
 }
 
-const TopBarLineupBuilder = ({ model, ...bar }: TopBarProps) => (
-  <GraphicSheetTopBar {...bar} title={model.player.DisplayName ?? ''} />
+const TopBarLineupBuilder = ({ model, ...topBarProps }: TopBarProps) => (
+  <GraphicSheetTopBar {...topBarProps} title={model.player.DisplayName ?? ''} />
 );
 
-const TopBarPickScore = ({ model: { player }, ...bar }: TopBarProps) => (
-  <GraphicSheetTopBar {...bar} title={player.DisplayName ?? ''}>
+const TopBarPickScore = ({ model: { player }, ...topBarProps }: TopBarProps) => (
+  <GraphicSheetTopBar {...topBarProps} title={player.DisplayName ?? ''}>
     <FavoritePlayerIndicator
       mono
       playerId={player.PlayerId}
@@ -100,10 +106,10 @@ const TopBarPickScore = ({ model: { player }, ...bar }: TopBarProps) => (
 );
 
 const MoreStatsMainComponent = ({ closeModal, ...params }: Params & { closeModal: () => void }) => {
-  const candidate = useCandidate(params.cardId);
-  const { model: suggested, hasFailed, retry } = usePickScore(params);
-  const model = candidate ?? suggested;
-  const routeId = usePlayerPage(model?.player.PlayerId ?? '');
+  const candidate = useInitialCandidateStats(params.cardId);
+  const { model: pickScoreModel, hasFailed, retry } = usePickScoreStats(params);
+  const model = candidate ?? pickScoreModel;
+  const routeId = usePlayerPageState(model?.player.PlayerId ?? '');
   const { scrollRef, opacityAnimStyle } = useAnimatedGraphicHeader();
   if (!model && hasFailed) {
     return (
@@ -129,7 +135,7 @@ const MoreStatsMainComponent = ({ closeModal, ...params }: Params & { closeModal
   );
 };
 
-/** What speaks for a football player before a gameweek. */
+/** Bottom sheet with a football player's stats and projections before a gameweek. */
 export const MoreStatsModal = ({ route }: ScreenProps<'MoreStatsModal'>) => {
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surface',

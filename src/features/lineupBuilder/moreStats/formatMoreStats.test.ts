@@ -4,31 +4,31 @@ import type { PickScoreRecord } from '@/records/analysis';
 import type { NextGameRecord } from '@/records/games';
 import { formatPickScoreForMoreStatsModal } from './formatMoreStats';
 
-const item = {
+const pickScore = {
   player: { PlayerId: 'p1' },
   pickScore: { position: FootballPositions.Defender, score: PickScoreGroups.A },
   teamId: 'own',
 } as PickScoreRecord;
-const sideOf = (Average: number, Position: string) => ({
+const buildTeamStats = (Average: number, Position: string) => ({
   opponent: { oppScore: { gk: { Average } } },
   form: { l15: { positions: [{ Position }] } },
 });
-const [home, away] = [sideOf(1, 'leftDef'), sideOf(2, 'centreDef')];
-const extra = {
+const [home, away] = [buildTeamStats(1, 'leftDef'), buildTeamStats(2, 'centreDef')];
+const extraData = {
   opp_score_detailed_map: { league: { home: home.opponent, away: away.opponent } },
   vx5_score_detailed_map: { all: { league: { home: home.form, away: away.form } } },
 };
-const gameAt = (home_team_id: string, CompSlug?: string) =>
+const buildGame = (home_team_id: string, CompSlug?: string) =>
   ({ home_team_id, home_team_logo: 'h', away_team_logo: 'a', game: { GameId: 'g', CompSlug } }) as NextGameRecord;
 
 test.each([
-  ['at home', gameAt('own', 'league'), 2, ['centreDef'], 'h'],
-  ['away', gameAt('other', 'league'), 1, ['leftDef'], 'a'],
-  ['in an unknown competition', gameAt('own'), undefined, [], 'h'],
+  ['at home', buildGame('own', 'league'), 2, ['centreDef'], 'h'],
+  ['away', buildGame('other', 'league'), 1, ['leftDef'], 'a'],
+  ['in an unknown competition', buildGame('own'), undefined, [], 'h'],
   ['without a game', undefined, undefined, [], undefined],
-])('%s, a player is measured against his opponent on the other side', (_, game, average, positions, logo) => {
-  const model = formatPickScoreForMoreStatsModal(item, game, extra);
-  expect(model.oppScores?.gk?.Average).toBe(average);
+])("uses the opponent's stats for a player %s", (_, game, expectedAverage, positions, expectedLogo) => {
+  const model = formatPickScoreForMoreStatsModal(pickScore, game, extraData);
+  expect(model.oppScores?.gk?.Average).toBe(expectedAverage);
   expect(model).toMatchObject({ positions, nextGame: { GameId: game ? 'g' : '' } });
-  expect(model.playerTeamLogo).toBe(logo);
+  expect(model.playerTeamLogo).toBe(expectedLogo);
 });

@@ -5,7 +5,7 @@ import type { NextGameRecord } from '@/records/games';
 import type {
   OpponentScoreRecord,
   FootballCandidateRecord,
-  PlayerScoreRecord,
+  PlayerFormRecord,
   ProjectedLineupRecord,
 } from '@/records/lineupBuilder';
 import type { Availability } from '@/records/players';
@@ -13,17 +13,21 @@ import type { PickScoreDetailRecord } from '@/records/scoreSheets';
 import { getAvailabilityFromStatus } from '@/utils/availability';
 import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 
-/** What the sheet about a football player shows, wherever it was opened. */
+/**
+ * Data for the bottom sheet with a football player's stats, which opens from the lineup builder and from the pick
+ * scores.
+ */
 export interface MoreStatsRecord {
   player: { PlayerId: string; DisplayName?: string; Position?: string; Country?: string; SquaredPictureUrl?: string };
-  /** Only of a candidate for a lineup. */
+  /** Only set for players in the lineup builder. */
   card?: CardRecord;
   playerStatus?: Availability | null;
   playerTeamLogo?: string;
-  /** Its `GameId` is empty when there is none. */
+  /** `GameId` is empty if there is no next game. */
   nextGame: { GameId: string };
   isNextGameHome: boolean;
-  // Averages over the last games, -1 for none, and in how many of them he played.
+  // `l5Score` is the average score over the last 5 games, or -1 if there are none. `l5Played` is how many of them the
+  // player played in. The other fields are for the last 15 and 40 games.
   l5Score?: number;
   l5Played?: number;
   l15Score?: number;
@@ -33,16 +37,16 @@ export interface MoreStatsRecord {
   oppScoreAdjusted?: number;
   oppScores?: OpponentScoreRecord;
   pickScoreProps: PickScoreDetailRecord;
-  /** Where on the field he is expected. */
+  /** Positions in which the player usually plays. */
   positions: string[];
   projectedLineup?: ProjectedLineupRecord;
 }
 
-const placesOf = (positions?: { Position: string }[] | null) => (positions ?? []).map(({ Position }) => Position);
+const getPositions = (positions?: { Position: string }[] | null) => (positions ?? []).map(({ Position }) => Position);
 
 export const formatCandidateForMoreStats = (
   candidate: FootballCandidateRecord,
-  { average, gamesPlayed }: PlayerScoreRecord,
+  { average, gamesPlayed }: PlayerFormRecord,
   oppScores?: OpponentScoreRecord,
 ): MoreStatsRecord => {
   const { next_game: nextGame, player_team: team } = candidate;
@@ -68,38 +72,42 @@ export const formatCandidateForMoreStats = (
       oppScore: oppScoreAdjusted ?? 0,
       matchupScore: candidate.matchup_score,
     },
-    positions: placesOf(candidate.positions_adjusted),
+    positions: getPositions(candidate.positions_adjusted),
     projectedLineup: candidate.projected_lineup,
   };
 };
 
-/** What counts against an opponent is how he does where he plays: away, if the player is at home. */
+/** Uses the opponent's away stats if the player is at home, and vice versa. */
 export const formatPickScoreForMoreStatsModal = (
-  item: PickScoreRecord,
+  pickScoreRecord: PickScoreRecord,
   nextGame?: NextGameRecord,
-  { opp_score_detailed_map: opponents, vx5_score_detailed_map: scores }: PickScoreExtraDataRecord = {},
+  { opp_score_detailed_map: opponentScores, vx5_score_detailed_map: formScores }: PickScoreExtraDataRecord = {},
 ): MoreStatsRecord => {
-  const isNextGameHome = !!nextGame && item.teamId === nextGame.home_team_id;
-  const side = isNextGameHome ? 'away' : 'home';
+  const isNextGameHome = !!nextGame && pickScoreRecord.teamId === nextGame.home_team_id;
+  const opponentSide = isNextGameHome ? 'away' : 'home';
   const competition = nextGame?.game.CompSlug ?? '';
   return {
-    player: item.player,
-    playerStatus: item.player_status,
-    playerTeamLogo: nextGame ? (isNextGameHome ? nextGame.home_team_logo : nextGame.away_team_logo) : item.teamLogo,
+    player: pickScoreRecord.player,
+    playerStatus: pickScoreRecord.player_status,
+    playerTeamLogo: nextGame
+      ? isNextGameHome
+        ? nextGame.home_team_logo
+        : nextGame.away_team_logo
+      : pickScoreRecord.teamLogo,
     nextGame: nextGame?.game ?? { GameId: '' },
     isNextGameHome,
-    l5Score: item.l5,
-    l5Played: item.gms5,
-    l15Score: item.l15,
-    l15Played: item.gms15,
-    oppScores: opponents?.[competition]?.[side]?.oppScore,
+    l5Score: pickScoreRecord.l5,
+    l5Played: pickScoreRecord.gms5,
+    l15Score: pickScoreRecord.l15,
+    l15Played: pickScoreRecord.gms15,
+    oppScores: opponentScores?.[competition]?.[opponentSide]?.oppScore,
     pickScoreProps: {
-      score: item.pickScore.score,
-      radar: item.pickScore.Radar,
+      score: pickScoreRecord.pickScore.score,
+      radar: pickScoreRecord.pickScore.Radar,
       oppScore: 0,
-      matchupScore: item.matchupScore,
+      matchupScore: pickScoreRecord.matchupScore,
     },
-    positions: placesOf(scores?.all?.[competition]?.[side]?.l15?.positions),
-    projectedLineup: item.projection,
+    positions: getPositions(formScores?.all?.[competition]?.[opponentSide]?.l15?.positions),
+    projectedLineup: pickScoreRecord.projection,
   };
 };

@@ -5,29 +5,29 @@ import { AllProjectedGames } from './AllProjectedGames';
 import { ProjectedGame } from './ProjectedGame';
 
 const playerTeam = { TeamId: 'boston-celtics' };
-const projections = [12, 27, 41, 60].map((score, i): GameProjectionRecord => ({
-  game: { GameId: `${i}`, HomeTeamId: 'boston-celtics' },
+const projections = [12, 27, 41, 60].map((score, index): GameProjectionRecord => ({
+  game: { GameId: `${index}`, HomeTeamId: 'boston-celtics' },
   homeTeam: {},
   awayTeam: {},
-  projection: { score, minutes: 12 * i },
+  projection: { score, minutes: 12 * index },
 }));
-const player = { projections, playerTeam };
+const playerProps = { projections, playerTeam };
 
 export default {
-  'the next three, with minutes, the best one marked': (
+  'next three games: default, with minutes, with the best game highlighted': (
     <>
-      <AllProjectedGames {...player} />
-      <AllProjectedGames {...player} displayMinutes />
-      <AllProjectedGames {...player} highlightBestProjection bestProjectedGameId="1" />
+      <AllProjectedGames {...playerProps} />
+      <AllProjectedGames {...playerProps} displayMinutes />
+      <AllProjectedGames {...playerProps} highlightBestProjection bestProjectedGameId="1" />
     </>
   ),
   'in columns': (
     <>
       <View style={{ width: 120 }}>
-        <AllProjectedGames {...player} isColumn displayMinutesAndScore />
+        <AllProjectedGames {...playerProps} isColumn displayMinutesAndScore />
       </View>
       <View style={{ width: 80 }}>
-        <AllProjectedGames {...player} isColumn smallColumn smallItems />
+        <AllProjectedGames {...playerProps} isColumn smallColumn smallItems />
       </View>
       <ProjectedGame vertical projection={projections[0]} playerTeam={playerTeam} sport={Sports.VexaloBaseball} />
     </>

@@ -1,29 +1,29 @@
 import { StyleSheet, View } from 'react-native';
 import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Label } from '@/kit/text/Label';
 import type { GameProjectionRecord } from '@/records/lineupBuilder';
 import { SPACING } from '@/theme/sizes';
-import { OpponentLogo, ProjectedGame, type GameOfPlayer } from './ProjectedGame';
+import { OpponentLogo, ProjectedGame, type PlayerGameProps } from './ProjectedGame';
 import { ProjectedTime } from './ProjectedTime';
 
-export interface AllProjectedGamesProps extends Omit<GameOfPlayer, 'projection'> {
+export interface AllProjectedGamesProps extends Omit<PlayerGameProps, 'projection'> {
   projections?: GameProjectionRecord[] | null;
   displayMinutes?: boolean;
   displayMinutesAndScore?: boolean;
-  /** All games but the best one are faint. */
+  /** Whether to fade all games except the best one. */
   highlightBestProjection?: boolean;
   bestProjectedGameId?: string;
   isColumn?: boolean;
-  /** A column with less room between the games. */
+  /** Whether to put the games in a column closer together. */
   smallColumn?: boolean;
   smallItems?: boolean;
 }
 
-const SHOWN = 3;
+const MAX_GAMES = 3;
 
-/** The next games of a basketball player, and what is expected of him in them. */
+/** A basketball player's next games with their projections. */
 export const AllProjectedGames = ({
   projections,
   displayMinutes,
@@ -33,15 +33,15 @@ export const AllProjectedGames = ({
   isColumn = false,
   smallColumn = false,
   smallItems,
-  ...player
+  ...playerProps
 }: AllProjectedGamesProps) => {
-  const write = useWrite();
+  const t = useT();
   if (!projections?.length) {
-    return <Label colorRef="onSurfaceVariant">{write('playerPage.noGame')}</Label>;
+    return <Label colorRef="onSurfaceVariant">{t('playerPage.noGame')}</Label>;
   }
   return (
     <View style={[styles.games, isColumn ? styles.column : styles.row, smallColumn && styles.smallColumn]}>
-      {projections.slice(0, SHOWN).map((projection) => (
+      {projections.slice(0, MAX_GAMES).map((projection) => (
         <View
           key={projection.game.GameId}
           style={[
@@ -50,10 +50,10 @@ export const AllProjectedGames = ({
           ]}
         >
           {displayMinutesAndScore ? (
-            <ProjectedGameWithMinutes {...player} projection={projection} />
+            <ProjectedGameWithMinutes {...playerProps} projection={projection} />
           ) : (
             <ProjectedGame
-              {...player}
+              {...playerProps}
               projection={projection}
               displayMinutes={displayMinutes}
               small={smallItems}
@@ -66,11 +66,11 @@ export const AllProjectedGames = ({
   );
 };
 
-/** A basketball game that is still to come, with the score and the minutes that are expected of a player. */
-const ProjectedGameWithMinutes = ({ projection, playerTeam, cardPower }: GameOfPlayer) =>
+/** An upcoming basketball game with the player's projected score and minutes. */
+const ProjectedGameWithMinutes = ({ projection, playerTeam, cardPower }: PlayerGameProps) =>
   projection ? (
     <View style={styles.game}>
-      <OpponentLogo of={projection} playerTeam={playerTeam} length={24} />
+      <OpponentLogo gameWithTeams={projection} playerTeam={playerTeam} length={24} />
       <ProjectedScore score={projection.projection.score} power={cardPower} sport={Sports.VexaloBasketball} />
       <ProjectedTime small minutes={projection.projection.minutes} />
     </View>

@@ -6,24 +6,24 @@ import { Ratio } from '@/components/players/Ratio';
 import { ScoreDifference } from '@/components/players/ScoreDifference';
 import { StatsColumn } from '@/components/players/StatsColumn';
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { BasketballCandidateRecord } from '@/records/lineupBuilder';
 
-/** The figures of a basketball candidate: his cost, and what is expected of him. */
+/** A basketball candidate's average score over the last 10 games, and projections for the next ones. */
 export const BasketballClassicStats = ({ item }: { item: BasketballCandidateRecord }) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={rowStyles.statsContainer}>
-      <StatsColumn title={write('lineupBuilder.selection.legendTitle.l10')}>
+      <StatsColumn title={t('lineupBuilder.selection.legendTitle.l10')}>
         <Cost cost={item.average.AverageNoDnp} />
       </StatsColumn>
-      <StatsColumn title={write('lineupBuilder.selection.legendTitle.bestProj')}>
+      <StatsColumn title={t('lineupBuilder.selection.legendTitle.bestProj')}>
         <ProjectedScore large score={item.bestProjection} power={item.card.Power} sport={Sports.VexaloBasketball} />
       </StatsColumn>
-      <StatsColumn title={write('lineupBuilder.selection.legendTitle.diff')}>
+      <StatsColumn title={t('lineupBuilder.selection.legendTitle.diff')}>
         <ScoreDifference difference={item.projectionDiff} />
       </StatsColumn>
-      <StatsColumn title={write('lineupBuilder.selection.legendTitle.ratio')}>
+      <StatsColumn title={t('lineupBuilder.selection.legendTitle.ratio')}>
         <Ratio ratio={item.projectionRatio} />
       </StatsColumn>
     </View>

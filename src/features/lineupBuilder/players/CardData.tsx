@@ -9,16 +9,16 @@ import { SPACING } from '@/theme/sizes';
 
 export interface CardDataProps {
   scarcity: string;
-  /** How many of these cards the manager has. */
+  /** Number of identical cards that the row represents. Omitted if there is only one. */
   duplicates?: number;
-  /** The multiplier of his score, as text: "1.05". */
+  /** Score multiplier as text, such as "1.05". */
   power?: string;
   withLeftMargin?: boolean;
 }
 
-/** What card of a player it is: its scarcity, its copies and its bonus. */
+/** A card's scarcity, number of copies, and bonus. */
 export const CardData = ({ scarcity, duplicates, power, withLeftMargin = false }: CardDataProps) => {
-  const isPowerCounted = useAppSelector(selectHighlighPowerAdjusted);
+  const isPowerHighlighted = useAppSelector(selectHighlighPowerAdjusted);
   const bonus = useDisplayableBonus(power);
   return (
     <View style={[styles.row, withLeftMargin && styles.indented]}>
@@ -33,7 +33,7 @@ export const CardData = ({ scarcity, duplicates, power, withLeftMargin = false }
           </>
         )}
         {!!power && (
-          <Label size="small" colorRef={isPowerCounted ? 'primary' : 'onSurfaceVariant'}>
+          <Label size="small" colorRef={isPowerHighlighted ? 'primary' : 'onSurfaceVariant'}>
             {bonus}
           </Label>
         )}

@@ -13,24 +13,24 @@ import { MissingOdds } from './MissingOdds';
 
 export interface FootballSecondaryClassicStatsProps {
   item: FootballCandidateRecord;
-  /** The chance of a win, whatever position is being filled. */
+  /** Whether to show the odds of a win regardless of the selected position. */
   displayWinRatio?: boolean;
   noGameOdds?: boolean;
 }
 
-/** The lower line of a football candidate: whether he will play, and against whom. */
+/** Second line of a football candidate's row, with the player's chances of playing and next opponent. */
 export const FootballSecondaryClassicStats = ({
   item,
   displayWinRatio = false,
   noGameOdds = false,
 }: FootballSecondaryClassicStatsProps) => {
-  const { next_game: game, opposing_team: opponent } = item;
-  const position = useAppSelector(selectLineupBuilderFootballPositionSelected);
+  const { next_game: nextGame, opposing_team: opponent } = item;
+  const selectedPosition = useAppSelector(selectLineupBuilderFootballPositionSelected);
   const gameweekId = useAppSelector((state) => selectGameweekOfLineup(state)?.id ?? '');
-  const rank = useAppSelector((state) => selectTeamRank(state, gameweekId, opponent.TeamId, game.CompSlug));
-  const gameOdds = useAppSelector((state) => selectGameOdds(state, game.GameId));
-  const playerOdds = useAppSelector((state) => selectVx5Odds(state, game.GameId));
-  const hasNextGame = game.GameId !== '';
+  const opponentRank = useAppSelector((state) => selectTeamRank(state, gameweekId, opponent.TeamId, nextGame.CompSlug));
+  const gameOdds = useAppSelector((state) => selectGameOdds(state, nextGame.GameId));
+  const playerOdds = useAppSelector((state) => selectVx5Odds(state, nextGame.GameId));
+  const hasNextGame = nextGame.GameId !== '';
   return (
     <View style={styles.line}>
       {hasNextGame && (
@@ -44,12 +44,12 @@ export const FootballSecondaryClassicStats = ({
         isNextGameHome={isCandidateAtHome(item)}
         opposingTeamPictureUrl={opponent.PictureUrl}
         opposingTeamName={opponent.DisplayName}
-        opposingTeamRank={rank}
+        opposingTeamRank={opponentRank}
         gameOdds={noGameOdds ? undefined : gameOdds}
         playerOdds={playerOdds}
-        positionSelected={displayWinRatio ? undefined : position}
+        positionSelected={displayWinRatio ? undefined : selectedPosition}
       />
-      {hasNextGame && !rank && !gameOdds && <MissingOdds />}
+      {hasNextGame && !opponentRank && !gameOdds && <MissingOdds />}
     </View>
   );
 };

@@ -6,7 +6,7 @@ import { CardData } from './CardData';
 import { HighlightTag } from './HighlightTag';
 import { LineupSelectionPlayer, type LineupSelectionPlayerProps } from './LineupSelectionPlayer';
 
-const player: LineupSelectionPlayerProps = {
+const defaultProps: LineupSelectionPlayerProps = {
   name: 'Milo Dervane',
   mainPosition: 'Forward',
   secondaryPosition: 'leftFwd',
@@ -16,17 +16,17 @@ const player: LineupSelectionPlayerProps = {
   availabilityStatus: { status: AvailabilityStatuses.Available },
 };
 
-const row = (props: Partial<LineupSelectionPlayerProps>) => (
+const renderRow = (props: Partial<LineupSelectionPlayerProps>) => (
   <ThemedView style={{ borderRadius: 8, flexDirection: 'row', height: 84, paddingHorizontal: 12, paddingVertical: 8 }}>
-    <LineupSelectionPlayer {...player} {...props} />
+    <LineupSelectionPlayer {...defaultProps} {...props} />
   </ThemedView>
 );
 
 export default {
   'in a row of the lineup builder': (
     <>
-      {row({})}
-      {row({
+      {renderRow({})}
+      {renderRow({
         name: 'Maximilian-Alexander von Hohenstaufen',
         mainPosition: 'Midfielder',
         secondaryPosition: 'centreDefMid',

@@ -20,12 +20,12 @@ import { HighlightTag } from './HighlightTag';
 export interface LineupSelectionPlayerProps
   extends PlayerNameProps, Omit<TeamAndPositionProps, 'verticalDisplay'>, Omit<CardDataProps, 'withLeftMargin'> {
   season: number;
-  /** The card has the bonus of the running season: its tag stands out where that counts. */
+  /** Whether the card has the current season's bonus, so that its season can be highlighted. */
   highlightSeason?: boolean;
   playerAvatarUrl?: string | null;
 }
 
-/** The player in a row of the lineup builder. */
+/** The player column in a row of the lineup builder. */
 export const LineupSelectionPlayer = ({
   name,
   availabilityStatus,
@@ -35,7 +35,7 @@ export const LineupSelectionPlayer = ({
   playerAvatarUrl,
   season,
   highlightSeason = false,
-  ...card
+  ...cardDataProps
 }: LineupSelectionPlayerProps) => {
   const sport = useAppSelector(selectLineupBuilderSport);
   const isPictureHidden = useAppSelector(selectHidePlayerPicture);
@@ -43,17 +43,17 @@ export const LineupSelectionPlayer = ({
   const { highlightSeasonCards } = useAppSelector(selectLineupBuilderPlayersPreferences);
   const hasSeasonBonus = rules?.seasonBonusLimits !== undefined;
   const SeasonTag = highlightSeasonCards && hasSeasonBonus && highlightSeason ? HighlightTag : DefaultTag;
-  // Of some cards it isn't told.
-  const seasonOfCard = !!season && (
+  // Cards without a season show no tag.
+  const seasonTag = !!season && (
     <>
       <Divider height={SPACING.m} />
       <SeasonTag small label={`${season}`} />
     </>
   );
-  const team = (
+  const teamAndPosition = (
     <TeamAndPosition
       mainPosition={mainPosition}
-      // In one line with his card there is no room for it on a small phone.
+      // On small devices, the secondary position doesn't fit next to the card's data.
       secondaryPosition={isPictureHidden && isSmallDevice ? undefined : secondaryPosition}
       clubPictureUrl={clubPictureUrl}
     />
@@ -63,19 +63,19 @@ export const LineupSelectionPlayer = ({
       <PlayerName name={name} availabilityStatus={availabilityStatus} />
       {isPictureHidden ? (
         <View style={[styles.line, styles.withoutPicture]}>
-          <View style={styles.team}>{team}</View>
+          <View style={styles.team}>{teamAndPosition}</View>
           <Divider height={SPACING.m} />
-          <CardData {...card} />
-          {seasonOfCard}
+          <CardData {...cardDataProps} />
+          {seasonTag}
         </View>
       ) : (
         <View style={styles.withPicture}>
           <PlayerAvatar avatar={playerAvatarUrl} cardPicture={sport !== Sports.VexaloFootball} sport={sport} />
           <View style={styles.lines}>
-            <View style={styles.indented}>{team}</View>
+            <View style={styles.indented}>{teamAndPosition}</View>
             <View style={styles.line}>
-              <CardData {...card} withLeftMargin />
-              {seasonOfCard}
+              <CardData {...cardDataProps} withLeftMargin />
+              {seasonTag}
             </View>
           </View>
         </View>

@@ -3,30 +3,36 @@ import { HomeOrAway } from '@/components/games/HomeOrAway';
 import { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { MatchupWinRatio, type MatchupWinRatioProps } from './MatchupWinRatio';
 
-const goals = { home: 1.25, away: 4 };
-const game: MatchupWinRatioProps = {
+const goalOdds = { home: 1.25, away: 4 };
+const defaultProps: MatchupWinRatioProps = {
   hasNextGame: true,
   isNextGameHome: true,
   opposingTeamRank: 3,
   gameOdds: { home: 45, draw: 30, away: 25 },
-  playerOdds: { gameId: '', gameweekId: '', home_goals500: goals, away_goals500: goals, home_goals2500: goals },
+  playerOdds: {
+    gameId: '',
+    gameweekId: '',
+    home_goals500: goalOdds,
+    away_goals500: goalOdds,
+    home_goals2500: goalOdds,
+  },
 };
 
-/** As high as the line that it stands in. */
-const inLines = (games: Partial<MatchupWinRatioProps>[]) =>
-  games.map((props, i) => (
-    <View key={i} style={{ height: 20 }}>
-      <MatchupWinRatio {...game} {...props} />
+/** Wraps each matchup in a view with the height of a row, because a matchup fills its container. */
+const renderInRows = (variants: Partial<MatchupWinRatioProps>[]) =>
+  variants.map((props, index) => (
+    <View key={index} style={{ height: 20 }}>
+      <MatchupWinRatio {...defaultProps} {...props} />
     </View>
   ));
 
 export default {
-  'the chance of a win, of a clean sheet, of three goals': inLines([
+  'probability of a win, a clean sheet, or three goals': renderInRows([
     {},
     { positionSelected: LineupBuilderPlayerPositions.Goalkeeper },
     { positionSelected: LineupBuilderPlayerPositions.Forward },
   ]),
-  'without odds, without a rank, small, no game': inLines([
+  'without odds, without a rank, small, no game': renderInRows([
     { isNextGameHome: false, gameOdds: undefined },
     { opposingTeamRank: 0 },
     { small: true },

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { HomeOrAway } from '@/components/games/HomeOrAway';
 import type { LineupBuilderPlayerPositions } from '@/constants/positions';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
-import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import type { GameFullOddsRecord } from '@/records/lineupBuilder';
 import { singleLine } from '@/theme/fonts';
 import { isVerySmallDevice, SPACING } from '@/theme/sizes';
 import { getMatchupChance } from '@/utils/matchups';
-import { roundAway } from '@/utils/numbers';
+import { roundHalfAwayFromZero } from '@/utils/numbers';
 import type { ResultChances } from '@/utils/odds';
 
 export interface MatchupWinRatioProps {
@@ -18,17 +18,20 @@ export interface MatchupWinRatioProps {
   isNextGameHome: boolean;
   opposingTeamPictureUrl?: string | null;
   opposingTeamName?: string;
-  /** Its place in the table; 0 when it is not known. */
+  /** Rank in the league table, or 0 if unknown. */
   opposingTeamRank?: number;
   gameOdds?: ResultChances;
   playerOdds?: GameFullOddsRecord;
-  /** The slot of the lineup that he would fill: it decides which chance is shown. */
+  /** The lineup position to fill, which determines the probability shown. */
   positionSelected?: LineupBuilderPlayerPositions;
-  /** Without rank and chance. */
+  /** Whether to omit the rank and the probability. */
   small?: boolean;
 }
 
-/** A football player's next game: "vs. [logo] 3rd · 25% CS". On the narrowest phones the figures need the room of "vs." */
+/**
+ * A football player's next matchup, such as "vs. [logo] 3rd · 25% CS". On very small devices, "vs." is omitted to make
+ * room for the stats.
+ */
 export const MatchupWinRatio = ({
   hasNextGame,
   isNextGameHome,
@@ -41,23 +44,26 @@ export const MatchupWinRatio = ({
   small = false,
 }: MatchupWinRatioProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const withOrdinalSuffix = useWithOrdinalSuffix();
   if (!hasNextGame) {
     return (
       <Label size="small" colorRef="onSurfaceVariant">
-        {write('games.gamesCount.zero')}
+        {t('games.gamesCount.zero')}
       </Label>
     );
   }
   const { chance, of } = getMatchupChance({ gameOdds, playerOdds, isNextGameHome, positionSelected });
-  const words = {
+  const labelGetters = {
     cleanSheet: () => translate('lineupBuilder.moreStats.cs').toUpperCase(),
     threeGoals: () => translate('lineupBuilder.moreStats.gs'),
-    win: () => write('lineupBuilder.selection.win'),
+    win: () => t('lineupBuilder.selection.win'),
   };
-  const figures = [withOrdinalSuffix(opposingTeamRank), chance && `${roundAway(chance)}% ${words[of]()}`];
-  const told = figures.filter(Boolean).join(' · ');
+  const statTexts = [
+    withOrdinalSuffix(opposingTeamRank),
+    chance && `${roundHalfAwayFromZero(chance)}% ${labelGetters[of]()}`,
+  ];
+  const statsText = statTexts.filter(Boolean).join(' · ');
   return (
     <View style={styles.row}>
       <HomeOrAway home={isNextGameHome} small={small} />
@@ -67,9 +73,9 @@ export const MatchupWinRatio = ({
         </Label>
       )}
       <TeamImage source={opposingTeamPictureUrl} length={small ? 13 : 16} name={opposingTeamName} />
-      {!small && opposingTeamRank !== undefined && !!told && (
-        <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.told}>
-          {told}
+      {!small && opposingTeamRank !== undefined && !!statsText && (
+        <Label colorRef="onSurfaceVariant" {...singleLine} style={styles.stats}>
+          {statsText}
         </Label>
       )}
     </View>
@@ -85,5 +91,5 @@ const styles = StyleSheet.create({
     height: '100%',
     justifyContent: 'center',
   },
-  told: { flexShrink: 1 },
+  stats: { flexShrink: 1 },
 });

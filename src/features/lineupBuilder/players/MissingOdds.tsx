@@ -5,7 +5,7 @@ import { Label } from '@/kit/text/Label';
 import { selectGameweekOfLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
 
-/** In place of odds that are not held: a wait, a question mark after a failure, or what stands for none. */
+/** Replaces missing odds with a loading state, a question mark after an error, or `none` if there are no odds. */
 export const MissingOdds = ({ none = null }: { none?: ReactNode }) => {
   const { isFetching, isError } = useTeamsStats(useAppSelector(selectGameweekOfLineup));
   if (isFetching) return <TextSkeleton height={12} maxWidth={30} />;

@@ -8,32 +8,33 @@ import { SPACING } from '@/theme/sizes';
 import { getGameIsHome } from '@/utils/getGameIsHome';
 import { ProjectedTime } from './ProjectedTime';
 
-export interface GameOfPlayer {
+export interface PlayerGameProps {
   projection?: GameProjectionRecord | null;
   playerTeam: { TeamId: string };
   cardPower?: ProjectedScoreProps['power'];
 }
 
-interface OpponentLogoProps extends Pick<GameOfPlayer, 'playerTeam'> {
-  of: Omit<GameProjectionRecord, 'projection'>;
+interface OpponentLogoProps extends Pick<PlayerGameProps, 'playerTeam'> {
+  gameWithTeams: Omit<GameProjectionRecord, 'projection'>;
   length: number;
 }
 
-export interface ProjectedGameProps extends GameOfPlayer {
+export interface ProjectedGameProps extends PlayerGameProps {
   sport: Sports;
-  /** His minutes, not his score. */
+  /** Whether to show the projected minutes instead of the score. */
   displayMinutes?: boolean;
   small?: boolean;
   vertical?: boolean;
 }
 
-/** The logo of the team that the player meets. */
-export const OpponentLogo = ({ of, playerTeam, length }: OpponentLogoProps) => {
-  const { PictureUrl, DisplayName } = getGameIsHome(of.game, playerTeam) ? of.awayTeam : of.homeTeam;
+export const OpponentLogo = ({ gameWithTeams, playerTeam, length }: OpponentLogoProps) => {
+  const { PictureUrl, DisplayName } = getGameIsHome(gameWithTeams.game, playerTeam)
+    ? gameWithTeams.awayTeam
+    : gameWithTeams.homeTeam;
   return <TeamImage source={PictureUrl} length={length} name={DisplayName} />;
 };
 
-/** A game that is still to come, and what is expected of a player in it. */
+/** An upcoming game with the player's projected score or minutes. */
 export const ProjectedGame = ({
   projection,
   playerTeam,
@@ -53,7 +54,7 @@ export const ProjectedGame = ({
   const { score, minutes } = projection.projection;
   return (
     <View style={[styles.game, !vertical && styles.row, small && styles.small]}>
-      <OpponentLogo of={projection} playerTeam={playerTeam} length={small ? 24 : 26} />
+      <OpponentLogo gameWithTeams={projection} playerTeam={playerTeam} length={small ? 24 : 26} />
       {displayMinutes ? (
         <ProjectedTime small minutes={minutes} />
       ) : (

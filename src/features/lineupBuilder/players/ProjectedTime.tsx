@@ -3,14 +3,13 @@ import { Pentagon, type PentagonProps } from '@/components/players/Pentagon';
 import { displayRoundedOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { DEFAULT_PENTAGON_SIZE, SMALL_PENTAGON_SIZE } from '@/theme/badgeSizes';
-import { getRealTimePlayedColorRef, getRealTimePlayedTextColorRefOnSurface } from '@/theme/figureColors';
+import { getRealTimePlayedColorRef, getRealTimePlayedTextColorRefOnSurface } from '@/theme/statColors';
 
 export interface ProjectedTimeProps {
   minutes: number;
   small?: boolean;
 }
 
-/** How long a player is expected to play. */
 export const ProjectedTime = ({ minutes, small = false }: ProjectedTimeProps) => (
   <View>
     <EmptyPentagon

@@ -20,6 +20,7 @@ import {
   setSelectedTab,
   updateLineupBuilderPreferences,
 } from '@/store/lineupBuilder/lineupBuilderSlice';
+import { normalizeAmericanCandidates } from '@/store/lineupBuilder/normalizeCandidates';
 import {
   fetchFootballLiteDrafts,
   fetchLineupsForPicker,
@@ -28,10 +29,9 @@ import {
   lineupBuilderSelectedGameweekChanged,
   newEmptyLineupCreated,
 } from '@/store/lineupBuilder/operationTypes';
-import { wholeAmericanCandidates } from '@/store/lineupBuilder/wholeCandidates';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
-import { render, shownTexts } from '@/testing/render';
+import { render, getTexts } from '@/testing/render';
 import { getDraftUniqueId } from '@/utils/lineupBuilderIds';
 import { FootballClassicStats } from './FootballClassicStats';
 import { FootballSecondaryClassicStats } from './FootballSecondaryClassicStats';
@@ -39,8 +39,8 @@ import { FootballSecondaryClassicStats } from './FootballSecondaryClassicStats';
 const gameweek = buildGameweek(560, '2026-12-11T12:00Z', '2026-12-14T21:30Z');
 const draftId = 'default';
 
-/** A manager who fills a lineup of a competition with these rules. */
-const beginLineup = (rules: CompetitionRulesRecord) => {
+/** Returns a store with an empty lineup for a competition with the given rules. */
+const createStoreWithEmptyLineup = (rules: CompetitionRulesRecord) => {
   const store = createStore();
   const competition = { id: 'cap', rules };
   const draftUniqueId = getDraftUniqueId(draftId, gameweek.id, Sports.VexaloFootball);
@@ -51,8 +51,8 @@ const beginLineup = (rules: CompetitionRulesRecord) => {
   const drafts = { data: { drafts: [{ draft_id: draftId }] }, gameweekId: gameweek.id };
   store.dispatch(fetchFootballLiteDrafts.fulfilled(drafts, { arg: undefined, requestId: '' }));
   store.dispatch(fetchLineupsForPicker.fulfilled({ data }, meta));
-  const begun = { competition, competitionId: competition.id, draftId, draftUniqueId, gameweekLongId: gameweek.Id };
-  store.dispatch(newEmptyLineupCreated(begun));
+  const newLineup = { competition, competitionId: competition.id, draftId, draftUniqueId, gameweekLongId: gameweek.Id };
+  store.dispatch(newEmptyLineupCreated(newLineup));
   return store;
 };
 
@@ -85,10 +85,10 @@ const candidate: FootballCandidateRecord = {
   },
 };
 
-test('a candidate shows his form as it is known, his cost where it counts and his grade for the slot', () => {
-  const store = beginLineup({ isCapped: true, withCardPower: true });
+test("shows a candidate's cost, available averages, and pick score for the selected position", () => {
+  const store = createStoreWithEmptyLineup({ isCapped: true, withCardPower: true });
   const { rerender } = render(<FootballClassicStats item={candidate} />, store);
-  expect(shownTexts()).toEqual(['54', '42', '60%', '-', '-', 'A']);
+  expect(getTexts()).toEqual(['54', '42', '60%', '-', '-', 'A']);
 
   const scores = { all: { all: { all: { l15: { average: 50, gamesPlayed: 15 } } } } };
   const footballPlayers = { breakdown: [candidate], vx5_scores_detailed: { p1: { Midfielder: scores } } };
@@ -98,76 +98,76 @@ test('a candidate shows his form as it is known, his cost where it counts and hi
     store.dispatch(updateLineupBuilderPreferences({ powerAdjusted: true }));
   });
   rerender(<FootballClassicStats getPickScoreFromCard item={candidate} />);
-  expect(shownTexts()).toEqual(['54', '46', '60%', '55', '100%', 'B']);
+  expect(getTexts()).toEqual(['54', '46', '60%', '55', '100%', 'B']);
 });
 
-test('the lower line tells the chance that matters for the slot', () => {
-  const store = beginLineup({});
-  const goals = { home: 1.25, away: 4 };
+test('shows the odds that are relevant for the selected position', () => {
+  const store = createStoreWithEmptyLineup({});
+  const goalOdds = { home: 1.25, away: 4 };
   const gamesStats = {
     odds: { g1: { home: 2, draw: 4, away: 4 } },
-    full_odds: { g1: { away_goals500: goals } },
+    full_odds: { g1: { away_goals500: goalOdds } },
     standings: { 'parisligue-1': { rank: 3 } },
   };
-  const answer = { gameweekId: gameweek.id, gamesStats, timestamp: '' };
-  const question = { arg: { gameweek }, requestId: '' };
+  const response = { gameweekId: gameweek.id, gamesStats, timestamp: '' };
+  const meta = { arg: { gameweek }, requestId: '' };
   const { rerender } = render(<FootballSecondaryClassicStats item={candidate} />, store);
-  act(() => void store.dispatch(fetchTeamsStats.rejected('', question)));
-  expect(shownTexts()).toEqual(['80%', 'vs.', '?']);
+  act(() => void store.dispatch(fetchTeamsStats.rejected('', meta)));
+  expect(getTexts()).toEqual(['80%', 'vs.', '?']);
 
-  act(() => void store.dispatch(fetchTeamsStats.fulfilled(answer, question)));
-  expect(shownTexts()).toEqual(['80%', 'vs.', '3rd · 25% CS']);
+  act(() => void store.dispatch(fetchTeamsStats.fulfilled(response, meta)));
+  expect(getTexts()).toEqual(['80%', 'vs.', '3rd · 25% CS']);
 
   act(() => void store.dispatch(setFootballPositionSelected(LineupBuilderPlayerPositions.Extra)));
-  expect(shownTexts().at(-1)).toBe('3rd · 50% Win');
+  expect(getTexts().at(-1)).toBe('3rd · 50% Win');
   rerender(<FootballSecondaryClassicStats noGameOdds item={candidate} />);
-  expect(shownTexts().at(-1)).toBe('3rd');
+  expect(getTexts().at(-1)).toBe('3rd');
   rerender(
     <FootballSecondaryClassicStats item={{ ...candidate, next_game: { ...candidate.next_game, GameId: '' } }} />,
   );
-  expect(shownTexts()).toEqual(['No game']);
+  expect(getTexts()).toEqual(['No game']);
 });
 
-test('a card whose season is not told shows none', () => {
+test('shows no season for a card without one', () => {
   const { card, player } = candidate;
-  const [item] = wholeAmericanCandidates([{ card, player } as BasketballCandidateRecord]);
-  render(<LineupSelectionItem item={item!} />);
-  expect(shownTexts()).not.toContain('NaN');
+  const [normalizedCandidate] = normalizeAmericanCandidates([{ card, player } as BasketballCandidateRecord]);
+  render(<LineupSelectionItem item={normalizedCandidate!} />);
+  expect(getTexts()).not.toContain('NaN');
 });
 
-test('whoever has no game has no opponent to compare with', () => {
+test('shows no opponent stats for a player without a game', () => {
   const store = createStore();
   store.dispatch(setSelectedTab(LineupBuilderTabs.Advanced));
-  const idle: FootballCandidateRecord = {
+  const candidateWithoutGame: FootballCandidateRecord = {
     ...candidate,
     s15Avg: 42,
     next_game: { GameId: '' },
     opp_score_adjusted: -1,
     matchup_score: 0,
   };
-  render(<MainStats item={idle} />, store);
-  expect(shownTexts()).toEqual(['80%', '-', '-', '-']);
+  render(<MainStats item={candidateWithoutGame} />, store);
+  expect(getTexts()).toEqual(['80%', '-', '-', '-']);
 });
 
-test('a baseball candidate of whose teams nothing is told still has his expected scores', () => {
+test("shows a baseball candidate's projected scores if the teams are missing", () => {
   const { card, player } = candidate;
   const projections = [{ game: { GameId: 'g1' }, projection: { score: 12, minutes: 0 } }];
-  const sent = { card, player, average: { AverageNoDnp: 10 }, projections } as unknown as BaseballCandidateRecord;
-  render(<SecondaryStats item={wholeAmericanCandidates([sent])[0]!} />);
-  expect(shownTexts()).toEqual(['12']);
+  const response = { card, player, average: { AverageNoDnp: 10 }, projections } as unknown as BaseballCandidateRecord;
+  render(<SecondaryStats item={normalizeAmericanCandidates([response])[0]!} />);
+  expect(getTexts()).toEqual(['12']);
 });
 
-test('a basketball card of which little is told is drawn without it', () => {
+test('renders a basketball card with incomplete data', () => {
   const { card, player } = candidate;
-  const sent = { card, player, bestGame: { game: { GameId: 'g1' } } } as unknown as BasketballCandidateRecord;
+  const response = { card, player, bestGame: { game: { GameId: 'g1' } } } as unknown as BasketballCandidateRecord;
   const sizes = { lineupCardHeight: 200, lineupCardWidth: 120, playerPictureWidth: 80 };
   render(
     <LineupSummaryCardBasketball
       {...sizes}
       selectShowCardBack={() => false}
-      player={wholeAmericanCandidates([sent])[0]!}
+      player={normalizeAmericanCandidates([response])[0]!}
       isMVP={false}
     />,
   );
-  expect(shownTexts()).toEqual(['+10%', 'No game', '-', '-', '-']);
+  expect(getTexts()).toEqual(['+10%', 'No game', '-', '-', '-']);
 });

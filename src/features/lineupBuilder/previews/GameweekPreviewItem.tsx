@@ -16,19 +16,19 @@ import { PREVIEWS, type LineupBuilderPreviewRecord } from './previews';
 
 const PREVIEW_ITEM_HEIGHT = 111;
 const AVATAR_SIZE = 64;
-const COLORS = { fresh: ['#15172C', '#494C6F'], viewed: ['#8C95E7', '#B8BCE0'] } as const;
+const GRADIENT_COLORS = { unviewed: ['#15172C', '#494C6F'], viewed: ['#8C95E7', '#B8BCE0'] } as const;
 
 interface GameweekPreviewItemProps {
   item: LineupBuilderPreviewRecord;
   index: number;
 }
 
-/** Plays its video, with the others a swipe away. */
+/** List item for a preview video. Tapping it plays the video, and the user can then swipe to the others. */
 export const GameweekPreviewItem = ({ item, index }: GameweekPreviewItemProps) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const { id, avatarName, avatarUrl, competitionUrl, tags = [], videoName, viewed } = item;
-  const play = () => {
+  const playVideo = () => {
     void dispatch(setPreviewViewed({ previewId: id }));
     push('PreviewVideo', {
       isLub: true,
@@ -39,14 +39,14 @@ export const GameweekPreviewItem = ({ item, index }: GameweekPreviewItemProps) =
   };
   return (
     <LinearGradient
-      colors={viewed ? COLORS.viewed : COLORS.fresh}
+      colors={viewed ? GRADIENT_COLORS.viewed : GRADIENT_COLORS.unviewed}
       locations={[0.13, 0.91]}
       start={{ x: 1, y: 0.3 }}
       end={{ x: 0, y: 0.7 }}
       style={styles.box}
     >
       <Image source={competitionUrl} contentFit="cover" style={styles.competition} />
-      <ThemedTouchableOpacity role="button" backgroundColorRef="transparent" onPress={play} style={styles.row}>
+      <ThemedTouchableOpacity role="button" backgroundColorRef="transparent" onPress={playVideo} style={styles.row}>
         <ThemedView borderColorRef={viewed ? 'outline' : 'inversePrimary'} style={styles.avatar}>
           <Image source={avatarUrl} contentFit="cover" style={styles.picture} />
         </ThemedView>

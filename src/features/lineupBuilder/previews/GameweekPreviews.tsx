@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { FlashList } from '@/kit/lists/FlashList';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
@@ -11,13 +11,13 @@ import { PREVIEWS } from './previews';
 
 const Separator = () => <View style={styles.separator} />;
 
-/** Videos about the coming gameweek. */
+/** Lists videos about the upcoming gameweek. */
 export const GameweekPreviews = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView backgroundColorRef="secondaryFixed" style={styles.page}>
       <CustomStatusbar />
-      <LineupBuilderPageHeader page="GameweekPreviews" title={write('lineupBuilder.previewScreenTitle')} />
+      <LineupBuilderPageHeader page="GameweekPreviews" title={t('lineupBuilder.previewScreenTitle')} />
       <StandardPageInnerContainer>
         <FlashList
           data={PREVIEWS}

@@ -1,6 +1,6 @@
 import { GameweekPageHeader } from '@/components/gameweeks/GameweekPageHeader';
 import { useGetDisplayableGameweekText } from '@/hooks/useGetDisplayableGameweekText';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getGameweekLabelRef } from '@/i18n/gameweekTexts';
 import type { RouteName } from '@/platform/navigation';
 import {
@@ -14,17 +14,17 @@ import { useAppSelector } from '@/store/store';
 import { getFullGameweekStatus } from '@/utils/gameweeks';
 
 interface LineupBuilderPageHeaderProps {
-  /** The page that shows it. */
+  /** Route of the page that shows the header. */
   page: RouteName;
   title: string;
 }
 
-/** Above the pages behind the lineup builder's home. */
-export const LineupBuilderPageHeader = (header: LineupBuilderPageHeaderProps) => {
-  const write = useWrite();
+/** Header of a lineup builder page, with the selected sport and gameweek. */
+export const LineupBuilderPageHeader = (props: LineupBuilderPageHeaderProps) => {
+  const t = useT();
   const sport = useAppSelector(selectLineupBuilderSport);
   const gameweek = useAppSelector(selectLineupBuilderSelectedGameweek);
-  const status = getFullGameweekStatus(
+  const gameweekStatus = getFullGameweekStatus(
     gameweek,
     useAppSelector(selectLineupBuilderCurrentGameweekNumber),
     useAppSelector(selectLineupBuilderNextGameweekNumber),
@@ -33,9 +33,9 @@ export const LineupBuilderPageHeader = (header: LineupBuilderPageHeaderProps) =>
   const { gameweekText, datesText } = useGetDisplayableGameweekText()(gameweek);
   return (
     <GameweekPageHeader
-      {...header}
-      subTitle={write(`sportsShort.${sport}`)}
-      gameweek={[write(getGameweekLabelRef(status)), gameweekText, datesText].join(' · ')}
+      {...props}
+      subTitle={t(`sportsShort.${sport}`)}
+      gameweek={[t(getGameweekLabelRef(gameweekStatus)), gameweekText, datesText].join(' · ')}
     />
   );
 };

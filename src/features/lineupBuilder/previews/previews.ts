@@ -5,16 +5,15 @@ import flag from '@/assets/images/previews/flag.png';
 import shield from '@/assets/images/previews/shield.png';
 import valueHunter from '@/assets/images/previews/valueHunter.png';
 
-/** A short video about the coming gameweek. Pictures come with the app or have an address. */
+/** A short video about the upcoming gameweek. Its images are either bundled assets or URLs. */
 export interface LineupBuilderPreviewRecord {
   id: string;
   youtubeId: string;
   videoName: string;
   avatarName: string;
   avatarUrl: string | number;
-  /** The manager has watched it. */
   viewed: boolean;
-  /** Stands behind the row. */
+  /** Image of the competition, shown in the background of the list item. */
   competitionUrl?: string | number;
   tags?: readonly { name: string; url: string | number }[];
 }

@@ -1,5 +1,5 @@
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { ProgressBar } from '@/kit/lists/ProgressBar';
 import { Label } from '@/kit/text/Label';
 import { singleLine } from '@/theme/fonts';
@@ -12,30 +12,30 @@ interface LineupCappedProps {
   cappedLimit: number;
 }
 
-/** "Remaining points: 40/120" */
+/** Label such as "Remaining points: 40/120". */
 export const LineupCappedRemainingPoints = ({ lineupCost, cappedLimit }: LineupCappedProps) => {
-  const write = useWrite();
-  // Costs of basketball are averages: one decimal says enough.
-  const left = useLocalizeNumber()(cappedLimit - lineupCost, 1);
+  const t = useT();
+  // Basketball costs are averages, so they are rounded to one decimal.
+  const remainingPoints = useLocalizeNumber()(cappedLimit - lineupCost, 1);
   return (
     <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
-      {`${write('lineupBuilder.remainingPts')} `}
+      {`${t('lineupBuilder.remainingPts')} `}
       <Label size="small" colorRef={lineupCost > cappedLimit ? 'error' : 'onSurfaceVariant'}>
-        {left}
+        {remainingPoints}
       </Label>
       {`/${cappedLimit}`}
     </Label>
   );
 };
 
-/** How much of the points is free. */
+/** Progress bar for the remaining points. It is full and red if the lineup exceeds the cap. */
 export const LineupCappedPercentage = ({ lineupCost, cappedLimit }: LineupCappedProps) => {
-  const isAbove = lineupCost > cappedLimit;
+  const isOverLimit = lineupCost > cappedLimit;
   return (
     <ProgressBar
       lineWidth={layout.width - 2 * LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING}
-      progress={isAbove ? 1 : getPercentageNoInfinity(lineupCost, cappedLimit)}
-      colorRef={isAbove ? 'error' : 'tertiaryFixed'}
+      progress={isOverLimit ? 1 : getPercentageNoInfinity(lineupCost, cappedLimit)}
+      colorRef={isOverLimit ? 'error' : 'tertiaryFixed'}
     />
   );
 };

@@ -8,8 +8,8 @@ import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuil
 import { saveFootballLineup } from '@/store/lineupBuilder/lineupOperations';
 import { emptyPosition } from '@/store/lineupBuilder/lineupsSlice';
 import { selectCurrentFootballLineup, selectUnsavedLineup } from '@/store/lineupBuilder/selectedLineup';
-import { comeToFront } from '@/testing/appState';
-import { beginFootballLineup, cardsOf, openLineupBuilder } from '@/testing/lineupBuilder';
+import { setAppActive } from '@/testing/appState';
+import { createFootballLineup, cardsOf, createLineupBuilderStore } from '@/testing/lineupBuilder';
 import { render } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
@@ -17,43 +17,43 @@ import { TEST_NOW } from '@/testing/testNow';
 import { LineupSelection } from './LineupSelection';
 
 jest.mock('@/platform/appState', () => jest.requireActual('@/testing/appState'));
-// Its packages are modules, which these tests can't load.
+// Jest can't load the ES modules that the chart imports.
 jest.mock('@/features/lineupBuilder/summary/history/HistoricalPerformanceChart', () => ({}));
 
 testApi();
 
 test.each([
-  ['a press on the tab keeps what was picked', StackActions.popToTop(), 1],
-  ['the way back gives it up', StackActions.pop(), 0],
-])('%s', async (_, action, cards) => {
-  const store = await openLineupBuilder();
-  await beginFootballLineup(store).pick();
+  ['tapping the tab keeps the picked cards', StackActions.popToTop(), 1],
+  ['going back discards the picked cards', StackActions.pop(), 0],
+])('%s', async (_, action, cardCount) => {
+  const store = await createLineupBuilderStore();
+  await createFootballLineup(store).pick();
   renderScreen('LineupSelection', LineupSelection, { store });
   await act(async () => navigationRef.dispatch(action));
-  expect(selectUnsavedLineup(store.getState())?.cards ?? []).toHaveLength(cards);
+  expect(selectUnsavedLineup(store.getState())?.cards ?? []).toHaveLength(cardCount);
 });
 
 test.each([
   ['LineupSelection', LineupSelection],
   ['LineupSummary', LineupSummary],
-] as const)('whoever comes back to %s goes on from what another phone has saved meanwhile', async (name, screen) => {
-  const [store, other] = [await openLineupBuilder(), await openLineupBuilder()];
+] as const)('updates %s with changes from another device when the user returns to the app', async (name, screen) => {
+  const [store, otherStore] = [await createLineupBuilderStore(), await createLineupBuilderStore()];
   const lineup = Object.values(store.getState().lineups.entities)[0]!;
-  for (const { dispatch } of [store, other]) dispatch(setLineupBuilderSelectedLineup({ lineup }));
+  for (const { dispatch } of [store, otherStore]) dispatch(setLineupBuilderSelectedLineup({ lineup }));
   renderScreen(name, screen, { params: { editMode: false }, store });
-  const [taken, ...others] = cardsOf(lineup);
+  const [removedCard, ...remainingCards] = cardsOf(lineup);
   await act(async () => {
-    comeToFront(false);
-    other.dispatch(emptyPosition(lineup.id, taken!));
-    await other.dispatch(saveFootballLineup({ lineup: selectCurrentFootballLineup(other.getState())! }));
+    setAppActive(false);
+    otherStore.dispatch(emptyPosition(lineup.id, removedCard!));
+    await otherStore.dispatch(saveFootballLineup({ lineup: selectCurrentFootballLineup(otherStore.getState())! }));
   });
   jest.setSystemTime(TEST_NOW + 5 * ONE_MINUTE_AS_MS);
-  await act(async () => comeToFront(true));
-  await waitFor(() => expect(cardsOf(selectCurrentFootballLineup(store.getState())!)).toEqual(others));
+  await act(async () => setAppActive(true));
+  await waitFor(() => expect(cardsOf(selectCurrentFootballLineup(store.getState())!)).toEqual(remainingCards));
 });
 
 const Stack = createStackNavigator();
-const screensIn = (timeZone: string) => (
+const createScreens = (timeZone: string) => (
   <NavigationContainer key={timeZone} ref={navigationRef}>
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="LineupSelection" component={LineupSelection} />
@@ -61,17 +61,17 @@ const screensIn = (timeZone: string) => (
   </NavigationContainer>
 );
 
-test('whoever finds all screens begun anew goes on with his position; in a new window he begins with the first', async () => {
-  const store = await openLineupBuilder();
-  const getPosition = () => store.getState().lineupBuilder.positionSelected;
-  const first = getPosition();
-  await beginFootballLineup(store).pick();
-  const position = getPosition();
-  const { rerender, unmount } = render(screensIn('Paris'), store);
+test('keeps the selected position when all screens are remounted, and resets it when they are closed', async () => {
+  const store = await createLineupBuilderStore();
+  const getSelectedPosition = () => store.getState().lineupBuilder.positionSelected;
+  const initialPosition = getSelectedPosition();
+  await createFootballLineup(store).pick();
+  const selectedPosition = getSelectedPosition();
+  const { rerender, unmount } = render(createScreens('Paris'), store);
   await waitFor(() => expect(store.getState().lineupBuilder.playersLoading).toBe(false));
-  rerender(screensIn('Tokyo'));
-  expect(getPosition()).toBe(position);
+  rerender(createScreens('Tokyo'));
+  expect(getSelectedPosition()).toBe(selectedPosition);
   await waitFor(() => expect(store.getState().lineupBuilder.playersLoading).toBe(false));
-  unmount(); // as a phone does that closes the screens of an app which lives on
-  expect(getPosition()).toBe(first);
+  unmount(); // Simulates the OS closing the screens while the app keeps running.
+  expect(getSelectedPosition()).toBe(initialPosition);
 });

@@ -2,25 +2,25 @@ import { useNavigation } from '@react-navigation/native';
 import type { FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { FreezeOnLeave } from '@/components/FreezeOnLeave';
 import { OddsFailure } from '@/components/games/OddsFailure';
-import { KeptOnLeaving } from '@/components/KeptOnLeaving';
 import { LineupBuilderSortOrders } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
-import { useFreshLineup } from '@/features/lineupBuilder/useFreshDraft';
-import { useLeaveDeletedLineup } from '@/features/lineupBuilder/useLeaveDeletedLineup';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useCloseWhenLineupDeleted } from '@/features/lineupBuilder/useCloseWhenLineupDeleted';
+import { useLineupAutoRefresh } from '@/features/lineupBuilder/useDraftAutoRefresh';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
-import { useFreshTeamsStats } from '@/hooks/useTeamsStats';
+import { useT } from '@/hooks/useT';
+import { useTeamsStatsAutoRefresh } from '@/hooks/useTeamsStats';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useWrite } from '@/hooks/useWrite';
-import { ClearOfNotch } from '@/kit/ClearOfNotch';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { areScreensBeginningAnew } from '@/platform/navigation';
+import { TopSafeArea } from '@/kit/TopSafeArea';
+import { areScreensRemounting } from '@/platform/navigation';
 import {
   selectLineupBuilderBaseballCards,
   selectLineupBuilderBasketballCards,
@@ -43,7 +43,7 @@ import {
   selectLineupBuilderPlayersLoading,
   selectLineupBuilderSearchByNameInput,
   selectLineupBuilderSport,
-  selectPlayersAreForAnotherPosition,
+  selectArePlayersForOtherPosition,
 } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
@@ -61,73 +61,77 @@ import {
 import { useSelectionHeaderHeight } from './useSelectionHeaderHeight';
 
 const NONE: Candidate[] = [];
-const LISTS: Partial<Record<Sports, (state: RootState) => readonly Candidate[]>> = {
+const CANDIDATE_SELECTORS: Partial<Record<Sports, (state: RootState) => readonly Candidate[]>> = {
   [Sports.VexaloFootball]: selectCards,
   [Sports.VexaloBasketball]: selectLineupBuilderBasketballCards,
   [Sports.VexaloBaseball]: selectLineupBuilderBaseballCards,
 };
 
 const renderCandidate: ListRenderItem<Candidate> = ({ item }) => <LineupSelectionItem item={item} />;
-const Gap = () => <View style={styles.gap} />;
+const Separator = () => <View style={styles.gap} />;
 
 const NoCandidates = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <SmallEmptyState
       icon="vexaloCard"
-      text={write('lineupBuilder.selection.noCard')}
-      subText={write('lineupBuilder.selection.noCardSub')}
+      text={t('lineupBuilder.selection.noCard')}
+      subText={t('lineupBuilder.selection.noCardSub')}
     />
   );
 };
 
-/** Asks for the candidates of what is open now, and again after some hours. */
-const useCandidates = () => {
+/**
+ * Fetches the candidates for the selected position, and refreshes them when they are several hours old. Returns a
+ * function that fetches them again.
+ */
+const useLoadCandidates = () => {
   const dispatch = useAppDispatch();
   const competitionId = useAppSelector(selectLineupBuilderSelectedCompetitionId);
   const sport = useAppSelector(selectLineupBuilderSport);
   const gameweek = useAppSelector(selectGameweekOfLineup);
-  const load = useCallback(() => {
+  const loadCandidates = useCallback(() => {
     if (competitionId) void dispatch(filterPlayers({ competitionId }));
   }, [competitionId, dispatch]);
-  useEffect(load, [load]);
-  useFreshPage(() => competitionId && dispatch(filterPlayers({ competitionId, quietly: true })));
-  useFreshTeamsStats(sport === Sports.VexaloFootball ? gameweek : undefined);
-  // The lineup's summary, which lies on this screen, can lead to another position.
-  const isOutdated = useAppSelector(selectPlayersAreForAnotherPosition);
+  useEffect(loadCandidates, [loadCandidates]);
+  useRefreshWhenStale(() => competitionId && dispatch(filterPlayers({ competitionId, silent: true })));
+  useTeamsStatsAutoRefresh(sport === Sports.VexaloFootball ? gameweek : undefined);
+  // Refetches the candidates if the user selects another position in the lineup summary, which opens on top of this
+  // screen.
+  const hasPositionChanged = useAppSelector(selectArePlayersForOtherPosition);
   useEffect(() => {
-    if (isOutdated) load();
-  }, [isOutdated, load]);
-  return load;
+    if (hasPositionChanged) loadCandidates();
+  }, [hasPositionChanged, loadCandidates]);
+  return loadCandidates;
 };
 
-const FailedOdds = () => <OddsFailure gameweek={useAppSelector(selectGameweekOfLineup)} />;
+const LineupOddsFailure = () => <OddsFailure gameweek={useAppSelector(selectGameweekOfLineup)} />;
 
-const Candidates = ({ load }: { load: () => void }) => {
+const CandidateList = ({ load }: { load: () => void }) => {
   const dispatch = useAppDispatch();
   const sport = useAppSelector(selectLineupBuilderSport);
-  const candidates = useAppSelector(LISTS[sport] ?? (() => NONE));
+  const candidates = useAppSelector(CANDIDATE_SELECTORS[sport] ?? (() => NONE));
   const isLoading = useAppSelector(selectLineupBuilderPlayersLoading);
   const hasFailed = useAppSelector(selectLineupBuilderPlayersFailed);
-  const displayed = useAppSelector(selectLineupBuilderPlayersDisplayed);
+  const displayLimit = useAppSelector(selectLineupBuilderPlayersDisplayed);
   const paddingTop = useSelectionHeaderHeight() + SPACING.l;
-  const list = useRef<FlashListRef<Candidate>>(null);
-  const order = useAppSelector(selectCardsSortOrder);
-  const search = useAppSelector(selectLineupBuilderSearchByNameInput);
-  useScrollToTopWhen([order, search], list);
+  const listRef = useRef<FlashListRef<Candidate>>(null);
+  const sortOrder = useAppSelector(selectCardsSortOrder);
+  const searchText = useAppSelector(selectLineupBuilderSearchByNameInput);
+  useScrollToTopOnChange([sortOrder, searchText], listRef);
 
-  // The header makes room for whoever scrolls down, and is back as soon as he turns back.
+  // The header is hidden while the user scrolls down and shown again as soon as they scroll up.
   const lastOffset = useRef(0);
-  const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
-    // Browsers tell once more where the list has come to rest.
+    // Ignores the additional event with the same offset that browsers send when the list stops scrolling.
     if (y === lastOffset.current) return;
     const isReduced = y > lastOffset.current && y > LINEUP_BUILDER_SELECTION_ANIMATED_HEADER_HEIGHT;
     dispatch(setIsSelectionHeaderReduced(isReduced));
     if (y >= 0) lastOffset.current = y;
   };
   if (isLoading) return <LineupSelectionLoadingSkeleton paddingTop={paddingTop} />;
-  // What is still held was meant for another position, or for other filters.
+  // After a failure, cached candidates aren't shown, because they are for another position or other filters.
   if (hasFailed) {
     return (
       <View style={{ paddingTop }}>
@@ -137,17 +141,17 @@ const Candidates = ({ load }: { load: () => void }) => {
   }
   return (
     <LongList
-      ref={list}
+      ref={listRef}
       data={candidates}
       renderItem={renderCandidate}
       keyExtractor={({ card }) => card.TokenId}
-      ItemSeparatorComponent={Gap}
-      ListHeaderComponent={sport === Sports.VexaloFootball ? FailedOdds : undefined}
+      ItemSeparatorComponent={Separator}
+      ListHeaderComponent={sport === Sports.VexaloFootball ? LineupOddsFailure : undefined}
       ListEmptyComponent={NoCandidates}
       onEndReachedThreshold={0.5}
-      // A list that is shorter than what it may show has no more.
-      onEndReached={() => candidates.length === displayed && dispatch(addPlayersDisplayedBatch())}
-      onScroll={scroll}
+      // If the list is shorter than the display limit, there are no more candidates.
+      onEndReached={() => candidates.length === displayLimit && dispatch(addPlayersDisplayedBatch())}
+      onScroll={handleScroll}
       scrollEventThrottle={16}
       bounces={false}
       contentContainerStyle={{ ...styles.content, paddingTop }}
@@ -155,54 +159,56 @@ const Candidates = ({ load }: { load: () => void }) => {
   );
 };
 
-/** Where a lineup is filled, card by card. */
+/** Screen for picking the cards of a lineup. */
 export const LineupSelection = () => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const navigation = useNavigation();
   useNavigationBar(useThemeColor('surfaceContainerHighest'));
-  const load = useCandidates();
-  useFreshLineup();
-  useLeaveDeletedLineup();
+  const loadCandidates = useLoadCandidates();
+  useLineupAutoRefresh();
+  useCloseWhenLineupDeleted();
 
   useEffect(() => {
     dispatch(setCardsSortOrder(LineupBuilderSortOrders.Score_DESC));
   }, [dispatch]);
-  // It must be done before the next lineup can be opened; a tab that is left takes the screen without a word.
-  const hasLeft = useRef(false);
+  // The state is reset in `beforeRemove`, before another lineup can be opened. The cleanup resets it too, because
+  // leaving the tab can remove the screen without that event.
+  const hasReset = useRef(false);
   useEffect(() => {
     const reset = () => {
-      if (hasLeft.current) return;
-      hasLeft.current = true;
+      if (hasReset.current) return;
+      hasReset.current = true;
       dispatch(resetSelectedLineup());
       dispatch(searchByNameDisabled());
       dispatch(resetLineupSelectionState());
     };
-    const end = navigation.addListener('beforeRemove', ({ data: { action } }) => {
-      // Whoever saves goes straight to his drafts, and a press on the tab gives nothing up: they open the lineup again. All
-      // other ways out lead back, the phone's own as well.
+    const unsubscribe = navigation.addListener('beforeRemove', ({ data: { action } }) => {
+      // Changes are discarded when the user goes back, including with the system's back button or gesture. After saving
+      // (`NAVIGATE`) or a tap on the tab (`POP_TO_TOP`), they are kept, and the list of drafts reopens an unsaved
+      // lineup.
       if (action.type !== 'NAVIGATE' && action.type !== 'POP_TO_TOP') dispatch(leaveLineup());
       reset();
     });
     return () => {
-      end();
-      if (!areScreensBeginningAnew()) reset();
+      unsubscribe();
+      if (!areScreensRemounting()) reset();
     };
   }, [dispatch, navigation]);
 
   return (
-    <KeptOnLeaving>
+    <FreezeOnLeave>
       <ThemedView backgroundColorRef="secondaryFixed" style={styles.screen}>
-        <ClearOfNotch style={styles.screen}>
+        <TopSafeArea style={styles.screen}>
           <LineupSelectionMainHeader leave={() => goBack()} />
           <ThemedView backgroundColorRef="surface" style={styles.screen}>
-            <Candidates load={load} />
+            <CandidateList load={loadCandidates} />
             <LineupSelectionAnimatedHeader />
             <LineupSelectionFooter />
           </ThemedView>
-        </ClearOfNotch>
+        </TopSafeArea>
       </ThemedView>
-    </KeptOnLeaving>
+    </FreezeOnLeave>
   );
 };
 

@@ -32,26 +32,27 @@ import {
   LINEUP_BUILDER_SELECTION_ANIMATED_HEADER_HEIGHT,
   LINEUP_BUILDER_SELECTION_HEADER_LEGEND_HEIGHT,
 } from './selectionSizes';
+import { useDelayedUnmount } from './useDelayedUnmount';
 import { useSelectionHeaderHeight } from './useSelectionHeaderHeight';
-import { useShownWhile } from './useShownWhile';
 
-const later = (value: number) => withDelay(LINEUP_BUILDER_ANIMATION_SAFETY_DELAY_MS, withTiming(value, { duration }));
+const withDelayedTiming = (value: number) =>
+  withDelay(LINEUP_BUILDER_ANIMATION_SAFETY_DELAY_MS, withTiming(value, { duration }));
 
-const SecondaryPicker = () => {
+const SecondaryTabs = () => {
   const dispatch = useAppDispatch();
   const isForm = useAppSelector(selectLineupBuilderSelectedTab) === LineupBuilderTabs.Form;
-  const isShown = useShownWhile(isForm);
-  const openness = useSharedValue(0);
+  const isShown = useDelayedUnmount(isForm);
+  const openProgress = useSharedValue(0);
   useEffect(() => {
-    openness.set(isForm ? later(1) : withTiming(0, { duration }));
-  }, [isForm, openness]);
-  const opening = useAnimatedStyle(() => ({
-    height: openness.get() * (LINEUP_BUILDER_SELECTION_HEADER_LEGEND_HEIGHT + SPACING.s),
-    opacity: openness.get(),
+    openProgress.set(isForm ? withDelayedTiming(1) : withTiming(0, { duration }));
+  }, [isForm, openProgress]);
+  const animatedStyle = useAnimatedStyle(() => ({
+    height: openProgress.get() * (LINEUP_BUILDER_SELECTION_HEADER_LEGEND_HEIGHT + SPACING.s),
+    opacity: openProgress.get(),
   }));
   if (!isShown) return null;
   return (
-    <Animated.View style={[styles.secondary, opening]}>
+    <Animated.View style={[styles.secondary, animatedStyle]}>
       <SegmentedButton
         data={getLineupBuilderSecondaryTabs()}
         selector={selectLineupBuilderSelectedSecondaryTab}
@@ -61,7 +62,7 @@ const SecondaryPicker = () => {
   );
 };
 
-const Pickers = () => {
+const Tabs = () => {
   const dispatch = useAppDispatch();
   const sport = useAppSelector(selectLineupBuilderSport);
   if (sport === Sports.VexaloFootball) {
@@ -72,7 +73,7 @@ const Pickers = () => {
           selector={selectLineupBuilderSelectedTab}
           onPressItem={(tab) => dispatch(setSelectedTab(tab))}
         />
-        <SecondaryPicker />
+        <SecondaryTabs />
       </View>
     );
   }
@@ -89,31 +90,31 @@ const Pickers = () => {
   );
 };
 
-/** What the candidates' columns are about, and their titles. It goes while one scrolls down. */
+/** Tabs and column titles above the list of candidates, hidden while the user scrolls down. */
 export const LineupSelectionAnimatedHeader = () => {
   const isReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
-  const isShown = useShownWhile(!isReduced);
+  const isShown = useDelayedUnmount(!isReduced);
   const fullHeight = useSelectionHeaderHeight() + SPACING.l;
   const height = useSharedValue(fullHeight);
-  const presence = useSharedValue(1);
+  const visibility = useSharedValue(1);
   useEffect(() => {
     const isTall = fullHeight > LINEUP_BUILDER_SELECTION_ANIMATED_HEADER_HEIGHT + SPACING.l;
-    height.set(isTall ? later(fullHeight) : withTiming(fullHeight, { duration }));
+    height.set(isTall ? withDelayedTiming(fullHeight) : withTiming(fullHeight, { duration }));
   }, [fullHeight, height]);
   useEffect(() => {
-    presence.set(isReduced ? withTiming(0, { duration }) : later(1));
-  }, [isReduced, presence]);
-  const sliding = useAnimatedStyle(() => ({
+    visibility.set(isReduced ? withTiming(0, { duration }) : withDelayedTiming(1));
+  }, [isReduced, visibility]);
+  const animatedStyle = useAnimatedStyle(() => ({
     height: height.get(),
-    opacity: presence.get(),
-    transform: [{ translateY: (presence.get() - 1) * 66 }],
+    opacity: visibility.get(),
+    transform: [{ translateY: (visibility.get() - 1) * 66 }],
   }));
   if (!isShown) return null;
   return (
-    <Animated.View style={[styles.header, sliding]}>
+    <Animated.View style={[styles.header, animatedStyle]}>
       <ThemedView backgroundColorRef="secondaryFixed" style={styles.band} />
       <ThemedView backgroundColorRef="surface" style={styles.page}>
-        <Pickers />
+        <Tabs />
         <ThemedView backgroundColorRef="surfaceContainer" style={styles.legend}>
           <HeaderLegend />
         </ThemedView>
@@ -124,7 +125,7 @@ export const LineupSelectionAnimatedHeader = () => {
 
 const styles = StyleSheet.create({
   header: { left: 0, overflow: 'hidden', position: 'absolute', right: 0, top: 0 },
-  /** Shows around the page's round corners. */
+  /** Background behind the header's rounded top corners. */
   band: { height: SPACING.l, left: 0, position: 'absolute', right: 0, top: 0 },
   page: {
     borderTopLeftRadius: BORDER_RADIUS.large,

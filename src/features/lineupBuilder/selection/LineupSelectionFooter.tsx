@@ -6,10 +6,10 @@ import { useStore } from 'react-redux';
 import { LINEUP_BUILDER_ANIMATION_DURATION as duration } from '@/constants/lineupBuilder';
 import { Sports } from '@/constants/sports';
 import { LineupStrength } from '@/features/lineupBuilder/drafts/LineupStrength';
-import { saveOrTell } from '@/features/lineupBuilder/openLineup';
+import { saveLineupOrShowError } from '@/features/lineupBuilder/openLineup';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Label } from '@/kit/text/Label';
 import {
@@ -39,43 +39,47 @@ import {
   LINEUP_BUILDER_SELECTION_FOOTER_STRENGTH_HEIGHT,
 } from './selectionSizes';
 
-const useRules = () => useAppSelector(selectLineupBuilderSelectedCompetitionRules);
+const useCompetitionRules = () => useAppSelector(selectLineupBuilderSelectedCompetitionRules);
 
 const LineupPlayersCount = ({ greyedOut = false }: { greyedOut?: boolean }) => {
-  const write = useWrite();
-  const count = useAppSelector(selectLineupLength);
-  const length = useAppSelector(selectCompleteLineupLength);
+  const t = useT();
+  const playerCount = useAppSelector(selectLineupLength);
+  const maxPlayerCount = useAppSelector(selectCompleteLineupLength);
   return (
     <Label size="small" colorRef={greyedOut ? 'commonOnDimContainerFixed' : 'onSurfaceVariant'}>
-      {`${count}/${length} ${write('lineupBuilder.selection.players')}`}
+      {`${playerCount}/${maxPlayerCount} ${t('lineupBuilder.selection.players')}`}
     </Label>
   );
 };
 
-/** What the lineup is for, and how much of it is left. */
+/** The lineup's competition, with the remaining points or the number of players. */
 const FirstRowLeft = () => {
   const competition = useAppSelector(selectLineupBuilderCompetitionForLineup);
-  const cost = useAppSelector(selectLineupCost);
+  const lineupCost = useAppSelector(selectLineupCost);
   if (!competition) return <View />;
   const { isCapped, cappedLimit = 0 } = competition.rules ?? {};
   const colorRef = getRarityColorRef(competition.rarity);
-  // The grey of the dark theme could not be read on a light footer.
-  const isBright = colorRef !== 'commonOnSurfaceContainer';
+  // Uses the dark theme's colors, except for its gray, which would be unreadable on a light footer.
+  const shouldForceDark = colorRef !== 'commonOnSurfaceContainer';
   return (
     <View style={styles.left}>
-      <Label forceDark={isBright} size="large" colorRef={colorRef} {...singleLine}>
+      <Label forceDark={shouldForceDark} size="large" colorRef={colorRef} {...singleLine}>
         {competition.shortName}
       </Label>
-      {isCapped ? <LineupCappedRemainingPoints lineupCost={cost} cappedLimit={cappedLimit} /> : <LineupPlayersCount />}
+      {isCapped ? (
+        <LineupCappedRemainingPoints lineupCost={lineupCost} cappedLimit={cappedLimit} />
+      ) : (
+        <LineupPlayersCount />
+      )}
     </View>
   );
 };
 
 const SuggestButton = () => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
-  const count = useAppSelector(selectLineupLength);
-  const length = useAppSelector(selectCompleteLineupLength);
+  const playerCount = useAppSelector(selectLineupLength);
+  const maxPlayerCount = useAppSelector(selectCompleteLineupLength);
   const isAvailable = useAppSelector(selectCurrentCompetitionSuggestionAvailable);
   return (
     <FilledButton
@@ -83,16 +87,16 @@ const SuggestButton = () => {
       small
       autoWidth
       icon="TipsAndUpdates"
-      title={write(`lineupBuilder.selection.${count ? 'complete' : 'suggest'}`)}
-      disabled={count === length || !isAvailable}
+      title={t(`lineupBuilder.selection.${playerCount ? 'complete' : 'suggest'}`)}
+      disabled={playerCount === maxPlayerCount || !isAvailable}
       onPress={() => push('LineupSuggestion')}
     />
   );
 };
 
-/** Leads to the summary. There football lineups are saved, the others here. */
+/** Opens the lineup summary. Football lineups are saved in the summary, all others before it opens. */
 const NextButton = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const navigation = useNavigation();
@@ -100,13 +104,13 @@ const NextButton = () => {
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
   const isEmpty = useAppSelector(selectLineupLength) === 0;
   const [isSaving, setIsSaving] = useState(false);
-  const goOn = async () => {
+  const openSummary = async () => {
     if (!lineup) return;
     if (isFootballLineup(lineup)) return push('LineupSummary', { editMode: false });
     setIsSaving(true);
-    const isSaved = await dispatch(saveOrTell(lineup));
+    const isSaved = await dispatch(saveLineupOrShowError(lineup));
     setIsSaving(false);
-    // Unless he has left meanwhile, be it for the cards of another lineup, or goes on picking.
+    // Don't open the summary if the user has changed the lineup or left the screen in the meantime.
     const hasChanged = !!getState().lineups.edits[lineup.id];
     if (isSaved && !hasChanged && navigation.isFocused()) push('LineupSummary', { editMode: false });
   };
@@ -116,24 +120,27 @@ const NextButton = () => {
       primary
       small
       autoWidth
-      title={write('lineupBuilder.selection.next')}
+      title={t('lineupBuilder.selection.next')}
       disabled={isEmpty}
       isLoading={isSaving}
-      onPress={() => void goOn()}
+      onPress={() => void openSummary()}
     />
   );
 };
 
-/** What is left of a capped basketball lineup, while its cards are out of sight. */
+/**
+ * Number of players and average points left for each empty slot. Replaces the cards of a capped basketball lineup while
+ * the footer is collapsed.
+ */
 const ReducedSelectedPlayers = () => {
-  const write = useWrite();
-  const average = useAppSelector(selectAverageRemainingPlayerCost);
+  const t = useT();
+  const averageRemainingCost = useAppSelector(selectAverageRemainingPlayerCost);
   const isFull = useAppSelector((state) => selectLineupLength(state) === selectCompleteLineupLength(state));
   return (
     <View style={styles.row}>
       <LineupPlayersCount greyedOut />
       <Label size="small" colorRef="commonOnDimContainerFixed">
-        {`${write('lineupBuilder.avgByPlayer')} : ${isFull ? '-' : Math.floor(average)}`}
+        {`${t('lineupBuilder.avgByPlayer')} : ${isFull ? '-' : Math.floor(averageRemainingCost)}`}
       </Label>
     </View>
   );
@@ -142,22 +149,22 @@ const ReducedSelectedPlayers = () => {
 const useFooterAnimations = (isReduced: boolean, fullHeight: number, reducedHeight: number) => {
   const height = useSharedValue(fullHeight);
   const opacity = useSharedValue(1);
-  const target = isReduced ? reducedHeight : fullHeight;
+  const targetHeight = isReduced ? reducedHeight : fullHeight;
   useEffect(() => {
-    height.set(withTiming(target, { duration }));
+    height.set(withTiming(targetHeight, { duration }));
     opacity.set(withTiming(isReduced ? 0 : 1, { duration }));
-  }, [height, isReduced, opacity, target]);
+  }, [height, isReduced, opacity, targetHeight]);
   return {
     growing: useAnimatedStyle(() => ({ height: height.get() })),
     fading: useAnimatedStyle(() => ({ opacity: opacity.get() })),
   };
 };
 
-/** The lineup that is being filled, over the end of the candidates' list. */
+/** Footer with the lineup being edited. Covers the end of the candidate list. */
 export const LineupSelectionFooter = () => {
   const sport = useAppSelector(selectLineupBuilderSport);
-  const rules = useRules();
-  const cost = useAppSelector(selectLineupCost);
+  const rules = useCompetitionRules();
+  const lineupCost = useAppSelector(selectLineupCost);
   const hasLineup = useAppSelector((state) => !!selectLineupBuilderSelectedLineup(state));
   const isReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
   const hasStrength = useAppSelector(
@@ -187,7 +194,7 @@ export const LineupSelectionFooter = () => {
                 <NextButton />
               </View>
             </View>
-            {rules?.isCapped && <LineupCappedPercentage lineupCost={cost} cappedLimit={rules.cappedLimit ?? 0} />}
+            {rules?.isCapped && <LineupCappedPercentage lineupCost={lineupCost} cappedLimit={rules.cappedLimit ?? 0} />}
             {isReduced && isCappedBasketball && <ReducedSelectedPlayers />}
           </View>
           <Animated.View aria-hidden={isReduced} style={[styles.tiles, fading]}>

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
 import { LineupSelectionPlayer } from '@/features/lineupBuilder/players/LineupSelectionPlayer';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Icon } from '@/kit/icons/Icon';
 import { useTapShield } from '@/kit/TapShield';
@@ -24,7 +24,7 @@ import {
   SMALL_ICON_WIDTH,
   ACTIVE_OPACITIES,
   BORDER_RADIUS,
-  SMALLEST_TARGET,
+  MIN_TOUCH_TARGET,
   SPACING,
   XS_BUTTON_HEIGHT,
 } from '@/theme/sizes';
@@ -39,8 +39,8 @@ import { getLineupSelectionItemHeight, LINEUP_SELECTION_PLAYER_CARD_FOOTER_HEIGH
 
 export type Candidate = FootballCandidate | BasketballCandidate | BaseballCandidate;
 
-/** The lineup that holds a football card already: its id, and its name as far as the server tells it. */
-const getLineupOf = (item: Candidate) => {
+/** Returns the lineup that already contains a football card. The name is empty if the server didn't send it. */
+const getLineupWithCard = (item: Candidate) => {
   if (!isFootballCandidate(item) || !item.lineup) return undefined;
   const { pickedStatus, lineup } = item as FootballCandidate & { lineup: { id: string } };
   if (!pickedStatus?.picked) return { id: lineup.id, name: '' };
@@ -54,7 +54,7 @@ interface LineupSelectionItemFooterProps {
   hasOngoingOffer: boolean;
 }
 
-/** Where the card is already. */
+/** Shows that the card is already in a lineup or has an ongoing offer. */
 const LineupSelectionItemFooter = ({ lineupId, lineupName, hasOngoingOffer }: LineupSelectionItemFooterProps) => {
   const translate = useTranslate();
   const isInThisLineup = useAppSelector(
@@ -76,12 +76,12 @@ const LineupSelectionItemFooter = ({ lineupId, lineupName, hasOngoingOffer }: Li
   );
 };
 
-/** From the line above it to the next row: what lies higher picks the card. */
-const ABOVE_LINK = (LINEUP_SELECTION_ITEM_THIRD_ROW_HEIGHT - XS_BUTTON_HEIGHT) / 2;
-const LINK_HIT_SLOP = { top: ABOVE_LINK, bottom: SMALLEST_TARGET - XS_BUTTON_HEIGHT - ABOVE_LINK };
+/** The link's hit area ends at the divider, because taps above the divider pick the card. */
+const LINK_TOP_HIT_SLOP = (LINEUP_SELECTION_ITEM_THIRD_ROW_HEIGHT - XS_BUTTON_HEIGHT) / 2;
+const LINK_HIT_SLOP = { top: LINK_TOP_HIT_SLOP, bottom: MIN_TOUCH_TARGET - XS_BUTTON_HEIGHT - LINK_TOP_HIT_SLOP };
 
 const MoreStatsLink = ({ cardId, name }: { cardId: string; name: string }) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   return (
     <TextButton
@@ -90,14 +90,14 @@ const MoreStatsLink = ({ cardId, name }: { cardId: string; name: string }) => {
       autoWidth
       icon="Equalizer"
       hitSlop={LINK_HIT_SLOP}
-      title={write('lineupBuilder.moreStats.title')}
+      title={t('lineupBuilder.moreStats.title')}
       of={name}
       onPress={() => push('MoreStatsModal', { cardId, context: 'lineupBuilder', isLineupBuilder: true })}
     />
   );
 };
 
-/** A card that may take the position that is being filled; a press puts it there. */
+/** A candidate for the selected position. Tapping it adds the card to the lineup. */
 export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
   const { card, player } = item;
   const dispatch = useAppDispatch();
@@ -105,10 +105,10 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
   const isPictureHidden = useAppSelector(selectHidePlayerPicture);
   const isSelected = useAppSelector((state) => selectLineupBuilderPlayerSelected(state)?.card.TokenId === card.TokenId);
   const isFootball = isFootballCandidate(item);
-  const lineup = getLineupOf(item);
-  const name = getMatchName(player);
+  const lineup = getLineupWithCard(item);
+  const playerName = getMatchName(player);
   const hasFooter = !!lineup || !!item.hasOngoingOffer;
-  const status = isFootball ? item.availability_status : item.playerStatus;
+  const availabilityStatus = isFootball ? item.availability_status : item.playerStatus;
   return (
     <ThemedView
       borderColorRef={isSelected ? 'primary' : 'transparent'}
@@ -123,16 +123,16 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
         activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"
         onPress={() => {
-          // The row may leave the list, and another one take its place.
+          // Prevents a double tap from also picking the next card, which may move up into this row.
           raiseShield();
           dispatch(pickCandidate(item));
         }}
         style={rowStyles.firstRow}
       >
         <LineupSelectionPlayer
-          name={name}
+          name={playerName}
           playerAvatarUrl={player.Avatar}
-          availabilityStatus={getAvailabilityFromStatus(status)}
+          availabilityStatus={getAvailabilityFromStatus(availabilityStatus)}
           clubPictureUrl={isFootball ? item.player_team.PictureUrl : item.team.AlternateLogo}
           duplicates={isFootball ? undefined : item.duplicates}
           highlightSeason={getCardIsInSeason(card)}
@@ -149,7 +149,7 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
         <View accessible style={styles.secondary}>
           <SecondaryStats item={item} />
         </View>
-        {isFootball && <MoreStatsLink cardId={card.TokenId} name={name} />}
+        {isFootball && <MoreStatsLink cardId={card.TokenId} name={playerName} />}
       </View>
       {hasFooter && (
         <LineupSelectionItemFooter

@@ -9,7 +9,7 @@ import { LINEUP_BUILDER_SELECTION_LEFT_COLUMN_WIDTH } from '@/theme/lineupBuilde
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getLineupSelectionItemHeight, LINEUP_SELECTION_PLAYER_CARD_SEPARATOR_HEIGHT } from './selectionSizes';
 
-const ROWS = [1, 2, 3, 4, 5];
+const ROW_KEYS = [1, 2, 3, 4, 5];
 
 const LineupSelectionSkeleton = () => {
   const height = getLineupSelectionItemHeight(useAppSelector(selectHidePlayerPicture), false);
@@ -36,11 +36,10 @@ const LineupSelectionSkeleton = () => {
   );
 };
 
-/** While the candidates load. */
 export const LineupSelectionLoadingSkeleton = ({ paddingTop }: { paddingTop: number }) => (
   <View style={[styles.list, { paddingTop }]}>
-    {ROWS.map((row) => (
-      <LineupSelectionSkeleton key={row} />
+    {ROW_KEYS.map((key) => (
+      <LineupSelectionSkeleton key={key} />
     ))}
   </View>
 );

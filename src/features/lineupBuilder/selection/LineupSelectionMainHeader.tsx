@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useAndroidBack } from '@/hooks/useAndroidBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { SearchBar } from '@/kit/inputs/SearchBar';
@@ -30,7 +30,8 @@ const RightIcons = () => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const sport = useAppSelector(selectLineupBuilderSport);
-  const filters = sport === Sports.VexaloFootball ? 'LineupBuilderFiltersFootball' : 'LineupBuilderFiltersBasketball';
+  const filtersRoute =
+    sport === Sports.VexaloFootball ? 'LineupBuilderFiltersFootball' : 'LineupBuilderFiltersBasketball';
   return (
     <View style={styles.icons}>
       <IconButton white icon="Search" onPress={() => dispatch(setSearchByNameEnabled(true))} />
@@ -39,7 +40,7 @@ const RightIcons = () => {
           white
           icon="FilterAlt"
           notificationCountSelector={selectFiltersNumber}
-          onPress={() => push(filters)}
+          onPress={() => push(filtersRoute)}
         />
       )}
       <IconButton
@@ -52,9 +53,9 @@ const RightIcons = () => {
   );
 };
 
-/** Says what is being picked. `leave` also answers the phone's own back button. */
+/** Header with the position being filled. `leave` also handles Android's back button. */
 export const LineupSelectionMainHeader = ({ leave }: { leave: () => void }) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
   const position = useAppSelector(selectLineupBuilderFootballPositionSelected);
@@ -75,7 +76,7 @@ export const LineupSelectionMainHeader = ({ leave }: { leave: () => void }) => {
         <>
           <IconButton white icon="ChevronLeft" onPress={leave} />
           <Title colorRef="white" role="heading" style={styles.title} {...singleLine}>
-            {write(`lineupBuilder.selection.${isFootball ? position : 'selectPlayers'}`)}
+            {t(`lineupBuilder.selection.${isFootball ? position : 'selectPlayers'}`)}
           </Title>
           <RightIcons />
         </>

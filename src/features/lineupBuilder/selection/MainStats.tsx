@@ -7,12 +7,12 @@ import { OppScore } from '@/components/games/OppScore';
 import { PlayerOdd } from '@/components/games/PlayerOdd';
 import { AAAvgScore } from '@/components/players/AAAvgScore';
 import { DsAvgScore } from '@/components/players/DsAvgScore';
-import { FigureChip } from '@/components/players/FigureChip';
 import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
 import { lineupSelectionItemStyles as rowStyles } from '@/components/players/lineupSelectionItemStyles';
 import { ProjectedScore } from '@/components/players/ProjectedScore';
 import { ProjectionReliabilityIcon } from '@/components/players/ProjectionReliabilityIcon';
 import { RealTime } from '@/components/players/RealTime';
+import { StatChip } from '@/components/players/StatChip';
 import { StatsColumn } from '@/components/players/StatsColumn';
 import { TimeDifference } from '@/components/players/TimeDifference';
 import { TotalScoreCircle } from '@/components/players/TotalScoreCircle';
@@ -24,7 +24,7 @@ import { MissingOdds } from '@/features/lineupBuilder/players/MissingOdds';
 import { ProjectedGame } from '@/features/lineupBuilder/players/ProjectedGame';
 import { ProjectedTime } from '@/features/lineupBuilder/players/ProjectedTime';
 import { Range } from '@/features/lineupBuilder/players/Range';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
@@ -46,19 +46,19 @@ import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS } from '@/theme/sizes';
 import { isCandidateAtHome } from '@/utils/isCandidateAtHome';
 import { isFootballCandidate, isBasketballCandidate } from '@/utils/lineupCosts';
-import { roundAway } from '@/utils/numbers';
+import { roundHalfAwayFromZero } from '@/utils/numbers';
 import { getDecisiveEvent } from '@/utils/odds';
-import { knownAverage } from '@/utils/playerAverages';
+import { averageOrUndefined } from '@/utils/playerAverages';
 import type { ColumnTitle } from './HeaderLegend';
 
 export type AnyCandidate = FootballCandidateRecord | BasketballCandidateRecord | BaseballCandidateRecord;
 
-/** As `HeaderLegend` names them. */
-const Columns = ({ children }: { children: ReactNode }) => <View style={rowStyles.statsContainer}>{children}</View>;
+/** Row of stats. Its columns match the titles in `HeaderLegend`. */
+const StatsRow = ({ children }: { children: ReactNode }) => <View style={rowStyles.statsContainer}>{children}</View>;
 
 const useColumnTitle = () => {
-  const write = useWrite();
-  return (title: ColumnTitle, number = 0) => write(`lineupBuilder.selection.legendTitle.${title}`, { number });
+  const t = useT();
+  return (title: ColumnTitle, number = 0) => t(`lineupBuilder.selection.legendTitle.${title}`, { number });
 };
 
 export const NumberOfGames = ({ games }: { games: number }) => (
@@ -69,14 +69,14 @@ export const NumberOfGames = ({ games }: { games: number }) => (
 
 // Football
 
-/** Whether the community expects him to start. */
+/** Shows how likely the player is to start, as predicted by the community. */
 const ProjectedPlayingStatus = ({ item: { projected_lineup } }: { item: FootballCandidateRecord }) => {
   const { guesses, reliabilityLevel, pickPctAdjusted } = projected_lineup;
-  const isKnown = guesses > 0;
+  const hasGuesses = guesses > 0;
   return (
     <View style={styles.status}>
       <View style={styles.icons}>
-        <Icon name={isKnown ? 'Jersey' : 'Help'} width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
+        <Icon name={hasGuesses ? 'Jersey' : 'Help'} width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
         <ProjectionReliabilityIcon
           projectedReliability={reliabilityLevel}
           width={SMALL_ICON_WIDTH}
@@ -85,7 +85,7 @@ const ProjectedPlayingStatus = ({ item: { projected_lineup } }: { item: Football
       </View>
       <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.share}>
         <Label size="small" colorRef="onSurfaceVariant">
-          {isKnown ? displayPercentOrDashes(String(roundAway(100 * pickPctAdjusted))) : '-'}
+          {hasGuesses ? displayPercentOrDashes(String(roundHalfAwayFromZero(100 * pickPctAdjusted))) : '-'}
         </Label>
       </ThemedView>
     </View>
@@ -98,172 +98,176 @@ interface DecisiveActionsOddsProps {
   hasGame: boolean;
 }
 
-/** How likely is what counts for his place on the field. */
+/** Odds of the event that counts most for the player's position, such as a clean sheet. */
 const DecisiveActionsOdds = ({ playerOdd, secondaryPosition, hasGame }: DecisiveActionsOddsProps) => {
-  const event = getDecisiveEvent(secondaryPosition);
-  const odds = event ? <PlayerOdd odd={event} probability={playerOdd} /> : <CleanSheetOdds probability={-1} />;
+  const decisiveEvent = getDecisiveEvent(secondaryPosition);
+  const odds = decisiveEvent ? (
+    <PlayerOdd odd={decisiveEvent} probability={playerOdd} />
+  ) : (
+    <CleanSheetOdds probability={-1} />
+  );
   return playerOdd || !hasGame ? odds : <MissingOdds none={odds} />;
 };
 
 const FootballAdvancedStats = ({ item }: { item: FootballCandidateRecord }) => {
-  const title = useColumnTitle();
+  const getTitle = useColumnTitle();
   const { next_game: game, positions_adjusted } = item;
   const position = positions_adjusted?.[0]?.Position;
   const odds = useAppSelector((state) => selectPlayerVx5Odd(state, game.GameId, position, isCandidateAtHome(item)));
   return (
-    <Columns>
-      <StatsColumn title={title('proj')}>
+    <StatsRow>
+      <StatsColumn title={getTitle('proj')}>
         <ProjectedPlayingStatus item={item} />
       </StatsColumn>
-      <StatsColumn title={title('oppScore')}>
+      <StatsColumn title={getTitle('oppScore')}>
         <OppScore small score={item.opp_score_adjusted} />
       </StatsColumn>
-      <StatsColumn title={title('matchupInd')}>
+      <StatsColumn title={getTitle('matchupInd')}>
         <MatchupIndicator small score={item.matchup_score} dataIsDefined={!!game.GameId} />
       </StatsColumn>
-      <StatsColumn title={title('odds')}>
+      <StatsColumn title={getTitle('odds')}>
         <DecisiveActionsOdds playerOdd={odds} secondaryPosition={position} hasGame={!!game.GameId} />
       </StatsColumn>
-    </Columns>
+    </StatsRow>
   );
 };
 
 const FootballFormStats = ({ item }: { item: FootballCandidateRecord }) => {
-  const title = useColumnTitle();
-  const window = useAppSelector(selectLineupBuilderSelectedSecondaryTab);
+  const getTitle = useColumnTitle();
+  const period = useAppSelector(selectLineupBuilderSelectedSecondaryTab);
   const isPowerAdjusted = useAppSelector(selectLineupBuilderPowerAdjusted);
   const form = useAppSelector((state) => selectPlayerVx5Score(state, item));
   const power = isPowerAdjusted ? Number(item.card.Power ?? 1) : 1;
-  // Whoever has not played has no form.
-  const figure = (value?: number) => {
-    const known = item.last_15_played === 0 ? undefined : knownAverage(value);
-    return known === undefined ? undefined : known * power;
+  // Returns `undefined` for players who haven't played recently, because they have no averages.
+  const applyPower = (value?: number) => {
+    const average = item.last_15_played === 0 ? undefined : averageOrUndefined(value);
+    return average === undefined ? undefined : average * power;
   };
   return (
-    <Columns>
-      <StatsColumn title={title(window)}>
-        <FootballScoreAverage displayStaterPercentage={false} score={figure(form.average)} />
+    <StatsRow>
+      <StatsColumn title={getTitle(period)}>
+        <FootballScoreAverage displayStaterPercentage={false} score={applyPower(form.average)} />
       </StatsColumn>
-      <StatsColumn title={title('dsAvg')}>
-        <DsAvgScore score={figure(form.decisiveScoreAverage)} />
+      <StatsColumn title={getTitle('dsAvg')}>
+        <DsAvgScore score={applyPower(form.decisiveScoreAverage)} />
       </StatsColumn>
-      <StatsColumn title={title('aaAvg')}>
-        <AAAvgScore score={figure(form.allAroundAverage)} />
+      <StatsColumn title={getTitle('aaAvg')}>
+        <AAAvgScore score={applyPower(form.allAroundAverage)} />
       </StatsColumn>
-      <StatsColumn title={title('median')}>
-        <GameScore small score={figure(form.median)} />
+      <StatsColumn title={getTitle('median')}>
+        <GameScore small score={applyPower(form.median)} />
       </StatsColumn>
-    </Columns>
+    </StatsRow>
   );
 };
 
 // Basketball
 
 export const StandardDeviation = ({ value }: { value?: number }) => (
-  <FigureChip
+  <StatChip
     width={32}
-    text={value === undefined ? '-' : `±${roundAway(value)}`}
+    text={value === undefined ? '-' : `±${roundHalfAwayFromZero(value)}`}
     backgroundColorRef="surfaceDim"
     colorRef="onSurfaceVariant"
   />
 );
 
 const BasketballVolatilityStats = ({ item }: { item: BasketballCandidateRecord }) => {
-  const title = useColumnTitle();
+  const getTitle = useColumnTitle();
   const power = useAppSelector(selectPowerAdjustedEnabled) ? Number(item.card.Power ?? 1) : 1;
-  const times = (value?: number) => (value === undefined ? undefined : value * power);
+  const applyPower = (value?: number) => (value === undefined ? undefined : value * power);
   return (
-    <Columns>
-      <StatsColumn large title={`${title('dwn')} - ${title('up')}`}>
-        <Range value1={times(item.downside)} value2={times(item.upside)} />
+    <StatsRow>
+      <StatsColumn large title={`${getTitle('dwn')} - ${getTitle('up')}`}>
+        <Range lowerBound={applyPower(item.downside)} upperBound={applyPower(item.upside)} />
       </StatsColumn>
-      <StatsColumn large title={`${title('flr')} - ${title('ceil')}`}>
-        <Range value1={times(item.floor)} value2={times(item.ceiling)} />
+      <StatsColumn large title={`${getTitle('flr')} - ${getTitle('ceil')}`}>
+        <Range lowerBound={applyPower(item.floor)} upperBound={applyPower(item.ceiling)} />
       </StatsColumn>
-      <StatsColumn large title={title('vol')}>
+      <StatsColumn large title={getTitle('vol')}>
         <StandardDeviation value={item.detailedStats?.stdDev} />
       </StatsColumn>
-    </Columns>
+    </StatsRow>
   );
 };
 
 const BasketballGamesStats = ({ item }: { item: BasketballCandidateRecord }) => {
-  const title = useColumnTitle();
-  const game = (place: number) => (
+  const getTitle = useColumnTitle();
+  const renderGame = (index: number) => (
     <ProjectedGame
       vertical
-      projection={item.projections?.[place]}
+      projection={item.projections?.[index]}
       playerTeam={item.team}
       cardPower={item.card.Power}
       sport={Sports.VexaloBasketball}
     />
   );
   return (
-    <Columns>
-      <StatsColumn title={title('gmProj', 1)}>{game(0)}</StatsColumn>
-      <StatsColumn title={title('gmProj', 2)}>{game(1)}</StatsColumn>
-      <StatsColumn title={title('gmProj', 3)}>{game(2)}</StatsColumn>
-      <StatsColumn title={title('nbGms')}>
+    <StatsRow>
+      <StatsColumn title={getTitle('gmProj', 1)}>{renderGame(0)}</StatsColumn>
+      <StatsColumn title={getTitle('gmProj', 2)}>{renderGame(1)}</StatsColumn>
+      <StatsColumn title={getTitle('gmProj', 3)}>{renderGame(2)}</StatsColumn>
+      <StatsColumn title={getTitle('nbGms')}>
         <NumberOfGames games={item.projections?.length ?? 0} />
       </StatsColumn>
-    </Columns>
+    </StatsRow>
   );
 };
 
 const BasketballMinutesStats = ({ item }: { item: BasketballCandidateRecord }) => {
-  const title = useColumnTitle();
+  const getTitle = useColumnTitle();
   return (
-    <Columns>
-      <StatsColumn title={title('l10')}>
+    <StatsRow>
+      <StatsColumn title={getTitle('l10')}>
         <RealTime minutes={item.average.GamesPlayed} />
       </StatsColumn>
-      <StatsColumn title={title('bestProj')}>
+      <StatsColumn title={getTitle('bestProj')}>
         <ProjectedTime minutes={item.bestMinutes ?? 0} />
       </StatsColumn>
-      <StatsColumn title={title('diff')}>
+      <StatsColumn title={getTitle('diff')}>
         <TimeDifference timeDifference={item.minutesDiff ?? 0} />
       </StatsColumn>
-    </Columns>
+    </StatsRow>
   );
 };
 
 // Baseball
 
 const BaseballClassicStats = ({ item }: { item: BaseballCandidateRecord }) => {
-  const title = useColumnTitle();
-  // A week of games is coloured like one of basketball.
-  const projected = { score: item.totalProjected, power: item.card.Power, sport: Sports.VexaloBasketball };
+  const getTitle = useColumnTitle();
+  // Uses basketball's color scale, because the score is the total of several games.
+  const scoreProps = { score: item.totalProjected, power: item.card.Power, sport: Sports.VexaloBasketball };
   return (
-    <Columns>
-      <StatsColumn title={title('l15')}>
+    <StatsRow>
+      <StatsColumn title={getTitle('l15')}>
         <TotalScoreCircle length={30} sport={Sports.VexaloBaseball} score={item.average.AverageNoDnp} />
       </StatsColumn>
-      <StatsColumn title={title('proj')}>
-        <ProjectedScore large {...projected} />
+      <StatsColumn title={getTitle('proj')}>
+        <ProjectedScore large {...scoreProps} />
       </StatsColumn>
-      <StatsColumn title={title('nbGms')}>
+      <StatsColumn title={getTitle('nbGms')}>
         <NumberOfGames games={item.projections?.length ?? 0} />
       </StatsColumn>
-    </Columns>
+    </StatsRow>
   );
 };
 
-const FOOTBALL = {
+const FOOTBALL_STATS_BY_TAB = {
   [LineupBuilderTabs.Classic]: FootballClassicStats,
   [LineupBuilderTabs.Advanced]: FootballAdvancedStats,
   [LineupBuilderTabs.Form]: FootballFormStats,
 };
-const BASKETBALL = {
+const BASKETBALL_STATS_BY_TAB = {
   [LineupBuilderBasketballTabs.Classic]: BasketballClassicStats,
   [LineupBuilderBasketballTabs.Vol]: BasketballVolatilityStats,
   [LineupBuilderBasketballTabs.Games]: BasketballGamesStats,
   [LineupBuilderBasketballTabs.Minutes]: BasketballMinutesStats,
 };
 
-/** The figures of a candidate that the chosen tab is about. */
+/** A candidate's stats for the selected tab. */
 export const MainStats = ({ item }: { item: AnyCandidate }) => {
-  const Football = FOOTBALL[useAppSelector(selectLineupBuilderSelectedTab)];
-  const Basketball = BASKETBALL[useAppSelector(selectLineupBuilderBasketballSelectedTab)];
+  const Football = FOOTBALL_STATS_BY_TAB[useAppSelector(selectLineupBuilderSelectedTab)];
+  const Basketball = BASKETBALL_STATS_BY_TAB[useAppSelector(selectLineupBuilderBasketballSelectedTab)];
   if (isBasketballCandidate(item)) return <Basketball item={item} />;
   return isFootballCandidate(item) ? <Football item={item} /> : <BaseballClassicStats item={item} />;
 };

@@ -7,8 +7,8 @@ import { AllProjectedGames } from '@/features/lineupBuilder/players/AllProjected
 import { BasketballSecondaryClassicStats } from '@/features/lineupBuilder/players/BasketballSecondaryClassicStats';
 import { FootballSecondaryClassicStats } from '@/features/lineupBuilder/players/FootballSecondaryClassicStats';
 import { OpponentLogo } from '@/features/lineupBuilder/players/ProjectedGame';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
@@ -29,26 +29,26 @@ import {
 import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
 import { isFootballCandidate, isBasketballCandidate } from '@/utils/lineupCosts';
-import { getPercent, roundAway } from '@/utils/numbers';
+import { getPercent, roundHalfAwayFromZero } from '@/utils/numbers';
 import { getGroupedProjections } from './groupedProjections';
 import type { AnyCandidate } from './MainStats';
 
-const percent = (value = NaN) => displayPercentOrDashes(String(roundAway(value)));
+const formatPercent = (value = NaN) => displayPercentOrDashes(String(roundHalfAwayFromZero(value)));
 
 // Football
 
 const PickedPercentages = ({ item }: { item: FootballCandidateRecord }) => {
   const translate = useTranslate();
-  const figure = (value?: number) => (
-    <Label colorRef="qualityScaleVeryGoodOnSurfaceContainer">{` ${percent(value)}`}</Label>
+  const renderPercentage = (value?: number) => (
+    <Label colorRef="qualityScaleVeryGoodOnSurfaceContainer">{` ${formatPercent(value)}`}</Label>
   );
   return (
     <Label colorRef="onSurfaceVariant">
       {translate('lineupBuilder.selection.percentPick')}
-      {figure(item.pick_stats?.pick_pct)}
+      {renderPercentage(item.pick_stats?.pick_pct)}
       {' · '}
       {translate('lineupBuilder.selection.percentDiv')}
-      {figure(item.division_stats?.rate)}
+      {renderPercentage(item.division_stats?.rate)}
     </Label>
   );
 };
@@ -67,7 +67,7 @@ const FootballSecondaryAdvancedStats = ({ item }: { item: FootballCandidateRecor
 const FootballSecondaryFormStats = ({ item }: { item: FootballCandidateRecord }) => {
   const translate = useTranslate();
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
-  const window = useAppSelector(selectLineupBuilderSelectedSecondaryTab);
+  const period = useAppSelector(selectLineupBuilderSelectedSecondaryTab);
   const { gamesStarted = -1, actualGames = -1 } = useAppSelector((state) => selectPlayerVx5Score(state, item));
   return (
     <View style={styles.row}>
@@ -77,10 +77,10 @@ const FootballSecondaryFormStats = ({ item }: { item: FootballCandidateRecord })
           <Label colorRef="onSurfaceVariant">-</Label>
         </>
       )}
-      <Label colorRef="onSurfaceVariant">{translate(`lineupBuilder.selection.${window}`)}</Label>
+      <Label colorRef="onSurfaceVariant">{translate(`lineupBuilder.selection.${period}`)}</Label>
       <Icon name="Jersey" width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
       <Label colorRef="onSurfaceVariant">
-        {percent(actualGames > 0 ? getPercent(gamesStarted, actualGames) : undefined)}
+        {formatPercent(actualGames > 0 ? getPercent(gamesStarted, actualGames) : undefined)}
       </Label>
     </View>
   );
@@ -106,14 +106,14 @@ const BasketballGames = ({ item, withScores = false }: { item: BasketballCandida
 // Baseball
 
 const BaseballSecondaryStats = ({ item }: { item: BaseballCandidateRecord }) => {
-  const write = useWrite();
-  const groups = getGroupedProjections(item.projections);
-  if (!groups.length) return <Label colorRef="onSurfaceVariant">{write('playerPage.noGame')}</Label>;
+  const t = useT();
+  const groupedProjections = getGroupedProjections(item.projections);
+  if (!groupedProjections.length) return <Label colorRef="onSurfaceVariant">{t('playerPage.noGame')}</Label>;
   return (
     <View style={styles.row}>
-      {groups.map(({ game, homeTeam, awayTeam, projections }) => (
+      {groupedProjections.map(({ game, homeTeam, awayTeam, projections }) => (
         <View key={game.GameId} style={styles.group}>
-          <OpponentLogo of={{ game, homeTeam, awayTeam }} playerTeam={item.team} length={24} />
+          <OpponentLogo gameWithTeams={{ game, homeTeam, awayTeam }} playerTeam={item.team} length={24} />
           {projections.map(({ score }, index) => (
             <ProjectedScore small key={index} score={score} power={item.card.Power} sport={Sports.VexaloBaseball} />
           ))}
@@ -123,15 +123,15 @@ const BaseballSecondaryStats = ({ item }: { item: BaseballCandidateRecord }) => 
   );
 };
 
-const FOOTBALL = {
+const FOOTBALL_STATS_BY_TAB = {
   [LineupBuilderTabs.Classic]: FootballSecondaryClassicStats,
   [LineupBuilderTabs.Advanced]: FootballSecondaryAdvancedStats,
   [LineupBuilderTabs.Form]: FootballSecondaryFormStats,
 };
 
-/** The lower line of a candidate. */
+/** A candidate's additional stats, shown below the main ones. */
 export const SecondaryStats = ({ item }: { item: AnyCandidate }) => {
-  const Football = FOOTBALL[useAppSelector(selectLineupBuilderSelectedTab)];
+  const Football = FOOTBALL_STATS_BY_TAB[useAppSelector(selectLineupBuilderSelectedTab)];
   const basketballTab = useAppSelector(selectLineupBuilderBasketballSelectedTab);
   if (isBasketballCandidate(item)) {
     if (basketballTab === LineupBuilderBasketballTabs.Classic) return <BasketballSecondaryClassicStats item={item} />;

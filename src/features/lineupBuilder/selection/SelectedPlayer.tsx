@@ -3,9 +3,9 @@ import { Cost } from '@/components/players/Cost';
 import { Sports } from '@/constants/sports';
 import { CardAvatar } from '@/features/lineupBuilder/CardAvatar';
 import { usePositionName } from '@/features/lineupBuilder/cards/LineupEmptySummaryCard';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { hasText } from '@/i18n/translate';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Icon } from '@/kit/icons/Icon';
@@ -14,7 +14,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { LineupBuilderCardRecord } from '@/records/lineupBuilder';
-import { fillPosition } from '@/store/lineupBuilder/actions';
+import { changePosition } from '@/store/lineupBuilder/actions';
 import { emptyPosition } from '@/store/lineupBuilder/lineupsSlice';
 import {
   selectAverageRemainingPlayerCost,
@@ -23,17 +23,17 @@ import {
 import { selectLineupBuilderPositionSelected, selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { knownAverage } from '@/utils/playerAverages';
+import { averageOrUndefined } from '@/utils/playerAverages';
 import { getMatchName } from '@/utils/playerNames';
 
 const AVATAR_SIZE = 52;
 export const TILE_WIDTH = 60;
-/** With what stands out below the tile. */
+/** Height of a tile, including the label that extends below the picture. */
 export const TILE_HEIGHT = 70;
 
 interface SelectedPlayerProps {
   lineupId: string;
-  /** In basketball the place of the slot. */
+  /** Name of the position, or the slot's index in basketball. */
   position: string | number;
   card: LineupBuilderCardRecord | null;
   isMvp?: boolean;
@@ -48,52 +48,52 @@ const AddPlayer = () => (
   </ThemedView>
 );
 
-/** What stands below a tile: what its card costs or may cost, else the position. */
+/** Label below the picture: the card's cost, the average cost left for an empty slot, or the position. */
 const LineupPlayerExtraData = ({ card, position }: Pick<SelectedPlayerProps, 'card' | 'position'>) => {
   const translate = useTranslate();
   const isBasketball = useAppSelector(selectLineupBuilderSport) === Sports.VexaloBasketball;
   const isCapped = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.isCapped;
-  const average = useAppSelector(selectAverageRemainingPlayerCost);
-  if (card && (isCapped || isBasketball)) return <Cost small cost={knownAverage(card.cost ?? 0)} />;
+  const averageRemainingCost = useAppSelector(selectAverageRemainingPlayerCost);
+  if (card && (isCapped || isBasketball)) return <Cost small cost={averageOrUndefined(card.cost ?? 0)} />;
   if (!isBasketball) {
-    const key = `playerPositionsShort.${String(position).toLowerCase()}`;
+    const textKey = `playerPositionsShort.${String(position).toLowerCase()}`;
     return (
       <ThemedView backgroundColorRef="surfaceContainerHighest" style={styles.position}>
-        <Label size="small">{(hasText(key) ? translate(key) : String(position)).toUpperCase()}</Label>
+        <Label size="small">{(hasText(textKey) ? translate(textKey) : String(position)).toUpperCase()}</Label>
       </ThemedView>
     );
   }
-  if (!isCapped || average <= 0) return null;
+  if (!isCapped || averageRemainingCost <= 0) return null;
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.average}>
       <Label size="small" colorRef="onSurfaceVariant">
-        {Math.floor(average)}
+        {Math.floor(averageRemainingCost)}
       </Label>
     </ThemedView>
   );
 };
 
-/** A position of the lineup; a press fills it, the cross empties it. */
+/** A slot of the lineup. Tapping it shows the candidates for its position. */
 export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: SelectedPlayerProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const isSelected = useAppSelector(selectLineupBuilderPositionSelected) === position;
   const isReduced = useAppSelector(({ lineupSelection }) => lineupSelection.isHeaderReduced);
-  const name = card ? getMatchName(card.player) : '';
+  const playerName = card ? getMatchName(card.player) : '';
   const positionName = usePositionName(position);
-  const place = typeof position === 'number' ? String(position + 1) : positionName || position;
+  const slotName = typeof position === 'number' ? String(position + 1) : positionName || position;
   return (
     <View collapsable={false} style={styles.tile}>
       <ThemedTouchableOpacity
         role="button"
-        aria-label={[place, name].filter(Boolean).join(', ')}
+        aria-label={[slotName, playerName].filter(Boolean).join(', ')}
         aria-selected={isSelected}
         disabled={isReduced}
         activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"
         borderColorRef={isSelected ? 'primary' : 'transparent'}
-        onPress={() => dispatch(fillPosition(position))}
+        onPress={() => dispatch(changePosition(position))}
         style={styles.frame}
       >
         {card ? <CardAvatar entry={card} style={[styles.avatar, styles.picture]} /> : <AddPlayer />}
@@ -115,7 +115,7 @@ export const SelectedPlayer = ({ lineupId, position, card, isMvp = false }: Sele
             small
             closed={['left']}
             icon="Close"
-            label={`${write('buttons.delete')}: ${name}`}
+            label={`${t('buttons.delete')}: ${playerName}`}
             disabled={isReduced}
             onPress={() => dispatch(emptyPosition(lineupId, card.card.TokenId))}
           />

@@ -15,26 +15,26 @@ import {
 import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 import { getBasketballLineupCards, getPlayerForPosition, isFootballLineup } from '@/utils/lineupCards';
-import { getMvpPlace } from '@/utils/lineupCosts';
+import { getMvpIndex } from '@/utils/lineupCosts';
 import { SelectedPlayer, TILE_HEIGHT, TILE_WIDTH } from './SelectedPlayer';
 import { LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING } from './selectionSizes';
 
-const TILE_LENGTH = TILE_WIDTH + SPACING.s;
+const ITEM_WIDTH = TILE_WIDTH + SPACING.s;
 
-/** Baseball's seven tiles need more than the screen: the one that is being filled stays in the middle. */
+/** Baseball's seven slots don't fit on the screen, so the list scrolls to center the selected slot. */
 const SelectedPlayersBaseball = ({ lineup }: { lineup: AnyLineupRecord }) => {
-  const selected = useAppSelector(selectLineupBuilderBaseballPositionSelectedIndex);
-  const list = useRef<FlatList<string>>(null);
-  const first = useRef(selected);
+  const selectedIndex = useAppSelector(selectLineupBuilderBaseballPositionSelectedIndex);
+  const listRef = useRef<FlatList<string>>(null);
+  const initialIndex = useRef(selectedIndex);
   useEffect(() => {
-    if (selected === first.current) return;
-    first.current = -1;
-    list.current?.scrollToIndex({ index: selected, viewPosition: 0.5, animated: true });
-  }, [selected]);
+    if (selectedIndex === initialIndex.current) return;
+    initialIndex.current = -1;
+    listRef.current?.scrollToIndex({ index: selectedIndex, viewPosition: 0.5, animated: true });
+  }, [selectedIndex]);
   return (
     <FlatList
       horizontal
-      ref={list}
+      ref={listRef}
       data={SORTED_BASEBALL_POSITIONS}
       keyExtractor={(position) => position}
       renderItem={({ item }) => (
@@ -42,9 +42,10 @@ const SelectedPlayersBaseball = ({ lineup }: { lineup: AnyLineupRecord }) => {
           <SelectedPlayer lineupId={lineup.id} position={item} card={getPlayerForPosition(lineup, item)} />
         </View>
       )}
-      getItemLayout={(_, index) => ({ length: TILE_LENGTH, offset: TILE_LENGTH * index, index })}
-      // "initialScrollIndex" draws none before that one until something scrolls: on an unfolded phone nothing does.
-      onContentSizeChange={() => list.current?.scrollToIndex({ index: Math.max(0, selected), animated: false })}
+      getItemLayout={(_, index) => ({ length: ITEM_WIDTH, offset: ITEM_WIDTH * index, index })}
+      // Used instead of `initialScrollIndex`, which doesn't render earlier items until the list is scrolled. On an
+      // unfolded foldable, that never happens.
+      onContentSizeChange={() => listRef.current?.scrollToIndex({ index: Math.max(0, selectedIndex), animated: false })}
       initialNumToRender={SORTED_BASEBALL_POSITIONS.length}
       bounces={false}
       showsHorizontalScrollIndicator={false}
@@ -54,7 +55,7 @@ const SelectedPlayersBaseball = ({ lineup }: { lineup: AnyLineupRecord }) => {
   );
 };
 
-/** The cards of the lineup, position by position. */
+/** The lineup's cards in the order of their positions. */
 export const SelectedPlayers = () => {
   const sport = useAppSelector(selectLineupBuilderSport);
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
@@ -63,20 +64,20 @@ export const SelectedPlayers = () => {
   if (sport === Sports.VexaloBaseball) return <SelectedPlayersBaseball lineup={lineup} />;
   const slots: (readonly [string | number, LineupBuilderCardRecord | null])[] = isFootballLineup(lineup)
     ? SORTED_FOOTBALL_POSITIONS.map((position) => [position, getPlayerForPosition(lineup, position)] as const)
-    : getBasketballLineupCards(lineup).map((card, slot) => [slot, card] as const);
-  const mvpPlace = getMvpPlace(
+    : getBasketballLineupCards(lineup).map((card, index) => [index, card] as const);
+  const mvpIndex = getMvpIndex(
     rules,
     slots.map(([, card]) => card),
   );
   return (
     <View style={styles.row}>
-      {slots.map(([position, card], place) => (
+      {slots.map(([position, card], index) => (
         <SelectedPlayer
           key={position}
           lineupId={lineup.id}
           position={position}
           card={card}
-          isMvp={place === mvpPlace}
+          isMvp={index === mvpIndex}
         />
       ))}
     </View>
@@ -90,8 +91,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING,
   },
-  // Room for the crosses, which stand out above the tiles
+  // Leaves room for the remove buttons, which extend above the cards.
   list: { height: TILE_HEIGHT + SPACING.s, marginTop: -SPACING.s },
   content: { paddingLeft: SPACING.s, paddingRight: SPACING.m, paddingTop: SPACING.s },
-  item: { width: TILE_LENGTH },
+  item: { width: ITEM_WIDTH },
 });

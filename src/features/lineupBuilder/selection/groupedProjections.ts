@@ -4,14 +4,16 @@ export interface GroupedProjectionsRecord extends Pick<GameProjectionRecord, 'ga
   projections: GameProjectionRecord['projection'][];
 }
 
-/** Games against one opponent on one ground stand together, in the order of the first. */
-export const getGroupedProjections = (games?: readonly GameProjectionRecord[] | null): GroupedProjectionsRecord[] => {
+/** Groups games with the same home and away teams, in the order of each group's first game. */
+export const getGroupedProjections = (
+  gameProjections?: readonly GameProjectionRecord[] | null,
+): GroupedProjectionsRecord[] => {
   const groups = new Map<string, GroupedProjectionsRecord>();
-  for (const { game, homeTeam, awayTeam, projection } of games ?? []) {
-    const key = `${homeTeam.TeamId} ${awayTeam.TeamId}`;
-    const group = groups.get(key);
+  for (const { game, homeTeam, awayTeam, projection } of gameProjections ?? []) {
+    const teamsKey = `${homeTeam.TeamId} ${awayTeam.TeamId}`;
+    const group = groups.get(teamsKey);
     if (group) group.projections.push(projection);
-    else groups.set(key, { game, homeTeam, awayTeam, projections: [projection] });
+    else groups.set(teamsKey, { game, homeTeam, awayTeam, projections: [projection] });
   }
   return [...groups.values()];
 };

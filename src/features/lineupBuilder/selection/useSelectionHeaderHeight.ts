@@ -8,7 +8,7 @@ import {
   LINEUP_BUILDER_SELECTION_TALL_HEADER_HEIGHT,
 } from './selectionSizes';
 
-/** How much of the list the header with the tabs and titles covers. */
+/** Returns the height of the header with the tabs and column titles, which covers the top of the list. */
 export const useSelectionHeaderHeight = () => {
   const sport = useAppSelector(selectLineupBuilderSport);
   const isForm = useAppSelector(selectLineupBuilderSelectedTab) === LineupBuilderTabs.Form;

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { LINEUP_CARD_PADDING_TOP } from '@/features/lineupBuilder/lineupCardsLayout';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { cardBrowsed } from '@/store/lineupSuggestion/lineupSuggestionSlice';
@@ -17,45 +17,47 @@ import { ACTIVE_OPACITIES, BORDER_RADIUS, DEFAULT_ICON_WIDTH, getHitSlop, SPACIN
 import { OVERLAY_ICONS_Z_INDEX } from './suggestionSizes';
 import { useCardFrontIsMounted } from './useCardFrontIsMounted';
 
-const LENGTH = 40;
-/** On small cards the middle of the picture is too near to the captain's mark. */
-const BELOW_CAPTAIN = SPACING.xxs + DEFAULT_ICON_WIDTH;
-/** So long the arrows rest after a press, until the card lies there. */
-const REST_MS = 800;
+const ARROW_SIZE = 40;
+/** Minimum distance from the top, which keeps the arrows below the captain badge on small cards. */
+const MIN_ARROWS_TOP = SPACING.xxs + DEFAULT_ICON_WIDTH;
+/** How long the arrows are disabled after a tap, while the new card slides in. */
+const COOLDOWN_MS = 800;
 
 interface BrowseCardsOverlayProps {
   position: string;
   playerPictureWidth: number;
 }
 
-/** The arrows that lead through the cards for a football position. */
+/** Arrows for browsing the suggested cards of a football position. */
 export const BrowseCardsOverlay = ({ position: slot, playerPictureWidth }: BrowseCardsOverlayProps) => {
   const position = slot as LineupBuilderPlayerPositions;
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const isFrontMounted = useCardFrontIsMounted();
-  const previous = useAppSelector((state) => selectPreviousSuggestionCardIdForPosition(state, position));
-  const next = useAppSelector((state) => selectNextSuggestionCardIdForPosition(state, position));
-  const [isResting, setIsResting] = useState(false);
+  const previousCardId = useAppSelector((state) => selectPreviousSuggestionCardIdForPosition(state, position));
+  const nextCardId = useAppSelector((state) => selectNextSuggestionCardIdForPosition(state, position));
+  const [isCoolingDown, setIsCoolingDown] = useState(false);
   useEffect(() => {
-    if (!isResting) return undefined;
-    const timer = setTimeout(() => setIsResting(false), REST_MS);
+    if (!isCoolingDown) return undefined;
+    const timer = setTimeout(() => setIsCoolingDown(false), COOLDOWN_MS);
     return () => clearTimeout(timer);
-  }, [isResting]);
+  }, [isCoolingDown]);
   if (!isFrontMounted) return null;
 
-  const name = translate(`playerPositions.${position.toLowerCase() as Lowercase<typeof position>}`, { count: 1 });
-  const arrow = (direction: 'previous' | 'next', newCardId?: string) => (
+  const positionName = translate(`playerPositions.${position.toLowerCase() as Lowercase<typeof position>}`, {
+    count: 1,
+  });
+  const renderArrow = (direction: 'previous' | 'next', newCardId?: string) => (
     <ThemedTouchableOpacity
       role="button"
-      aria-label={write(`app.${direction}Card`, { position: name })}
-      disabled={!newCardId || isResting}
+      aria-label={t(`app.${direction}Card`, { position: positionName })}
+      disabled={!newCardId || isCoolingDown}
       activeOpacity={ACTIVE_OPACITIES.middle}
-      hitSlop={getHitSlop(LENGTH)}
+      hitSlop={getHitSlop(ARROW_SIZE)}
       onPress={() => {
         if (newCardId) dispatch(cardBrowsed({ newCardId, position, unshiftCard: direction === 'previous' }));
-        setIsResting(true);
+        setIsCoolingDown(true);
       }}
       style={[styles.arrow, styles[direction]]}
     >
@@ -66,11 +68,11 @@ export const BrowseCardsOverlay = ({ position: slot, playerPictureWidth }: Brows
     </ThemedTouchableOpacity>
   );
   const pictureHeight = playerPictureWidth * CARD_WIDTH_TO_HEIGHT_RATIO;
-  const middle = (pictureHeight - LENGTH) / 2 + LINEUP_CARD_PADDING_TOP;
+  const centeredTop = (pictureHeight - ARROW_SIZE) / 2 + LINEUP_CARD_PADDING_TOP;
   return (
-    <View style={[styles.arrows, { top: Math.max(middle, BELOW_CAPTAIN) }]}>
-      {arrow('previous', previous)}
-      {arrow('next', next)}
+    <View style={[styles.arrows, { top: Math.max(centeredTop, MIN_ARROWS_TOP) }]}>
+      {renderArrow('previous', previousCardId)}
+      {renderArrow('next', nextCardId)}
     </View>
   );
 };
@@ -85,7 +87,7 @@ const styles = StyleSheet.create({
     right: SPACING.s,
     zIndex: OVERLAY_ICONS_Z_INDEX,
   },
-  arrow: { alignItems: 'center', height: LENGTH, justifyContent: 'center', opacity: 0.9, width: LENGTH },
+  arrow: { alignItems: 'center', height: ARROW_SIZE, justifyContent: 'center', opacity: 0.9, width: ARROW_SIZE },
   previous: { borderBottomRightRadius: BORDER_RADIUS.fullCircle, borderTopRightRadius: BORDER_RADIUS.fullCircle },
   next: { borderBottomLeftRadius: BORDER_RADIUS.fullCircle, borderTopLeftRadius: BORDER_RADIUS.fullCircle },
 });

@@ -1,14 +1,14 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { NoticeModal } from '@/kit/sheets/NoticeModal';
 import { Body } from '@/kit/text/Body';
 
 export const DiscardPlayersHelp = () => {
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
   return (
-    <NoticeModal title={write('buttons.help')} buttonTitle={write('buttons.okGotIt')} close={() => goBack()}>
-      <Body size="large">{write('lineupBuilder.suggestion.discardPlayersHelp')}</Body>
+    <NoticeModal title={t('buttons.help')} buttonTitle={t('buttons.okGotIt')} close={() => goBack()}>
+      <Body size="large">{t('lineupBuilder.suggestion.discardPlayersHelp')}</Body>
     </NoticeModal>
   );
 };

@@ -6,7 +6,7 @@ import { FootballClassicStats } from '@/features/lineupBuilder/players/FootballC
 import { FootballSecondaryClassicStats } from '@/features/lineupBuilder/players/FootballSecondaryClassicStats';
 import { LineupSelectionPlayer } from '@/features/lineupBuilder/players/LineupSelectionPlayer';
 import { getLineupSelectionItemHeight } from '@/features/lineupBuilder/selection/selectionSizes';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { useTapShield } from '@/kit/TapShield';
 import { Divider } from '@/kit/themed/Divider';
@@ -23,22 +23,22 @@ import { getDiscardedFootballPlayerId } from '@/utils/suggestedLineups';
 
 interface DiscardedPlayerCardProps {
   item: FootballCandidateRecord | BasketballCandidateRecord;
-  onTakenBack?: () => void;
+  onTakeBack?: () => void;
 }
 
-/** A player who is left out of the suggestions, until he is taken back. */
-export const DiscardedPlayerCard = ({ item, onTakenBack }: DiscardedPlayerCardProps) => {
-  const write = useWrite();
+/** A player excluded from suggestions, with a button to include them again. */
+export const DiscardedPlayerCard = ({ item, onTakeBack }: DiscardedPlayerCardProps) => {
+  const t = useT();
   const dispatch = useAppDispatch();
   const raiseShield = useTapShield();
   const isFootball = isFootballCandidate(item);
   const { card, player } = item;
-  const status = isFootball ? item.availability_status : item.playerStatus;
+  const availabilityStatus = isFootball ? item.availability_status : item.playerStatus;
   const takeBack = () => {
-    // The next one takes his place.
+    // Prevents a double tap from also taking back the next player, who moves up.
     raiseShield();
     dispatch(takeBackDiscardedPlayer(isFootball ? getDiscardedFootballPlayerId(item) : player.PlayerId));
-    onTakenBack?.();
+    onTakeBack?.();
   };
   return (
     <ThemedView style={[rowStyles.container, styles.card]}>
@@ -46,7 +46,7 @@ export const DiscardedPlayerCard = ({ item, onTakenBack }: DiscardedPlayerCardPr
         <LineupSelectionPlayer
           name={getMatchName(player)}
           playerAvatarUrl={player.Avatar}
-          availabilityStatus={getAvailabilityFromStatus(status)}
+          availabilityStatus={getAvailabilityFromStatus(availabilityStatus)}
           clubPictureUrl={isFootball ? item.player_team.PictureUrl : item.team.AlternateLogo}
           highlightSeason={getCardIsInSeason(card)}
           mainPosition={(isFootball ? card.Position : player.Position) ?? ''}
@@ -75,7 +75,7 @@ export const DiscardedPlayerCard = ({ item, onTakenBack }: DiscardedPlayerCardPr
           autoWidth
           iconAtEnd
           icon="PersonAdd"
-          title={write('lineupBuilder.suggestion.takeBack')}
+          title={t('lineupBuilder.suggestion.takeBack')}
           onPress={takeBack}
         />
       </View>

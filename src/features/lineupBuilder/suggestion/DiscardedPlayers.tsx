@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
@@ -14,24 +14,24 @@ import { SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 import { DiscardedPlayerCard } from './DiscardedPlayerCard';
 
-/** The players whom the manager has discarded from the suggestions. */
+/** Bottom sheet with the players that the manager has excluded from suggestions. */
 export const DiscardedPlayers = () => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
-  const players = useAppSelector(selectDiscardedPlayers);
+  const discardedPlayers = useAppSelector(selectDiscardedPlayers);
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
-  const leave = () => goBack();
+  const close = () => goBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
     backgroundColorRef: 'surfaceContainerHigh',
-    onClose: leave,
+    onClose: close,
   });
-  const leaveFor = (route: 'DiscardPlayersHelp' | 'TakeBackDiscardedPlayers') => {
-    leave();
+  const replaceWithModal = (route: 'DiscardPlayersHelp' | 'TakeBackDiscardedPlayers') => {
+    close();
     navigate(route);
   };
-  const title = translate('lineupBuilder.suggestion.discardedPlayers', { count: players.length });
+  const title = translate('lineupBuilder.suggestion.discardedPlayers', { count: discardedPlayers.length });
   return (
     <BottomSheet
       header={
@@ -44,14 +44,14 @@ export const DiscardedPlayers = () => {
               <IconButton
                 neutral
                 icon="Help"
-                label={write('buttons.help')}
-                onPress={() => leaveFor('DiscardPlayersHelp')}
+                label={t('buttons.help')}
+                onPress={() => replaceWithModal('DiscardPlayersHelp')}
               />
               <IconButton
                 neutral
                 icon="GroupAdd"
-                label={write('lineupBuilder.suggestion.takeBackAll')}
-                onPress={() => leaveFor('TakeBackDiscardedPlayers')}
+                label={t('lineupBuilder.suggestion.takeBackAll')}
+                onPress={() => replaceWithModal('TakeBackDiscardedPlayers')}
               />
             </>
           }
@@ -60,9 +60,9 @@ export const DiscardedPlayers = () => {
     >
       <SheetScrollView>
         <View style={styles.players}>
-          {players.map((item) => (
-            // A football lineup changes as a whole: there the manager is led back to it.
-            <DiscardedPlayerCard key={item.card.TokenId} item={item} onTakenBack={isFootball ? leave : undefined} />
+          {discardedPlayers.map((item) => (
+            // In football, taking back a player can change the whole lineup, so the bottom sheet closes to reveal it.
+            <DiscardedPlayerCard key={item.card.TokenId} item={item} onTakeBack={isFootball ? close : undefined} />
           ))}
         </View>
       </SheetScrollView>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SuggestedLineup } from '@/constants/lineupSuggestion';
 import { LINEUP_CARDS_SMALL_VERTICAL_MARGIN } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
@@ -18,18 +18,18 @@ import { useAppSelector } from '@/store/store';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { CARD_OVERLAY_Z_INDEX, ELEMENTS_DIAMETER } from './suggestionSizes';
 
-/** Beside the cards, once players are left out: the way to them. */
+/** Button next to the cards that opens the list of discarded players. */
 export const DiscardedPlayersReminder = () => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
-  const count = useAppSelector(selectDiscardedPlayersIds).length;
-  const [first] = useAppSelector(selectDiscardedPlayers);
+  const discardedCount = useAppSelector(selectDiscardedPlayersIds).length;
+  const [firstPlayer] = useAppSelector(selectDiscardedPlayers);
   const isPrevious = useAppSelector(selectSelectedSuggestedLineup) === SuggestedLineup.Previous;
-  if (!count || isPrevious) return null;
+  if (!discardedCount || isPrevious) return null;
   return (
     <ThemedTouchableOpacity
       role="button"
-      aria-label={write('lineupBuilder.suggestion.discardedPlayers', { count })}
+      aria-label={t('lineupBuilder.suggestion.discardedPlayers', { count: discardedCount })}
       activeOpacity={ACTIVE_OPACITIES.middle}
       backgroundColorRef="commonOnDimContainerFixed"
       borderColorRef="white"
@@ -41,18 +41,18 @@ export const DiscardedPlayersReminder = () => {
       </ThemedView>
       <Divider colorRef="commonContainerDimFixed" style={styles.separator} />
       <ThemedView backgroundColorRef="transparent" borderColorRef="white" style={styles.circle}>
-        <Image source={first?.card.AvatarUrl ?? first?.player.Avatar} style={styles.avatar} />
+        <Image source={firstPlayer?.card.AvatarUrl ?? firstPlayer?.player.Avatar} style={styles.avatar} />
       </ThemedView>
-      {count > 1 && (
+      {discardedCount > 1 && (
         <ThemedView backgroundColorRef="transparent" borderColorRef="white" style={[styles.circle, styles.count]}>
-          <Label colorRef="white">{`+${count - 1}`}</Label>
+          <Label colorRef="white">{`+${discardedCount - 1}`}</Label>
         </ThemedView>
       )}
     </ThemedTouchableOpacity>
   );
 };
 
-const WIDTH = 48;
+const REMINDER_WIDTH = 48;
 
 const styles = StyleSheet.create({
   reminder: {
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     paddingVertical: SPACING.m,
     position: 'absolute',
     top: LINEUP_CARDS_SMALL_VERTICAL_MARGIN,
-    width: WIDTH,
+    width: REMINDER_WIDTH,
     zIndex: CARD_OVERLAY_Z_INDEX,
   },
   circle: {
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     width: ELEMENTS_DIAMETER,
   },
   filled: { borderWidth: 0 },
-  separator: { marginVertical: SPACING.m, width: WIDTH / 2 },
+  separator: { marginVertical: SPACING.m, width: REMINDER_WIDTH / 2 },
   avatar: { height: '100%', width: '100%' },
   count: { marginTop: SPACING.m },
 });

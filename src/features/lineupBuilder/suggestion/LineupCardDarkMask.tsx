@@ -8,13 +8,13 @@ import {
 import { useAppSelector } from '@/store/store';
 import { CARD_OVERLAY_Z_INDEX } from './suggestionSizes';
 
-/** Over a card that is not the latest suggestion, or that another one may replace soon. */
+/** Darkens a card while the previous suggestion is shown or a new one takes long to load. */
 export const LineupCardDarkMask = () => {
   const isPrevious = useAppSelector(selectPreviousLineupIsSelected);
-  const isLong = useAppSelector(
+  const isSlow = useAppSelector(
     (state) => selectLineupSuggestionIsLoading(state) && selectLineupSuggestionLongLoadingTime(state),
   );
-  return isPrevious || isLong ? <ThemedView backgroundColorRef="black" style={styles.mask} /> : null;
+  return isPrevious || isSlow ? <ThemedView backgroundColorRef="black" style={styles.mask} /> : null;
 };
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { navigationRef } from '@/platform/navigation';
 import { renderScreen } from '@/testing/renderScreen';
 import { LineupSuggestion } from './LineupSuggestion';
 
-test('a suggestion that has failed can be closed by its button', async () => {
+test('lets the user close the modal after the suggestion has failed', async () => {
   renderScreen('LineupSuggestion', LineupSuggestion);
   await screen.findByRole('button', { name: 'Retry' });
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));

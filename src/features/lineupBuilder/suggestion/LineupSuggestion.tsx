@@ -22,8 +22,8 @@ import { LineupSuggestionCards } from './LineupSuggestionCards';
 import { LineupSuggestionFooter } from './LineupSuggestionFooter';
 import { LineupSuggestionHeader } from './LineupSuggestionHeader';
 
-/** Tells once which positions stay empty. */
-const useToast = () => {
+/** Shows a message if the suggestion has no cards for some positions. */
+const useMissingCardsToast = () => {
   const dispatch = useAppDispatch();
   const showSnackbar = useBottomSnackbar();
   const text = useAppSelector(selectSuggestionToastMessage);
@@ -34,20 +34,21 @@ const useToast = () => {
   }, [dispatch, showSnackbar, text]);
 };
 
-/** The lineup that the server suggests in place of the one that the manager is building. */
+/** Modal with a lineup suggested by the server, which can replace the one being edited. */
 export const LineupSuggestion = () => {
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const hasFailed = useAppSelector(selectLineupSuggestionIsError);
-  const isChanging = useAppSelector(selectLineupSuggestionTakeBackLoading);
-  const ground = [useThemeColor('black'), useThemeColor('commonOnSurfaceContainer')] as const;
-  useNavigationBar(ground[0]);
-  // Before anything is painted, since an empty lineup would flash; and until the screen has slid away.
+  const isUpdatingSuggestion = useAppSelector(selectLineupSuggestionTakeBackLoading);
+  const gradientColors = [useThemeColor('black'), useThemeColor('commonOnSurfaceContainer')] as const;
+  useNavigationBar(gradientColors[0]);
+  // Starts loading before the first paint, because an empty lineup would flash otherwise. The cleanup resets the
+  // suggestion once the screen is removed.
   useLayoutEffect(() => dispatch(openLineupSuggestion()), [dispatch]);
-  useToast();
+  useMissingCardsToast();
   return (
     <SwipeableBottomModal backgroundColorRef="black" goBack={() => goBack()}>
-      <LinearGradient colors={ground} style={styles.body}>
+      <LinearGradient colors={gradientColors} style={styles.body}>
         <LineupSuggestionHeader />
         {hasFailed ? (
           <View style={styles.failure}>
@@ -60,7 +61,7 @@ export const LineupSuggestion = () => {
               <DiscardedPlayersReminder />
             </View>
             <LineupSuggestionFooter />
-            {isChanging && <ThemedView backgroundColorRef="scrimFixed" style={styles.scrim} />}
+            {isUpdatingSuggestion && <ThemedView backgroundColorRef="scrimFixed" style={styles.scrim} />}
           </>
         )}
       </LinearGradient>
@@ -69,7 +70,7 @@ export const LineupSuggestion = () => {
 };
 
 const styles = StyleSheet.create({
-  // On a divided screen the buttons below the cards stay in sight.
+  // Shrinks in split screen so that the buttons below the cards stay visible.
   body: { flexShrink: 1, height: BOTTOM_SHEET_MAX_HEIGHT - layout.bottomInset, justifyContent: 'space-between' },
   cards: { flexShrink: 1 },
   failure: { flex: 1, justifyContent: 'center' },

@@ -23,29 +23,29 @@ import { SuggestedCardsForPosition } from './SuggestedCardsForPosition';
 import { SUGGESTION_GRIDS } from './suggestionSizes';
 import { SwitchLineup } from './SwitchLineup';
 
-const NO_GRID = { rows: [], containerHeight: 0 };
+const EMPTY_GRID = { rows: [], containerHeight: 0 };
 
 export const LineupSuggestionCards = () => {
   const sport = useAppSelector(selectLineupBuilderSport);
-  const isWaiting = useAppSelector(selectLineupSuggestionDisplayLoading);
-  const { rows, containerHeight } = SUGGESTION_GRIDS[sport] ?? NO_GRID;
-  const { lineupCardsContainerHeight: height, ...sizes } = useGetLineupSummaryLayout()({
+  const isLoading = useAppSelector(selectLineupSuggestionDisplayLoading);
+  const { rows, containerHeight } = SUGGESTION_GRIDS[sport] ?? EMPTY_GRID;
+  const { lineupCardsContainerHeight: height, ...cardSizes } = useGetLineupSummaryLayout()({
     baseball: sport === Sports.VexaloBaseball,
     containerHeight,
     isSuggestions: true,
   });
   return (
     <View style={[styles.grid, { height }]}>
-      {rows.map((slots, row) => (
-        <View key={row} style={styles.row}>
+      {rows.map((slots, rowIndex) => (
+        <View key={rowIndex} style={styles.row}>
           {slots.map((slot) =>
-            isWaiting ? (
-              <LoadingLineupCard key={slot} {...sizes} />
+            isLoading ? (
+              <LoadingLineupCard key={slot} {...cardSizes} />
             ) : (
-              <SuggestedCardsForPosition key={slot} {...sizes} position={slot} />
+              <SuggestedCardsForPosition key={slot} {...cardSizes} position={slot} />
             ),
           )}
-          {sport === Sports.VexaloFootball && row === 0 && !isWaiting && (
+          {sport === Sports.VexaloFootball && rowIndex === 0 && !isLoading && (
             <View style={styles.strength}>
               <SuggestedLineupStrength />
             </View>
@@ -57,20 +57,19 @@ export const LineupSuggestionCards = () => {
   );
 };
 
-/** How strong the football lineup on show would be. */
 const SuggestedLineupStrength = () => {
   const lineup = useAppSelector(selectLineupFootball);
-  const captain = useAppSelector(selectSuggestedCaptainCardId);
-  const maxScore = useAppSelector((state) => selectCurrentDivisionMaxScore(state, !!captain));
+  const captainCardId = useAppSelector(selectSuggestedCaptainCardId);
+  const maxScore = useAppSelector((state) => selectCurrentDivisionMaxScore(state, !!captainCardId));
   const divisionId = useAppSelector(selectLineupBuilderSelectedCompetitionId);
   const { captainPower = 0, withCardPower = false } = useAppSelector(selectLineupBuilderSelectedCompetitionRules) ?? {};
-  const rawStrength = getRawStrengthFromSuggestions(Object.values(lineup), captainPower, captain);
+  const rawStrength = getRawStrengthFromSuggestions(Object.values(lineup), captainPower, captainCardId);
   const indicators = useCap240Indicators(divisionId, rawStrength);
   if (!maxScore) return null;
   return (
     <FootballStrength
       indicators={indicators}
-      strength={calculateStrengthOfCandidates(captainPower, captain, lineup, maxScore, withCardPower)}
+      strength={calculateStrengthOfCandidates(captainPower, captainCardId, lineup, maxScore, withCardPower)}
     />
   );
 };

@@ -5,11 +5,11 @@ import { SuggestedLineup, SuggestionActions } from '@/constants/lineupSuggestion
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
-import { SLOW_DOUBLE_TAP, useTapShield } from '@/kit/TapShield';
+import { SLOW_DOUBLE_TAP_MS, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -40,52 +40,55 @@ import { ProjectedScore } from './ProjectedScore';
 import { LINEUP_SUGGESTION_FOOTER_HEIGHT } from './suggestionSizes';
 
 const LockedPlayers = () => {
-  const write = useWrite();
-  const count = useAppSelector(selectLockedPlayersLength);
-  const length = useAppSelector(selectCompleteLineupLength);
+  const t = useT();
+  const lockedCount = useAppSelector(selectLockedPlayersLength);
+  const playerCount = useAppSelector(selectCompleteLineupLength);
   return (
     <Label forceDark colorRef="onSurfaceVariant">
-      {write('lineupBuilder.suggestion.lockedPlayers')}
-      <Label forceDark colorRef="onSurface">{` ${count}/${length}`}</Label>
+      {t('lineupBuilder.suggestion.lockedPlayers')}
+      <Label forceDark colorRef="onSurface">{` ${lockedCount}/${playerCount}`}</Label>
     </Label>
   );
 };
 
-/** What the lineup is for and may score; while cards are being locked, how many are. */
+/**
+ * Shows the competition and, except in football, the projected score. In lock mode, shows the number of locked players
+ * instead.
+ */
 const FirstLine = () => {
-  const write = useWrite();
+  const t = useT();
   const sport = useAppSelector(selectLineupBuilderSport);
   const competition = useAppSelector(selectLineupBuilderCompetitionForLineup);
   const isLockMode = useAppSelector(selectLockModeEnabled);
-  const withScore = sport === Sports.VexaloBaseball || (sport === Sports.VexaloBasketball && !isLockMode);
+  const hasProjectedScore = sport === Sports.VexaloBaseball || (sport === Sports.VexaloBasketball && !isLockMode);
   return (
-    <View style={[styles.line, !withScore && !isLockMode && styles.centred]}>
+    <View style={[styles.line, !hasProjectedScore && !isLockMode && styles.centred]}>
       <Body forceDark colorRef="onSurface" {...singleLineCropped} style={styles.title}>
-        {isLockMode ? write('lineupBuilder.suggestion.lockPlayers') : competition?.shortName}
+        {isLockMode ? t('lineupBuilder.suggestion.lockPlayers') : competition?.shortName}
       </Body>
-      {withScore ? <ProjectedScore /> : isLockMode && <LockedPlayers />}
+      {hasProjectedScore ? <ProjectedScore /> : isLockMode && <LockedPlayers />}
     </View>
   );
 };
 
 const SecondLine = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const isLockMode = useAppSelector(selectLockModeEnabled);
   const canLock = useAppSelector(selectCanLockPlayers);
-  const isChanging = useAppSelector(selectLineupSuggestionIsLoading);
-  const budget = useAppSelector(selectSuggestedLineupRemainingBudget);
+  const isFetchingSuggestion = useAppSelector(selectLineupSuggestionIsLoading);
+  const remainingBudget = useAppSelector(selectSuggestedLineupRemainingBudget);
   if (isLockMode) {
     return (
       <FilledButton
         secondary
-        title={write('buttons.done')}
+        title={t('buttons.done')}
         onPress={() => dispatch(setLineupSuggestionLockModeEnabled(false))}
       />
     );
   }
-  const goOn = () => {
+  const acceptSuggestion = () => {
     dispatch(continueWithSuggestedLineup());
     goBack();
   };
@@ -96,36 +99,36 @@ const SecondLine = () => {
           filled
           secondary
           icon="LockPerson"
-          label={write('app.lockPlayers')}
+          label={t('app.lockPlayers')}
           onPress={() => dispatch(setLineupSuggestionLockModeEnabled(true))}
         />
       )}
       <View style={styles.button}>
         <FilledButton
           primary
-          title={write('lineupBuilder.suggestion.continue')}
-          // Until the next suggestion is there, this one still holds whom the manager has left out.
-          disabled={isChanging}
-          onPress={goOn}
+          title={t('lineupBuilder.suggestion.continue')}
+          // Until the next suggestion arrives, this one may still contain discarded players.
+          disabled={isFetchingSuggestion}
+          onPress={acceptSuggestion}
         />
       </View>
-      {canLock && <Cost cost={budget} />}
+      {canLock && <Cost cost={remainingBudget} />}
     </View>
   );
 };
 
-/** While the suggestion before is shown: whether it is to be the current one again. */
+/** Footer for the previous suggestion, with a button to restore it. */
 const RevertLineupFooter = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const isBasketball = useAppSelector(selectLineupBuilderSport) === Sports.VexaloBasketball;
-  const isAsked = useAppSelector(selectLastActionOnSuggestion) === SuggestionActions.UpdateSettings;
+  const needsConfirmation = useAppSelector(selectLastActionOnSuggestion) === SuggestionActions.UpdateSettings;
   return (
     <>
       <View style={styles.line}>
         <Body colorRef="white" {...singleLine} style={styles.title}>
-          {write('lineupBuilder.suggestion.revertLineup')}
+          {t('lineupBuilder.suggestion.revertLineup')}
         </Body>
         {isBasketball && <ProjectedScore />}
       </View>
@@ -133,15 +136,15 @@ const RevertLineupFooter = () => {
         <View style={styles.button}>
           <FilledButton
             secondary
-            title={write('buttons.cancel')}
+            title={t('buttons.cancel')}
             onPress={() => dispatch(setSelectedSuggestedLineup(SuggestedLineup.Current))}
           />
         </View>
         <View style={styles.button}>
           <FilledButton
             primary
-            title={write('buttons.revert')}
-            onPress={() => (isAsked ? push('RevertSettingsAndLineup') : dispatch(revertPreviousLineup()))}
+            title={t('buttons.revert')}
+            onPress={() => (needsConfirmation ? push('RevertSettingsAndLineup') : dispatch(revertPreviousLineup()))}
           />
         </View>
       </View>
@@ -156,15 +159,16 @@ const Footer = ({ children }: { children: ReactNode }) => (
 );
 
 export const LineupSuggestionFooter = () => {
-  const isWaiting = useAppSelector(selectLineupSuggestionDisplayLoading);
+  const isLoading = useAppSelector(selectLineupSuggestionDisplayLoading);
   const isPrevious = useAppSelector(selectPreviousLineupIsSelected);
   const isLockMode = useAppSelector(selectLockModeEnabled);
-  // The button that takes the suggestion over comes in place of those that lead back to it.
+  // Prevents a double tap from accepting the suggestion, because the button to accept it replaces the button that was
+  // tapped.
   const raiseShield = useTapShield();
   useLayoutEffect(() => {
-    if (!isPrevious && !isLockMode) raiseShield(SLOW_DOUBLE_TAP);
+    if (!isPrevious && !isLockMode) raiseShield(SLOW_DOUBLE_TAP_MS);
   }, [isLockMode, isPrevious, raiseShield]);
-  if (isWaiting) {
+  if (isLoading) {
     return (
       <Footer>
         <View style={[styles.line, styles.centred]}>

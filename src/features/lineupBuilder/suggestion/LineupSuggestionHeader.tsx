@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { Label } from '@/kit/text/Label';
@@ -35,9 +35,9 @@ const CloseButton = ({ isPrevious }: { isPrevious: boolean }) => {
   );
 };
 
-/** Turns the cards; basketball also leads to its settings, unless an older lineup is shown. */
+/** Buttons that flip the cards and open the suggestion settings. */
 const RightIcons = ({ isPrevious, withSettings }: { isPrevious: boolean; withSettings: boolean }) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   return (
@@ -46,7 +46,7 @@ const RightIcons = ({ isPrevious, withSettings }: { isPrevious: boolean; withSet
         <IconButton
           white
           icon="Flip360"
-          label={write('app.turnCards')}
+          label={t('app.turnCards')}
           onPress={() => dispatch(toggleLineupSuggestionShowCardBack())}
         />
       </ThemedView>
@@ -54,7 +54,7 @@ const RightIcons = ({ isPrevious, withSettings }: { isPrevious: boolean; withSet
         <IconButton
           white
           icon="SettingsSuggest"
-          label={write('lineupBuilder.suggestion.settingsTitle')}
+          label={t('lineupBuilder.suggestion.settingsTitle')}
           onPress={() => push('SuggestionSettings')}
         />
       )}
@@ -77,26 +77,26 @@ const ProjectedReward = ({ isPrevious }: { isPrevious: boolean }) => {
 };
 
 export const LineupSuggestionHeader = () => {
-  const write = useWrite();
+  const t = useT();
   const isBasketball = useAppSelector(selectLineupBuilderSport) === Sports.VexaloBasketball;
-  const isWaiting = useAppSelector(selectLineupSuggestionDisplayLoading);
+  const isLoading = useAppSelector(selectLineupSuggestionDisplayLoading);
   const isPrevious = useAppSelector(selectPreviousLineupIsSelected);
-  // Then there are no cards to turn, and nothing is projected.
+  // After a failure, there are no cards to flip and no projected reward.
   const hasFailed = useAppSelector(selectLineupSuggestionIsError);
   return (
     <View style={[styles.header, isBasketball && styles.tall]}>
-      {isWaiting ? (
+      {isLoading ? (
         <SkeletonBox onInverse shape={styles.skeleton} />
       ) : (
         <View style={styles.texts}>
           <Title role="heading" forceDark colorRef={isPrevious ? 'onSurfaceVariant' : 'white'} {...singleLine}>
-            {write('lineupBuilder.suggestion.title')}
+            {t('lineupBuilder.suggestion.title')}
           </Title>
           {isBasketball && !hasFailed && <ProjectedReward isPrevious={isPrevious} />}
         </View>
       )}
       <CloseButton isPrevious={isPrevious} />
-      {!isWaiting && !hasFailed && <RightIcons isPrevious={isPrevious} withSettings={isBasketball} />}
+      {!isLoading && !hasFailed && <RightIcons isPrevious={isPrevious} withSettings={isBasketball} />}
     </View>
   );
 };

@@ -6,10 +6,10 @@ import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import { colors } from '@/theme/colors';
 import { BORDER_RADIUS, ELEVATIONS } from '@/theme/sizes';
 
-/** The app's mark in a ring that breathes. */
+/** The app's logo inside a pulsing ring. */
 const PulsingQBIcon = () => (
   <View style={styles.whole}>
-    <Animated.View style={[styles.ring, breathing]} />
+    <Animated.View style={[styles.ring, pulseAnimation]} />
     <View style={styles.disc} />
     <Quillbit width={20} height={29} />
   </View>
@@ -20,7 +20,6 @@ interface LoadingLineupCardProps {
   lineupCardWidth: number;
 }
 
-/** Stands where a card is awaited. */
 export const LoadingLineupCard = ({ lineupCardHeight: height, lineupCardWidth: width }: LoadingLineupCardProps) => (
   <View style={[styles.card, ELEVATIONS.small, { height, width }]}>
     <View style={styles.whole}>
@@ -30,7 +29,7 @@ export const LoadingLineupCard = ({ lineupCardHeight: height, lineupCardWidth: w
   </View>
 );
 
-const breathing = {
+const pulseAnimation = {
   animationName: {
     from: { opacity: 1, transform: [{ scale: 1 }] },
     to: { opacity: 0.7, transform: [{ scale: 0.72 }] },

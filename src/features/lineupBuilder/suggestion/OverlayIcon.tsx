@@ -13,13 +13,12 @@ interface OverlayIconProps {
   label: string;
   colorRef?: ColorRef;
   width?: number;
-  /** Without it the icon only tells something. */
   onPress?: () => void;
   disabled?: boolean;
   shaded?: boolean;
 }
 
-/** A round button over a suggested card. */
+/** Round icon on top of a suggested card. If `onPress` is set, it acts as a button. */
 export const OverlayIcon = ({ icon, label, colorRef, width, onPress, disabled = false, shaded }: OverlayIconProps) => (
   <ThemedTouchableOpacity
     role={onPress ? 'button' : 'img'}

@@ -1,22 +1,22 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { NoticeModal } from '@/kit/sheets/NoticeModal';
 import { Body } from '@/kit/text/Body';
 import type { ScreenProps } from '@/navigation/routeParameters';
 
-/** A suggested card plays in another lineup already. */
+/** Explains that a suggested card is already in another lineup. */
 export const PickedPlayerHelp = ({ route: { params } }: ScreenProps<'PickedPlayerHelp'>) => {
   const { playerName = '', lineupName = '' } = params;
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
   return (
     <NoticeModal
-      title={write('lineupBuilder.suggestion.pickedPlayer')}
-      buttonTitle={write('buttons.okGotIt')}
+      title={t('lineupBuilder.suggestion.pickedPlayer')}
+      buttonTitle={t('buttons.okGotIt')}
       close={() => goBack()}
     >
       <Body size="large" colorRef="onSurfaceVariant">
-        {write('lineupBuilder.suggestion.pickedPlayerDescription', { playerName, lineupName })}
+        {t('lineupBuilder.suggestion.pickedPlayerDescription', { playerName, lineupName })}
       </Body>
     </NoticeModal>
   );

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -11,7 +11,10 @@ import type { ColorRef } from '@/theme/themeColors';
 
 const HIGHLIGHT_MS = 3000;
 
-/** Whole points; a difference of less than one is none. */
+/**
+ * Rounds a score difference to whole points and adds a plus sign to gains, such as "+3". Returns "0" for less than one
+ * point.
+ */
 const roundWithPositiveOperator = (difference: number) =>
   Math.abs(difference) < 1 ? '0' : `${difference > 0 ? '+' : ''}${Math.round(difference)}`;
 
@@ -28,17 +31,17 @@ const ScoreIndicator = ({ backgroundColorRef, colorRef, score }: ScoreIndicatorP
   </ThemedView>
 );
 
-/** After each change it tells for a while how much better or worse the lineup has become. */
+/** Projected score of the lineup. When it changes, the difference is shown first for a few seconds. */
 const ScoreProjection = () => {
   const score = useAppSelector(selectProjectedScore);
   const difference = useAppSelector(selectProjectedScoreDifference);
-  const change = difference === undefined ? '0' : roundWithPositiveOperator(difference);
-  const [told, setTold] = useState<number>();
+  const differenceText = difference === undefined ? '0' : roundWithPositiveOperator(difference);
+  const [seenDifference, setSeenDifference] = useState<number>();
   useEffect(() => {
-    const timer = setTimeout(() => setTold(difference), HIGHLIGHT_MS);
+    const timer = setTimeout(() => setSeenDifference(difference), HIGHLIGHT_MS);
     return () => clearTimeout(timer);
   }, [difference]);
-  if (change === '0' || told === difference) {
+  if (differenceText === '0' || seenDifference === difference) {
     return (
       <ScoreIndicator
         backgroundColorRef="surfaceContainerHighest"
@@ -47,22 +50,22 @@ const ScoreProjection = () => {
       />
     );
   }
-  const quality = change.startsWith('+') ? 'VeryGood' : 'VeryBad';
+  const quality = differenceText.startsWith('+') ? 'VeryGood' : 'VeryBad';
   return (
     <ScoreIndicator
       backgroundColorRef={`qualityScale${quality}OnSurfaceContainer`}
       colorRef={`qualityScale${quality}OnBrightQualityContainer`}
-      score={change}
+      score={differenceText}
     />
   );
 };
 
 export const ProjectedScore = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.row}>
       <Body forceDark size="small" colorRef="onSurfaceVariant">
-        {write('lineupBuilder.suggestion.projectedScore')}
+        {t('lineupBuilder.suggestion.projectedScore')}
       </Body>
       <ScoreProjection />
     </View>

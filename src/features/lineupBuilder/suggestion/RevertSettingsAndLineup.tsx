@@ -1,18 +1,18 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
 import { revertPreviousLineup } from '@/store/lineupSuggestion/operations';
 import { useAppDispatch } from '@/store/store';
 
 export const RevertSettingsAndLineup = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   return (
     <ConfirmDialogSheet
-      title={write('lineupBuilder.suggestion.revertLineupAndSettings')}
-      explanation={write('lineupBuilder.suggestion.revertLineupAndSettingsDescription')}
-      actionButtonTitle={write('buttons.revert')}
+      title={t('lineupBuilder.suggestion.revertLineupAndSettings')}
+      explanation={t('lineupBuilder.suggestion.revertLineupAndSettingsDescription')}
+      actionButtonTitle={t('buttons.revert')}
       action={() => dispatch(revertPreviousLineup())}
       closeModal={() => goBack()}
     />

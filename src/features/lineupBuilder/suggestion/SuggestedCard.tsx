@@ -22,27 +22,33 @@ interface SuggestedCardProps extends LineupCardSizes {
   position: string;
 }
 
-/** A suggested card, as the lineup's summary would draw it. */
-export const SuggestedCard = ({ cardId, position, ...sizes }: SuggestedCardProps) => {
+/** A suggested card, rendered like the cards in the lineup summary. */
+export const SuggestedCard = ({ cardId, position, ...cardSizes }: SuggestedCardProps) => {
   const sport = useAppSelector(selectLineupBuilderSport);
   const isPromoted = useAppSelector((state) => selectSuggestedCardIsPromoted(state, cardId));
-  const suggested = useAppSelector((state) => selectSuggestedPlayerById(state, cardId));
-  const card = { ...sizes, selectShowCardBack };
+  const suggestedPlayer = useAppSelector((state) => selectSuggestedPlayerById(state, cardId));
+  const cardProps = { ...cardSizes, selectShowCardBack };
   if (sport === Sports.VexaloBasketball) {
-    const player = suggested as SuggestedBasketballPlayerRecord | undefined;
+    const player = suggestedPlayer as SuggestedBasketballPlayerRecord | undefined;
     return (
-      <BasketballLineupCard {...card} isSuggestion player={player} isMVP={isPromoted} position={Number(position)} />
+      <BasketballLineupCard
+        {...cardProps}
+        isSuggestion
+        player={player}
+        isMVP={isPromoted}
+        position={Number(position)}
+      />
     );
   }
   if (sport === Sports.VexaloBaseball) {
-    const player = suggested as SuggestedBaseballPlayerRecord | undefined;
-    return <BaseballLineupCard {...card} player={player} position={position as LineupBaseballPositions} />;
+    const player = suggestedPlayer as SuggestedBaseballPlayerRecord | undefined;
+    return <BaseballLineupCard {...cardProps} player={player} position={position as LineupBaseballPositions} />;
   }
   return (
     <FootballLineupCard
-      {...card}
+      {...cardProps}
       isSuggestion
-      candidate={suggested as SuggestedFootballPlayerRecord | undefined}
+      candidate={suggestedPlayer as SuggestedFootballPlayerRecord | undefined}
       isCaptain={isPromoted}
       pickCaptain={false}
       position={position as LineupBuilderPlayerPositions}

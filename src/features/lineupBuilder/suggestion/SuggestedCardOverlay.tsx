@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { SuggestedLineup } from '@/constants/lineupSuggestion';
 import type { LineupBuilderPlayerPositions } from '@/constants/positions';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
-import { SLOW_DOUBLE_TAP, useTapShield } from '@/kit/TapShield';
+import { useT } from '@/hooks/useT';
+import { SLOW_DOUBLE_TAP_MS, useTapShield } from '@/kit/TapShield';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { feelImpact, feelSelection } from '@/platform/haptics';
+import { triggerImpactHaptic, triggerSelectionHaptic } from '@/platform/haptics';
 import type { SuggestedFootballPlayerRecord } from '@/records/lineupSuggestion';
 import { selectIsLineupBuilderFootball } from '@/store/lineupBuilder/selectors';
 import {
@@ -33,11 +33,11 @@ import { OVERLAY_ICONS_Z_INDEX } from './suggestionSizes';
 import { useCardFrontIsMounted } from './useCardFrontIsMounted';
 
 const NewBadge = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView backgroundColorRef="vexaloBrand" borderColorRef="white" style={styles.badge}>
       <Label size="small" colorRef="white">
-        {write('lineupBuilder.suggestion.new')}
+        {t('lineupBuilder.suggestion.new')}
       </Label>
     </ThemedView>
   );
@@ -48,84 +48,84 @@ interface SuggestedCardOverlayProps {
   position: string;
 }
 
-/** What can be done with a suggested card: it is kept in the next suggestions, or its player is left out of them. */
+/** Buttons on a suggested card that lock it for the next suggestions or discard its player. */
 export const SuggestedCardOverlay = ({ cardId, position }: SuggestedCardOverlayProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const raiseShield = useTapShield();
+  const blockNextTap = useTapShield();
   const isFrontMounted = useCardFrontIsMounted();
-  const suggested = useAppSelector((state) => selectSuggestedPlayerById(state, cardId));
+  const suggestedPlayer = useAppSelector((state) => selectSuggestedPlayerById(state, cardId));
   const isFootball = useAppSelector(selectIsLineupBuilderFootball);
   const isLocked = useAppSelector((state) => selectCardIsLocked(state, cardId));
   const isLockMode = useAppSelector(selectLockModeEnabled);
-  const canLock = useAppSelector(selectCanLockPlayers);
-  const isPrevious = useAppSelector(selectSelectedSuggestedLineup) === SuggestedLineup.Previous;
-  const isNew = useAppSelector((state) => selectCardIsNewBasketball(state, cardId));
+  const canLockPlayers = useAppSelector(selectCanLockPlayers);
+  const isPreviousLineup = useAppSelector(selectSelectedSuggestedLineup) === SuggestedLineup.Previous;
+  const isNewCard = useAppSelector((state) => selectCardIsNewBasketball(state, cardId));
   const otherLineup = useAppSelector((state) => selectBasketballCardOtherLineup(state, cardId));
-  const hasOthers = useAppSelector((state) =>
+  const hasAlternatives = useAppSelector((state) =>
     selectHasNextCombinationForFootballPosition(state, position as LineupBuilderPlayerPositions),
   );
   const isPromoted = useAppSelector((state) => selectSuggestedCardIsPromoted(state, cardId));
-  if (!suggested || !isFrontMounted) return null;
+  if (!suggestedPlayer || !isFrontMounted) return null;
 
-  const { player } = suggested;
-  const name = player.DisplayName ?? player.MatchName ?? '';
-  const toggle = () => dispatch(toggleLock(cardId, position));
-  const feelAndToggle = () => {
-    (isLocked ? feelSelection : feelImpact)();
-    toggle();
+  const { player } = suggestedPlayer;
+  const displayName = player.DisplayName ?? player.MatchName ?? '';
+  const toggleCardLock = () => dispatch(toggleLock(cardId, position));
+  const toggleCardLockWithHaptics = () => {
+    (isLocked ? triggerSelectionHaptic : triggerImpactHaptic)();
+    toggleCardLock();
   };
-  const discard = () => {
-    // Somebody else takes his place.
-    raiseShield(SLOW_DOUBLE_TAP);
+  const discardPlayer = () => {
+    // Prevents a double tap from also discarding the next player in this slot.
+    blockNextTap(SLOW_DOUBLE_TAP_MS);
     dispatch(
       isFootball
-        ? discardLineupSuggestionFootballPlayer(suggested as SuggestedFootballPlayerRecord)
+        ? discardLineupSuggestionFootballPlayer(suggestedPlayer as SuggestedFootballPlayerRecord)
         : discardLineupSuggestionPlayer(player.PlayerId),
     );
   };
 
-  const lock = write(isLocked ? 'app.unlock' : 'app.lock', { name });
-  const getButton = () => {
-    if (isPrevious) return isLocked && <OverlayIcon icon="Lock" label={write('app.locked')} />;
+  const lockLabel = t(isLocked ? 'app.unlock' : 'app.lock', { name: displayName });
+  const renderButton = () => {
+    if (isPreviousLineup) return isLocked && <OverlayIcon icon="Lock" label={t('app.locked')} />;
     if (isLocked || isLockMode)
-      return <OverlayIcon icon={isLocked ? 'Lock' : 'LockOpen'} label={lock} onPress={toggle} />;
+      return <OverlayIcon icon={isLocked ? 'Lock' : 'LockOpen'} label={lockLabel} onPress={toggleCardLock} />;
     return (
       <OverlayIcon
         icon="PersonOff"
-        label={write('app.discard', { name })}
-        colorRef={hasOthers ? 'primary' : 'onDisable'}
-        disabled={!hasOthers}
-        onPress={discard}
+        label={t('app.discard', { name: displayName })}
+        colorRef={hasAlternatives ? 'primary' : 'onDisable'}
+        disabled={!hasAlternatives}
+        onPress={discardPlayer}
       />
     );
   };
   return (
     <ThemedTouchableOpacity
-      // Screen readers go on to the buttons; cards are locked by them too.
+      // Lets screen readers reach the buttons inside. In lock mode, one of them locks the card, as a long press does.
       accessible={false}
       activeOpacity={1}
       backgroundColorRef="transparent"
-      onLongPress={canLock && !isPrevious ? feelAndToggle : undefined}
+      onLongPress={canLockPlayers && !isPreviousLineup ? toggleCardLockWithHaptics : undefined}
       style={styles.overlay}
     >
-      <View style={[styles.column, isPromoted && styles.belowMark]}>
-        {getButton()}
+      <View style={[styles.column, isPromoted && styles.belowBadge]}>
+        {renderButton()}
         {otherLineup && (
           <OverlayIcon
             icon="EmergencyHome"
-            label={write('lineupBuilder.suggestion.pickedPlayer')}
+            label={t('lineupBuilder.suggestion.pickedPlayer')}
             colorRef="black"
             width={22}
             shaded={isLocked}
             onPress={() =>
-              push('PickedPlayerHelp', { lineupName: otherLineup.competition.display_name, playerName: name })
+              push('PickedPlayerHelp', { lineupName: otherLineup.competition.display_name, playerName: displayName })
             }
           />
         )}
       </View>
-      <View style={styles.column}>{isNew && <NewBadge />}</View>
+      <View style={styles.column}>{isNewCard && <NewBadge />}</View>
     </ThemedTouchableOpacity>
   );
 };
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     zIndex: OVERLAY_ICONS_Z_INDEX,
   },
   column: { gap: SPACING.xs, paddingTop: SPACING.m },
-  belowMark: { paddingTop: SPACING.xxl },
+  belowBadge: { paddingTop: SPACING.xxl },
   badge: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.halfCircle,

@@ -11,34 +11,34 @@ import { useAppSelector } from '@/store/store';
 import { BORDER_RADIUS } from '@/theme/sizes';
 import { BrowseCardsOverlay } from './BrowseCardsOverlay';
 import { LineupCardDarkMask } from './LineupCardDarkMask';
-import { stackCards, type StackedCard } from './stackedCards';
+import { updateCardStack, type StackedCard } from './stackedCards';
 import { SuggestedCard } from './SuggestedCard';
 import { SuggestedCardOverlay } from './SuggestedCardOverlay';
 
-const IN_MS = 500;
-const OUT_MS = 1000;
+const SLIDE_IN_MS = 500;
+const SLIDE_OUT_MS = 1000;
 
 interface SlideInLineupCardProps {
   card: StackedCard;
   isShown: boolean;
   width: number;
-  onGone: () => void;
+  onExited: () => void;
   children: ReactNode;
 }
 
-/** Comes from the right, and goes there. */
-const SlideInLineupCard = ({ card: { order, motion }, isShown, width, onGone, children }: SlideInLineupCardProps) => {
+/** Slides a card in from the right or out to the right. */
+const SlideInLineupCard = ({ card: { order, motion }, isShown, width, onExited, children }: SlideInLineupCardProps) => {
   useEffect(() => {
     if (motion !== 'out') return undefined;
-    const timer = setTimeout(onGone, OUT_MS);
+    const timer = setTimeout(onExited, SLIDE_OUT_MS);
     return () => clearTimeout(timer);
-  }, [motion, onGone]);
-  const away = { transform: [{ translateX: width }] };
-  const here = { transform: [{ translateX: 0 }] };
-  const slide = {
+  }, [motion, onExited]);
+  const offscreen = { transform: [{ translateX: width }] };
+  const inPlace = { transform: [{ translateX: 0 }] };
+  const slideAnimation = {
     none: undefined,
-    in: { animationName: { from: away, to: here }, animationDuration: IN_MS },
-    out: { animationName: { from: here, to: away }, animationDuration: OUT_MS },
+    in: { animationName: { from: offscreen, to: inPlace }, animationDuration: SLIDE_IN_MS },
+    out: { animationName: { from: inPlace, to: offscreen }, animationDuration: SLIDE_OUT_MS },
   }[motion];
   return (
     <Animated.View
@@ -46,7 +46,7 @@ const SlideInLineupCard = ({ card: { order, motion }, isShown, width, onGone, ch
       style={[
         styles.card,
         { pointerEvents: isShown ? 'auto' : 'none', zIndex: order },
-        slide && { ...slide, animationFillMode: 'both', animationTimingFunction: 'linear' },
+        slideAnimation && { ...slideAnimation, animationFillMode: 'both', animationTimingFunction: 'linear' },
       ]}
     >
       {children}
@@ -54,19 +54,19 @@ const SlideInLineupCard = ({ card: { order, motion }, isShown, width, onGone, ch
   );
 };
 
-/** One slot of a suggested lineup: its card, and the way in which another one takes its place. */
-export const SuggestedCardsForPosition = ({ position, ...sizes }: LineupCardSizes & { position: string }) => {
-  const { lineupCardHeight: height, lineupCardWidth: width } = sizes;
+/** Renders the card in a slot of a suggested lineup. Cards slide in and out when they are replaced. */
+export const SuggestedCardsForPosition = ({ position, ...cardSizes }: LineupCardSizes & { position: string }) => {
+  const { lineupCardHeight: height, lineupCardWidth: width } = cardSizes;
   const isBaseball = useAppSelector(selectLineupBuilderSport) === Sports.VexaloBaseball;
-  const isBrowsed = useAppSelector(selectFootballSuggestionType) === FootballSuggestionTypes.Browse;
-  const history = useAppSelector((state) => selectLineupCardsIdsHistory(state, position));
+  const isBrowseMode = useAppSelector(selectFootballSuggestionType) === FootballSuggestionTypes.Browse;
+  const cardIdHistory = useAppSelector((state) => selectLineupCardsIdsHistory(state, position));
   const [stack, setStack] = useState<readonly StackedCard[]>([]);
-  const next = stackCards(stack, history);
-  if (next !== stack) setStack(next);
-  const shown = history.at(-1);
+  const nextStack = updateCardStack(stack, cardIdHistory);
+  if (nextStack !== stack) setStack(nextStack);
+  const shownCardId = cardIdHistory.at(-1);
   return (
     <View style={[styles.slot, { height, width }]}>
-      {!shown && (
+      {!shownCardId && (
         <LineupEmptySummaryCard
           invertColors={isBaseball}
           isSuggestion={!isBaseball}
@@ -76,21 +76,25 @@ export const SuggestedCardsForPosition = ({ position, ...sizes }: LineupCardSize
         />
       )}
       {stack.map((card) => {
-        const isShown = card.motion !== 'out' && card.cardId === shown;
+        const isShown = card.motion !== 'out' && card.cardId === shownCardId;
         return (
           <SlideInLineupCard
             key={card.order}
             card={card}
             isShown={isShown}
             width={width}
-            onGone={() => setStack((cards) => cards.filter(({ order }) => order !== card.order))}
+            onExited={() => setStack((cards) => cards.filter(({ order }) => order !== card.order))}
           >
-            <SuggestedCard {...sizes} cardId={card.cardId} position={position} />
-            {isShown && !isBaseball && !isBrowsed && <SuggestedCardOverlay cardId={card.cardId} position={position} />}
+            <SuggestedCard {...cardSizes} cardId={card.cardId} position={position} />
+            {isShown && !isBaseball && !isBrowseMode && (
+              <SuggestedCardOverlay cardId={card.cardId} position={position} />
+            )}
           </SlideInLineupCard>
         );
       })}
-      {!!shown && isBrowsed && <BrowseCardsOverlay position={position} playerPictureWidth={sizes.playerPictureWidth} />}
+      {!!shownCardId && isBrowseMode && (
+        <BrowseCardsOverlay position={position} playerPictureWidth={cardSizes.playerPictureWidth} />
+      )}
       <LineupCardDarkMask />
     </View>
   );

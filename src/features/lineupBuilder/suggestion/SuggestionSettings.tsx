@@ -1,5 +1,5 @@
 import { SuggestedSettings } from '@/constants/lineupSuggestion';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import {
   getGamesImportanceOptions,
   getPreferredProjectionOptions,
@@ -21,60 +21,60 @@ import { SPACING, FILTERS_HEADER_HEIGHT, FILTERS_ROW_GAP, XL_FILTER_ITEM_HEIGHT 
 const SNAP_POINTS = [FILTERS_HEADER_HEIGHT + 3 * XL_FILTER_ITEM_HEIGHT + 2 * FILTERS_ROW_GAP + 2 * SPACING.l];
 
 const SuggestionSettingsMainComponent = ({ openList }: MainComponentProps) => {
-  const write = useWrite();
+  const t = useT();
   const { preferredProjection, gamesImportance, suggestedPlayers } = useAppSelector(selectSuggestionSettings);
-  const players = suggestedPlayers.map((option) =>
-    write(`lineupBuilder.suggestion.settings.suggestedPlayersShort.${option}`),
+  const playerOptionTitles = suggestedPlayers.map((option) =>
+    t(`lineupBuilder.suggestion.settings.suggestedPlayersShort.${option}`),
   );
   return (
     <ScrollViewInDynamicList>
       <SubModalButton
-        title={write('lineupBuilder.suggestion.preferredProjection')}
-        subtitle={write(`lineupBuilder.suggestion.settings.preferredProjection.${preferredProjection}`)}
+        title={t('lineupBuilder.suggestion.preferredProjection')}
+        subtitle={t(`lineupBuilder.suggestion.settings.preferredProjection.${preferredProjection}`)}
         onPress={() => openList({ listIndex: 0 })}
       />
       <SubModalButton
-        title={write('lineupBuilder.suggestion.numberOfGames')}
-        subtitle={write(`lineupBuilder.suggestion.settings.gamesImportance.${gamesImportance}`)}
+        title={t('lineupBuilder.suggestion.numberOfGames')}
+        subtitle={t(`lineupBuilder.suggestion.settings.gamesImportance.${gamesImportance}`)}
         onPress={() => openList({ listIndex: 1 })}
       />
       <SubModalButton
-        title={write('lineupBuilder.suggestion.suggestedPlayers')}
-        subtitle={players.join(', ') || write('lineupBuilder.suggestion.settings.suggestedPlayers.all')}
+        title={t('lineupBuilder.suggestion.suggestedPlayers')}
+        subtitle={playerOptionTitles.join(', ') || t('lineupBuilder.suggestion.settings.suggestedPlayers.all')}
         onPress={() => openList({ listIndex: 2 })}
       />
     </ScrollViewInDynamicList>
   );
 };
 
-/** How basketball lineups are suggested. Each choice asks for a new one at once. */
+/** Settings for basketball suggestions. Each change fetches a new suggestion immediately. */
 export const SuggestionSettings = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const listOf = (id: SuggestedSettings) => ({
+  const getIdAndTitle = (id: SuggestedSettings) => ({
     id,
-    title: write(`lineupBuilder.suggestion.settings.titles.${id}`),
+    title: t(`lineupBuilder.suggestion.settings.titles.${id}`),
   });
   return (
     <DynamicBottomSheetList
-      mainTitle={write('lineupBuilder.suggestion.settingsTitle')}
+      mainTitle={t('lineupBuilder.suggestion.settingsTitle')}
       snapPoints={SNAP_POINTS}
       MainComponent={SuggestionSettingsMainComponent}
       lists={[
         {
-          ...listOf(SuggestedSettings.PreferredProjection),
+          ...getIdAndTitle(SuggestedSettings.PreferredProjection),
           items: getPreferredProjectionOptions(),
           selectorFunction: selectPreferredProjection,
           onPressItem: (preferredProjection) => dispatch(updateSuggestionsSettingsAndRefetch({ preferredProjection })),
         },
         {
-          ...listOf(SuggestedSettings.GamesImportance),
+          ...getIdAndTitle(SuggestedSettings.GamesImportance),
           items: getGamesImportanceOptions(),
           selectorFunction: selectGamesImportance,
           onPressItem: (gamesImportance) => dispatch(updateSuggestionsSettingsAndRefetch({ gamesImportance })),
         },
         {
-          ...listOf(SuggestedSettings.SuggestedPlayers),
+          ...getIdAndTitle(SuggestedSettings.SuggestedPlayers),
           multiChoice: true,
           items: getSuggestedPlayersOptions(),
           selectorFunction: selectSuggestedPlayersFilter,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SuggestedLineup } from '@/constants/lineupSuggestion';
 import { SWITCH_LINEUP_BUTTON_CONTAINER_HEIGHT } from '@/features/lineupBuilder/lineupCardsLayout';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -16,43 +16,46 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-const CHOICES = [
+const LINEUP_OPTIONS = [
   [SuggestedLineup.Previous, 'buttons.previous_feminine'],
   [SuggestedLineup.Current, 'buttons.current_feminine'],
 ] as const;
 const HIT_SLOP = { top: 10, bottom: 10 };
 
-/** Leads to the suggestion before and back, where there is one. */
+/**
+ * Switches between the current and the previous suggestion. Shows a message instead while a suggestion takes long to
+ * load.
+ */
 export const SwitchLineup = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(selectLineupSuggestionIsLoading);
-  const isLong = useAppSelector(selectLineupSuggestionLongLoadingTime);
-  const canRevert = useAppSelector(selectCanRevertLineups);
-  const selected = useAppSelector(selectSelectedSuggestedLineup);
-  if (isLoading && isLong) {
+  const isSlow = useAppSelector(selectLineupSuggestionLongLoadingTime);
+  const hasPreviousLineup = useAppSelector(selectCanRevertLineups);
+  const selectedLineup = useAppSelector(selectSelectedSuggestedLineup);
+  if (isLoading && isSlow) {
     return (
       <View role="status" style={styles.place}>
-        <Body colorRef="white">{write('lineupBuilder.suggestion.longLoading')}</Body>
+        <Body colorRef="white">{t('lineupBuilder.suggestion.longLoading')}</Body>
       </View>
     );
   }
   return (
     <View style={styles.place}>
-      {canRevert && (
+      {hasPreviousLineup && (
         <ThemedView role="radiogroup" backgroundColorRef="black" style={styles.pill}>
-          {CHOICES.map(([value, text]) => (
+          {LINEUP_OPTIONS.map(([lineup, textKey]) => (
             <ThemedTouchableOpacity
-              key={value}
+              key={lineup}
               role="radio"
-              aria-checked={value === selected}
-              disabled={isLoading || value === selected}
+              aria-checked={lineup === selectedLineup}
+              disabled={isLoading || lineup === selectedLineup}
               hitSlop={HIT_SLOP}
-              backgroundColorRef={value === selected ? 'white' : 'transparent'}
-              onPress={() => dispatch(setSelectedSuggestedLineup(value))}
+              backgroundColorRef={lineup === selectedLineup ? 'white' : 'transparent'}
+              onPress={() => dispatch(setSelectedSuggestedLineup(lineup))}
               style={styles.choice}
             >
-              <Label colorRef={value === selected ? 'black' : 'white'}>{write(text)}</Label>
+              <Label colorRef={lineup === selectedLineup ? 'black' : 'white'}>{t(textKey)}</Label>
             </ThemedTouchableOpacity>
           ))}
         </ThemedView>

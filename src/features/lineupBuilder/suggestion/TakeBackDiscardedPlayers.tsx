@@ -1,19 +1,19 @@
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
-import { takeBackEveryone } from '@/store/lineupSuggestion/operations';
+import { takeBackAllPlayersAndRefetch } from '@/store/lineupSuggestion/operations';
 import { useAppDispatch } from '@/store/store';
 
 export const TakeBackDiscardedPlayers = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   return (
     <ConfirmDialogSheet
-      title={write('lineupBuilder.suggestion.takeBackAllDiscardedPlayers')}
-      explanation={write('lineupBuilder.suggestion.takeBackAllDescription')}
-      actionButtonTitle={write('lineupBuilder.suggestion.takeBackAll')}
-      action={() => dispatch(takeBackEveryone())}
+      title={t('lineupBuilder.suggestion.takeBackAllDiscardedPlayers')}
+      explanation={t('lineupBuilder.suggestion.takeBackAllDescription')}
+      actionButtonTitle={t('lineupBuilder.suggestion.takeBackAll')}
+      action={() => dispatch(takeBackAllPlayersAndRefetch())}
       closeModal={() => goBack()}
     />
   );

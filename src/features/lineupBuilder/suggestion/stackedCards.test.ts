@@ -1,22 +1,25 @@
-import { stackCards, type StackedCard } from './stackedCards';
+import { updateCardStack, type StackedCard } from './stackedCards';
 
-/** The pile from below, with what leaves in brackets and what slides in marked. */
-const written = (stack: readonly StackedCard[]) =>
+/**
+ * Returns the stack from bottom to top as text, where "+A" is sliding in and "(A)" is sliding out. In the table, "(+A)"
+ * marks a card that slid in earlier.
+ */
+const toText = (stack: readonly StackedCard[]) =>
   [...stack]
     .sort((a, b) => a.order - b.order)
     .map(({ cardId, motion }) => ({ none: cardId, in: `+${cardId}`, out: `(${cardId})` })[motion])
     .join(' ');
 
 test.each([
-  ['the first card lies there at once', [['A']], 'A'],
-  ['a newer card slides in above it', [['A'], ['A', 'B']], 'A +B'],
-  ['two cards at most lie below', [['A'], ['A', 'B'], ['B', 'C'], ['C', 'D']], '+B +C +D'],
-  ['the card before is uncovered', [['A'], ['A', 'B'], ['A']], 'A (+B)'],
-  ['and covered again', [['A'], ['A', 'B'], ['A'], ['A', 'B']], 'A (+B) +B'],
-  ['an older card lies below what goes', [['A'], ['A', 'B'], ['Z']], 'Z (A) (+B)'],
-  ['without a card all go', [['A'], []], '(A)'],
-])('%s', (_, histories, expected) => {
-  const stack = histories.reduce<readonly StackedCard[]>(stackCards, []);
-  expect(written(stack)).toBe(expected.replaceAll('(+', '('));
-  expect(stackCards(stack, histories.at(-1) ?? [])).toBe(stack);
+  ['shows the first card without an animation', [['A']], 'A'],
+  ['slides a newer card in on top', [['A'], ['A', 'B']], 'A +B'],
+  ['keeps at most two cards below the visible one', [['A'], ['A', 'B'], ['B', 'C'], ['C', 'D']], '+B +C +D'],
+  ['slides a card out to reveal the previous one', [['A'], ['A', 'B'], ['A']], 'A (+B)'],
+  ['slides a card in again while it is still sliding out', [['A'], ['A', 'B'], ['A'], ['A', 'B']], 'A (+B) +B'],
+  ['shows the first card of a new lineup below the cards that slide out', [['A'], ['A', 'B'], ['Z']], 'Z (A) (+B)'],
+  ['slides all cards out if the slot becomes empty', [['A'], []], '(A)'],
+])('%s', (_, cardIdHistories, expected) => {
+  const stack = cardIdHistories.reduce<readonly StackedCard[]>(updateCardStack, []);
+  expect(toText(stack)).toBe(expected.replaceAll('(+', '('));
+  expect(updateCardStack(stack, cardIdHistories.at(-1) ?? [])).toBe(stack);
 });

@@ -1,34 +1,39 @@
-/** A card of a slot's stack. */
 export interface StackedCard {
   cardId: string;
-  /** Its place in the pile: the same card may come again while it still leaves. */
+  /**
+   * Position in the stack, counted from the bottom. It is also the card's key, because the same card may be added again
+   * while it is still sliding out.
+   */
   order: number;
   motion: 'none' | 'in' | 'out';
 }
 
-const leave = (card: StackedCard): StackedCard => (card.motion === 'out' ? card : { ...card, motion: 'out' });
+const slideOut = (card: StackedCard): StackedCard => (card.motion === 'out' ? card : { ...card, motion: 'out' });
 
-/** Two lie under the one that is shown, at most. */
-const KEPT = 3;
+/** Cards kept in a stack: the visible one and up to two below it. */
+const MAX_STACKED_CARDS = 3;
 
 /**
- * Brings the cards of a slot in line with its history. A newer card slides in above the others; an older one, or the
- * first of a lineup, lies there at once, and what was above it slides away.
+ * Updates a slot's stack to match its history. A newer card slides in on top. An older card, or the first card of a
+ * lineup, is shown immediately while the cards above it slide out.
  */
-export const stackCards = (stack: readonly StackedCard[], history: readonly string[]): readonly StackedCard[] => {
-  const shown = history.at(-1);
-  const present = stack.filter(({ motion }) => motion !== 'out');
-  if (present.at(-1)?.cardId === shown) return stack;
-  if (!shown) return stack.map(leave);
+export const updateCardStack = (
+  stack: readonly StackedCard[],
+  cardIdHistory: readonly string[],
+): readonly StackedCard[] => {
+  const shownCardId = cardIdHistory.at(-1);
+  const remainingCards = stack.filter(({ motion }) => motion !== 'out');
+  if (remainingCards.at(-1)?.cardId === shownCardId) return stack;
+  if (!shownCardId) return stack.map(slideOut);
 
-  const below = present.find(({ cardId }) => cardId === shown);
-  if (below) return stack.map((card) => (card.order > below.order ? leave(card) : card));
+  const existingCard = remainingCards.find(({ cardId }) => cardId === shownCardId);
+  if (existingCard) return stack.map((card) => (card.order > existingCard.order ? slideOut(card) : card));
   const orders = stack.map(({ order }) => order);
-  if (history.length === 1)
-    return [{ cardId: shown, order: Math.min(0, ...orders) - 1, motion: 'none' }, ...stack.map(leave)];
-  const oldest = present.length < KEPT ? undefined : present[0];
+  if (cardIdHistory.length === 1)
+    return [{ cardId: shownCardId, order: Math.min(0, ...orders) - 1, motion: 'none' }, ...stack.map(slideOut)];
+  const oldestCard = remainingCards.length < MAX_STACKED_CARDS ? undefined : remainingCards[0];
   return [
-    ...stack.filter((card) => card !== oldest),
-    { cardId: shown, order: Math.max(0, ...orders) + 1, motion: 'in' },
+    ...stack.filter((card) => card !== oldestCard),
+    { cardId: shownCardId, order: Math.max(0, ...orders) + 1, motion: 'in' },
   ];
 };

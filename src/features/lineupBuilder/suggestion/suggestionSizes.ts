@@ -1,35 +1,36 @@
 import { Sports } from '@/constants/sports';
-import { BASEBALL_ROWS, FOOTBALL_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
+import { BASEBALL_POSITION_ROWS, FOOTBALL_POSITION_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
 import { BOTTOM_SHEET_MAX_HEIGHT } from '@/theme/sizes';
 
 export const LINEUP_SUGGESTION_FOOTER_HEIGHT = 88;
 export const LINEUP_SUGGESTION_FOOTBALL_HEADER_HEIGHT = 52;
-/** With the reward under the title. */
+/** Includes the projected reward below the title. */
 export const LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT = 66;
 
-const heightBelow = (header: number) => BOTTOM_SHEET_MAX_HEIGHT - LINEUP_SUGGESTION_FOOTER_HEIGHT - header;
+const getGridHeight = (headerHeight: number) =>
+  BOTTOM_SHEET_MAX_HEIGHT - LINEUP_SUGGESTION_FOOTER_HEIGHT - headerHeight;
 
-/** How the slots of a suggested lineup stand, and what height they may take. */
+/** The slots of a suggested lineup by row, and the height available for all rows. */
 export const SUGGESTION_GRIDS: Partial<Record<Sports, { rows: string[][]; containerHeight: number }>> = {
   [Sports.VexaloFootball]: {
-    rows: FOOTBALL_ROWS,
-    containerHeight: heightBelow(LINEUP_SUGGESTION_FOOTBALL_HEADER_HEIGHT),
+    rows: FOOTBALL_POSITION_ROWS,
+    containerHeight: getGridHeight(LINEUP_SUGGESTION_FOOTBALL_HEADER_HEIGHT),
   },
   [Sports.VexaloBasketball]: {
     rows: [
       ['0', '1'],
       ['2', '3', '4'],
     ],
-    containerHeight: heightBelow(LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT),
+    containerHeight: getGridHeight(LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT),
   },
   [Sports.VexaloBaseball]: {
-    rows: BASEBALL_ROWS,
-    // Three rows keep somewhat more room around them.
-    containerHeight: heightBelow(LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT),
+    rows: BASEBALL_POSITION_ROWS,
+    // Baseball's own header is lower, but subtracting the basketball header leaves more space around the three rows.
+    containerHeight: getGridHeight(LINEUP_SUGGESTION_BASKETBALL_HEADER_HEIGHT),
   },
 };
 
-/** What lies over a card: its icons, and above all the mask that darkens it. */
+/** The icons are above the card and below the dark mask. */
 export const OVERLAY_ICONS_Z_INDEX = 1000;
 export const CARD_OVERLAY_Z_INDEX = 10000;
 export const ELEMENTS_DIAMETER = 32;

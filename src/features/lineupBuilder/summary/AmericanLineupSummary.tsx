@@ -11,10 +11,10 @@ import {
   LINEUP_SUMMARY_VERTICAL_PADDING,
 } from '@/features/lineupBuilder/lineupSummarySizes';
 import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineupSummaryLayout';
-import { useFresh } from '@/hooks/useFresh';
+import { useAutoRefresh } from '@/hooks/useAutoRefresh';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
-import { useWrite } from '@/hooks/useWrite';
-import type { LineupOfDivision } from '@/store/lineupBuilder/lineupSummaryApi';
+import { useT } from '@/hooks/useT';
+import type { LineupSummaryParams } from '@/store/lineupBuilder/lineupSummaryApi';
 import { selectGameweekOfLineup, selectSelectedAmericanLineup } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryShowCardBack } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
@@ -26,8 +26,8 @@ import { LineupSummaryLoading } from './LineupSummaryLoading';
 import { ShareableLineupSummary } from './ShareableLineupSummary';
 import { SummaryField } from './SummaryField';
 
-/** The selected lineup, as the server is asked for it. */
-export const useLineupOfDivision = (): LineupOfDivision | undefined => {
+/** Returns the request parameters of the selected lineup's summary, or `undefined` if any are missing. */
+export const useLineupSummaryParams = (): LineupSummaryParams | undefined => {
   const lineup = useAppSelector(selectSelectedAmericanLineup);
   const gameweek = useAppSelector(selectGameweekOfLineup);
   const draftId = lineup?.draft_id;
@@ -39,22 +39,22 @@ export const useLineupOfDivision = (): LineupOfDivision | undefined => {
 
 interface AmericanLineupSummaryProps<Slot> {
   editMode: boolean;
-  /** Absent while there is no answer. */
+  /** `undefined` until the response arrives. */
   projectedScore?: number;
-  /** Follows the score. */
+  /** Shown after the projected score. */
   tierText?: string;
   hasFailed: boolean;
   retry: () => void;
-  /** From the top of the field to its foot. */
+  /** Slots by row, from the top of the field to the bottom. */
   rows: readonly (readonly Slot[])[];
-  renderCard: (slot: Slot, card: LineupCardProps) => ReactElement;
-  /** Its front alone; nothing for an empty place. */
-  renderFront: (slot: Slot, card: LineupCardSizes) => ReactElement | undefined;
-  /** As the shared picture names it. */
+  renderCard: (slot: Slot, cardProps: LineupCardProps) => ReactElement;
+  /** Renders the front of a card for the shared image. Returns `undefined` for an empty slot. */
+  renderCardFront: (slot: Slot, cardProps: LineupCardSizes) => ReactElement | undefined;
+  /** Shown in the shared image. */
   gameweekNumber?: string;
 }
 
-/** A lineup of basketball or baseball on its field. It was saved before, and the server tells what it may score. */
+/** Shows a saved basketball or baseball lineup on a field, with the projections that the server returns for it. */
 export const AmericanLineupSummary = <Slot extends string | number>({
   editMode,
   projectedScore,
@@ -63,37 +63,37 @@ export const AmericanLineupSummary = <Slot extends string | number>({
   retry,
   rows,
   renderCard,
-  renderFront,
+  renderCardFront,
   gameweekNumber = '',
 }: AmericanLineupSummaryProps<Slot>) => {
-  const write = useWrite();
+  const t = useT();
   const localize = useLocalizeNumber();
-  const { lineupCardsContainerHeight: height, ...sizes } = useGetLineupSummaryLayout()({
+  const { lineupCardsContainerHeight: height, ...cardSizes } = useGetLineupSummaryLayout()({
     containerHeight: LINEUP_SUMMARY_CONTAINER_HEIGHT,
     baseball: rows.length > 2,
   });
-  const isThere = projectedScore !== undefined;
-  // Another phone may change it.
-  useFresh(retry, ONE_MINUTE_AS_MS, { isAsked: true });
-  const score = isThere ? `${localize(projectedScore, 2, 2)} points${tierText}` : '-';
+  const isLoaded = projectedScore !== undefined;
+  // Refreshes the summary every minute, because the lineup may change on another device.
+  useAutoRefresh(retry, ONE_MINUTE_AS_MS, { isFetched: true });
+  const scoreText = isLoaded ? `${localize(projectedScore, 2, 2)} points${tierText}` : '-';
   return (
     <SummaryField>
       <ShareableLineupSummary
         tournament={useAppSelector(selectSelectedAmericanLineup)?.competition.display_name ?? ''}
         gameweekNumber={gameweekNumber}
         rows={rows}
-        renderCard={renderFront}
+        renderCard={renderCardFront}
       />
-      <LineupSummaryHeader subtitle={`${write('lineupBuilder.summary.projection')} ${score}`} />
-      {/* Without a view of their own, iPhones would draw half of each card behind the field while it turns. */}
-      <View collapsable={false} style={[styles.cards, { height }, !isThere && styles.waiting]}>
-        {!isThere && (hasFailed ? <LineupSummaryError refetch={retry} /> : <LineupSummaryLoading />)}
-        {isThere &&
+      <LineupSummaryHeader subtitle={`${t('lineupBuilder.summary.projection')} ${scoreText}`} />
+      {/* If this view were flattened, iOS would draw half of each card behind the field during the flip. */}
+      <View collapsable={false} style={[styles.cards, { height }, !isLoaded && styles.waiting]}>
+        {!isLoaded && (hasFailed ? <LineupSummaryError refetch={retry} /> : <LineupSummaryLoading />)}
+        {isLoaded &&
           rows.map((row) => (
             <View key={row[0]} style={styles.row}>
               {row.map((slot) => (
                 <Fragment key={slot}>
-                  {renderCard(slot, { ...sizes, selectShowCardBack: selectLineupSummaryShowCardBack })}
+                  {renderCard(slot, { ...cardSizes, selectShowCardBack: selectLineupSummaryShowCardBack })}
                 </Fragment>
               ))}
             </View>
@@ -107,7 +107,7 @@ export const AmericanLineupSummary = <Slot extends string | number>({
 const styles = StyleSheet.create({
   cards: {
     alignItems: 'center',
-    flexShrink: 1, // on a divided screen the buttons below stay in sight
+    flexShrink: 1, // keeps the buttons below visible in split screen
     gap: LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT,
     paddingVertical: LINEUP_SUMMARY_VERTICAL_PADDING,
   },

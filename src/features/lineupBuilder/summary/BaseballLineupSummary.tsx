@@ -2,37 +2,42 @@ import { skipToken } from '@reduxjs/toolkit/query/react';
 import type { LineupBaseballPositions as Positions } from '@/constants/positions';
 import { BaseballLineupCard } from '@/features/lineupBuilder/cards/BaseballLineupCard';
 import { LineupSummaryCardBaseball } from '@/features/lineupBuilder/cards/LineupSummaryCardBaseball';
-import { BASEBALL_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
+import { BASEBALL_POSITION_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useGetBaseballLineupSummaryQuery } from '@/store/lineupBuilder/lineupSummaryApi';
 import { selectGameweekOfLineup } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloSlug } from '@/store/user/selectors';
 import { getProjectedScore } from '@/utils/lineupProjection';
-import { useLineupOfDivision, AmericanLineupSummary } from './AmericanLineupSummary';
+import { useLineupSummaryParams, AmericanLineupSummary } from './AmericanLineupSummary';
 
-/** "GW 240: Weekend" has a number of its own. */
-const getNumber = (gameweekName = '') => /^\D*([^:]+):/.exec(gameweekName)?.[1];
+/** Returns the number in a gameweek's name, such as "240" for "GW 240: Weekend". */
+const parseGameweekNumber = (gameweekName = '') => /^\D*([^:]+):/.exec(gameweekName)?.[1];
 
 export const BaseballLineupSummary = ({ editMode }: { editMode: boolean }) => {
-  const lineup = useLineupOfDivision();
+  const summaryParams = useLineupSummaryParams();
   const userSlug = useAppSelector(selectVexaloSlug);
-  const { data, isError, refetch } = useGetBaseballLineupSummaryQuery(lineup ? { ...lineup, userSlug } : skipToken, {
-    refetchOnMountOrArgChange: true,
-  });
+  const { data, isError, refetch } = useGetBaseballLineupSummaryQuery(
+    summaryParams ? { ...summaryParams, userSlug } : skipToken,
+    {
+      refetchOnMountOrArgChange: true,
+    },
+  );
   const gameweekName = useAppSelector(selectGameweekOfLineup)?.DisplayName;
-  const playerAt = (position: Positions) => data?.results.find((player) => player.position === position);
+  const getPlayer = (position: Positions) => data?.results.find((player) => player.position === position);
   return (
     <AmericanLineupSummary
       editMode={editMode}
       projectedScore={data && getProjectedScore(data.results)}
-      hasFailed={isError || !lineup}
-      retry={() => lineup && void refetch()}
-      rows={BASEBALL_ROWS}
-      renderCard={(position, card) => <BaseballLineupCard {...card} position={position} player={playerAt(position)} />}
-      gameweekNumber={getNumber(gameweekName) || lineup?.gameweekNumber}
-      renderFront={(position, card) => {
-        const player = playerAt(position);
-        return player && <LineupSummaryCardBaseball {...card} player={player} />;
+      hasFailed={isError || !summaryParams}
+      retry={() => summaryParams && void refetch()}
+      rows={BASEBALL_POSITION_ROWS}
+      renderCard={(position, cardProps) => (
+        <BaseballLineupCard {...cardProps} position={position} player={getPlayer(position)} />
+      )}
+      gameweekNumber={parseGameweekNumber(gameweekName) || summaryParams?.gameweekNumber}
+      renderCardFront={(position, cardProps) => {
+        const player = getPlayer(position);
+        return player && <LineupSummaryCardBaseball {...cardProps} player={player} />;
       }}
     />
   );

@@ -1,58 +1,62 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { BasketballLineupCard } from '@/features/lineupBuilder/cards/BasketballLineupCard';
 import { LineupSummaryCardBasketball } from '@/features/lineupBuilder/cards/LineupSummaryCardBasketball';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import type { DivisionStatsRecord } from '@/records/lineupBuilder';
 import { useGetBasketballLineupSummaryQuery } from '@/store/lineupBuilder/lineupSummaryApi';
 import { selectLineupBuilderSelectedCompetitionRules } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
 import { selectVexaloId } from '@/store/user/selectors';
-import { getMvpPlace } from '@/utils/lineupCosts';
+import { getMvpIndex } from '@/utils/lineupCosts';
 import { getProjectedScore, getProjectedTier } from '@/utils/lineupProjection';
-import { useLineupOfDivision, AmericanLineupSummary } from './AmericanLineupSummary';
+import { useLineupSummaryParams, AmericanLineupSummary } from './AmericanLineupSummary';
 
-/** By the place of the slots. */
-const ROWS = [
+const SLOT_ROWS = [
   [0, 1],
   [2, 3, 4],
 ];
 
-/** " / TIER 2 Reward" */
-const useProjectedTierText = (score: number, stats?: DivisionStatsRecord | null) => {
+/** Returns the reward tier that the projected score would reach, such as " / TIER 2 Reward". */
+const useProjectedTierText = (projectedScore: number, divisionStats?: DivisionStatsRecord | null) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const tier = getProjectedTier(score, stats ?? {});
+  const t = useT();
+  const tier = getProjectedTier(projectedScore, divisionStats ?? {});
   return tier > 0
-    ? ` / TIER ${tier} ${write('lineupBuilder.summary.reward')}`
+    ? ` / TIER ${tier} ${t('lineupBuilder.summary.reward')}`
     : ` / ${translate('lineupBuilder.summary.noneReward')}`;
 };
 
 export const BasketballLineupSummary = ({ editMode }: { editMode: boolean }) => {
-  const lineup = useLineupOfDivision();
+  const summaryParams = useLineupSummaryParams();
   const userId = useAppSelector(selectVexaloId);
   const rules = useAppSelector(selectLineupBuilderSelectedCompetitionRules);
-  const { data, isError, refetch } = useGetBasketballLineupSummaryQuery(lineup ? { ...lineup, userId } : skipToken, {
-    refetchOnMountOrArgChange: true,
-  });
+  const { data, isError, refetch } = useGetBasketballLineupSummaryQuery(
+    summaryParams ? { ...summaryParams, userId } : skipToken,
+    {
+      refetchOnMountOrArgChange: true,
+    },
+  );
   const players = data?.results ?? [];
-  const score = getProjectedScore(players);
-  const mvpSlot = getMvpPlace(rules, players);
+  const projectedScore = getProjectedScore(players);
+  const mvpSlot = getMvpIndex(rules, players);
   return (
     <AmericanLineupSummary
       editMode={editMode}
-      projectedScore={data && score}
-      tierText={useProjectedTierText(score, data?.divisionStats)}
-      hasFailed={isError || !lineup}
-      retry={() => lineup && void refetch()}
-      rows={ROWS}
-      renderCard={(slot, card) => (
-        <BasketballLineupCard {...card} position={slot} player={players[slot]} isMVP={slot === mvpSlot} />
+      projectedScore={data && projectedScore}
+      tierText={useProjectedTierText(projectedScore, data?.divisionStats)}
+      hasFailed={isError || !summaryParams}
+      retry={() => summaryParams && void refetch()}
+      rows={SLOT_ROWS}
+      renderCard={(slot, cardProps) => (
+        <BasketballLineupCard {...cardProps} position={slot} player={players[slot]} isMVP={slot === mvpSlot} />
       )}
-      gameweekNumber={lineup?.gameweekNumber}
-      renderFront={(slot, card) => {
+      gameweekNumber={summaryParams?.gameweekNumber}
+      renderCardFront={(slot, cardProps) => {
         const player = players[slot];
-        return player ? <LineupSummaryCardBasketball {...card} player={player} isMVP={slot === mvpSlot} /> : undefined;
+        return player ? (
+          <LineupSummaryCardBasketball {...cardProps} player={player} isMVP={slot === mvpSlot} />
+        ) : undefined;
       }}
     />
   );

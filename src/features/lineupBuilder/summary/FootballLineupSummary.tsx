@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { LineupSummaryCardFootball } from '@/features/lineupBuilder/cards/LineupSummaryCardFootball';
-import { FOOTBALL_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
+import { FOOTBALL_POSITION_ROWS } from '@/features/lineupBuilder/lineupCardsLayout';
 import { useCap240Indicators } from '@/features/lineupBuilder/useCap240Indicators';
-import { useFreshTeamsStats } from '@/hooks/useTeamsStats';
+import { useTeamsStatsAutoRefresh } from '@/hooks/useTeamsStats';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
 import {
   selectCurrentFootballLineup,
@@ -20,7 +20,7 @@ import { LineupSummaryHeader, useFootballGameweekNumber, useFootballSubtitle } f
 import { ShareableLineupSummary } from './ShareableLineupSummary';
 import { SummaryField } from './SummaryField';
 
-const useIndicators = () => {
+const useLineupIndicators = () => {
   const lineup = useAppSelector(selectCurrentFootballLineup);
   const { captainPower = 0 } = useAppSelector(selectFootballSelectedCompetition)?.rules ?? {};
   return useCap240Indicators(lineup?.competitionId ?? '', getRawStrength(lineup, captainPower));
@@ -35,13 +35,13 @@ const ShareableFootballLineupSummary = () => {
       tournament={lineup?.competitionShortName ?? ''}
       gameweekNumber={useFootballGameweekNumber()}
       strength={useLineupSummaryStrength()}
-      rows={FOOTBALL_ROWS}
-      renderCard={(position, card) => {
+      rows={FOOTBALL_POSITION_ROWS}
+      renderCard={(position, cardSizes) => {
         const candidate = candidates[position];
         return (
           candidate && (
             <LineupSummaryCardFootball
-              {...card}
+              {...cardSizes}
               eligibleToCaptain
               candidate={candidate}
               position={position}
@@ -56,8 +56,8 @@ const ShareableFootballLineupSummary = () => {
 };
 
 export const FootballLineupSummary = ({ editMode }: { editMode: boolean }) => {
-  // For the backs of the cards, in case the builder's home has asked in vain.
-  useFreshTeamsStats(useAppSelector(selectGameweekOfLineup));
+  // Fetches the team stats for the backs of the cards, in case they failed to load on the lineup builder's home page.
+  useTeamsStatsAutoRefresh(useAppSelector(selectGameweekOfLineup));
   return (
     <SummaryField>
       <ShareableFootballLineupSummary />
@@ -65,7 +65,7 @@ export const FootballLineupSummary = ({ editMode }: { editMode: boolean }) => {
         <WhiteWatermark width={332} height={468} opacity={0.04} />
       </View>
       <LineupSummaryHeader subtitle={useFootballSubtitle()} />
-      <LineupSummaryCarousel indicators={useIndicators()} />
+      <LineupSummaryCarousel indicators={useLineupIndicators()} />
       <LineupSummaryFooter editMode={editMode} />
     </SummaryField>
   );

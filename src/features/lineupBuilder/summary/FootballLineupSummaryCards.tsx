@@ -3,7 +3,7 @@ import { LineupBuilderPlayerPositions as Positions } from '@/constants/positions
 import { FootballLineupCard } from '@/features/lineupBuilder/cards/FootballLineupCard';
 import type { LineupCardSizes } from '@/features/lineupBuilder/cards/LineupCardFace';
 import {
-  FOOTBALL_ROWS,
+  FOOTBALL_POSITION_ROWS,
   LINEUP_CARD_SEPARATOR_WIDTH,
   LINEUP_CARD_VERTICAL_SEPARATOR_HEIGHT,
 } from '@/features/lineupBuilder/lineupCardsLayout';
@@ -15,12 +15,12 @@ import { layout, SPACING } from '@/theme/sizes';
 import { LineupSummaryFootballStrength } from './LineupSummaryFootballStrength';
 import { type SummaryPageProps, useCarouselLayout } from './SummaryPage';
 
-const FootballLineupCardOfPosition = ({ position, ...sizes }: LineupCardSizes & { position: Positions }) => {
+const LineupCardForPosition = ({ position, ...cardSizes }: LineupCardSizes & { position: Positions }) => {
   const candidate = useAppSelector(selectLineupSummaryCandidates)[position];
   const captainTokenId = useAppSelector(selectLineupCaptainTokenId);
   return (
     <FootballLineupCard
-      {...sizes}
+      {...cardSizes}
       candidate={candidate}
       position={position}
       isCaptain={!!candidate && candidate.card.TokenId === captainTokenId}
@@ -30,19 +30,19 @@ const FootballLineupCardOfPosition = ({ position, ...sizes }: LineupCardSizes & 
   );
 };
 
-/** The five cards as they stand on the field, and how strong they are together. */
+/** The lineup's five cards on the field, with the lineup's strength. */
 export const FootballLineupSummaryCards = ({ indicators }: SummaryPageProps) => {
-  const { lineupCardsContainerHeight, ...sizes } = useCarouselLayout();
+  const { lineupCardsContainerHeight, ...cardSizes } = useCarouselLayout();
   return (
     <View collapsable={false} style={[styles.page, { height: lineupCardsContainerHeight }]}>
-      {FOOTBALL_ROWS.map((row) => (
+      {FOOTBALL_POSITION_ROWS.map((row) => (
         <View key={row[0]} style={styles.row}>
           {row.map((position) => (
-            <FootballLineupCardOfPosition key={position} {...sizes} position={position} />
+            <LineupCardForPosition key={position} {...cardSizes} position={position} />
           ))}
         </View>
       ))}
-      <View style={[styles.strength, { height: sizes.lineupCardHeight }]}>
+      <View style={[styles.strength, { height: cardSizes.lineupCardHeight }]}>
         <LineupSummaryFootballStrength indicators={indicators} />
       </View>
     </View>
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     width: layout.width,
   },
   row: { flexDirection: 'row', gap: LINEUP_CARD_SEPARATOR_WIDTH, justifyContent: 'center' },
-  // Right of the first row.
+  // Places the strength to the right of the first row.
   strength: {
     justifyContent: 'center',
     position: 'absolute',

@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ListRenderItem } from 'react-native';
 import { CardsRewards } from '@/components/rewards/CardsRewards';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayNumberOrDash } from '@/i18n/displayValues';
 import { Icon } from '@/kit/icons/Icon';
 import { FlatList } from '@/kit/lists/FlatList';
@@ -13,7 +13,7 @@ import type { PrizePoolCardRecord, PrizePoolRecord } from '@/records/lineupHisto
 import { selectCurrentLineupPrizePool } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
-import { MEDALS } from '@/theme/icons/medals';
+import { MEDAL_ICONS } from '@/theme/icons/medals';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getItemLayoutFixedLength } from '@/utils/getItemLayoutFixedLength';
 import { MoneyReward } from './MoneyReward';
@@ -22,24 +22,24 @@ import { SummaryPage } from './SummaryPage';
 const REWARD_LINE_HEIGHT = 32;
 const REWARD_LINE_FULL_HEIGHT = REWARD_LINE_HEIGHT + SPACING.s;
 
-const useScore = () => {
+const useScoreFormatter = () => {
   const localize = useLocalizeNumber();
   return (score?: number) => displayNumberOrDash(localize(score, 2));
 };
 
-/** The lowest line is what a lineup needs to win anything. */
+/** Shows the average score needed for the lowest reward, which is the last of `cards`. */
 const PrizePoolHeader = ({ prizePool }: { prizePool?: PrizePoolRecord }) => {
-  const write = useWrite();
-  const score = useScore()(prizePool?.cards?.at(-1)?.min_score);
+  const t = useT();
+  const score = useScoreFormatter()(prizePool?.cards?.at(-1)?.min_score);
   return (
     <View style={styles.header}>
       <Icon name="EmojiEvents" />
       <View style={styles.texts}>
         <Label size="large" colorRef="primary">
-          {write('lineupBuilder.summary.rewardPool')}
+          {t('lineupBuilder.summary.rewardPool')}
         </Label>
         <Label size="small" colorRef="onSurfaceVariant">
-          {write('lineupBuilder.summary.avgPointsNeeded')}
+          {t('lineupBuilder.summary.avgPointsNeeded')}
           <Label size="small" colorRef="primary">{` ${score}`}</Label>
         </Label>
       </View>
@@ -47,13 +47,13 @@ const PrizePoolHeader = ({ prizePool }: { prizePool?: PrizePoolRecord }) => {
   );
 };
 
-const RankRange = ({ min_rank: first, max_rank: last }: PrizePoolCardRecord) => {
-  const medal = first === last ? MEDALS[first] : undefined;
+const RankRange = ({ min_rank: firstRank, max_rank: lastRank }: PrizePoolCardRecord) => {
+  const medal = firstRank === lastRank ? MEDAL_ICONS[firstRank] : undefined;
   return medal ? (
     <Icon name={medal} />
   ) : (
     <Label size="small" {...singleLine}>
-      {first === last ? first : `${first}-${last}`}
+      {firstRank === lastRank ? firstRank : `${firstRank}-${lastRank}`}
     </Label>
   );
 };
@@ -70,7 +70,7 @@ const RewardLine = ({ line }: { line: PrizePoolCardRecord }) => {
           <Label size="small" colorRef="onSurfaceVariant">
             {translate('lineupBuilder.summary.avgScore').toUpperCase()}
           </Label>
-          <Label size="small">{`${useScore()(line.min_score)} ${translate('lineupBuilder.summary.pts')}`}</Label>
+          <Label size="small">{`${useScoreFormatter()(line.min_score)} ${translate('lineupBuilder.summary.pts')}`}</Label>
         </View>
         <MoneyReward onSurface moneyReward={line.moneyReward} />
         <CardsRewards onSurface rewards={line.cardRewards} />
@@ -79,31 +79,31 @@ const RewardLine = ({ line }: { line: PrizePoolCardRecord }) => {
   );
 };
 
-const PrizePoolFooter = ({ lineups = 0 }: { lineups?: number }) => (
+const PrizePoolFooter = ({ lineupCount = 0 }: { lineupCount?: number }) => (
   <ThemedView backgroundColorRef="transparent" borderColorRef="surfaceContainerHigh" style={styles.footer}>
     <Label size="small" colorRef="onSurfaceVariant">
-      <Label size="small" colorRef="primary">{`${useLocalizeNumber()(lineups, 0)} `}</Label>
+      <Label size="small" colorRef="primary">{`${useLocalizeNumber()(lineupCount, 0)} `}</Label>
       {useTranslate()('lineupBuilder.summary.lineupsRegistered')}
     </Label>
   </ThemedView>
 );
 
 const NoPrizePool = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <SmallEmptyState
       withMarginTop={false}
       icon="trophy"
-      text={write('lineupBuilder.summary.noPrizePool')}
-      subText={write('lineupBuilder.summary.noPrizePoolExplanation')}
+      text={t('lineupBuilder.summary.noPrizePool')}
+      subText={t('lineupBuilder.summary.noPrizePoolExplanation')}
     />
   );
 };
 
-const renderLine: ListRenderItem<PrizePoolCardRecord> = ({ item }) => <RewardLine line={item} />;
-const Gap = () => <View style={styles.gap} />;
+const renderRewardLine: ListRenderItem<PrizePoolCardRecord> = ({ item }) => <RewardLine line={item} />;
+const Separator = () => <View style={styles.gap} />;
 
-/** What the ranks of the lineup's competition win, and how much they score for it. */
+/** Lists the rewards of the lineup's competition by rank, with the average score needed for each. */
 export const LineupBuilderPrizePool = () => {
   const prizePool = useAppSelector(selectCurrentLineupPrizePool);
   return (
@@ -112,12 +112,12 @@ export const LineupBuilderPrizePool = () => {
         <FlatList
           data={prizePool?.cards ?? []}
           keyExtractor={({ min_rank }) => String(min_rank)}
-          renderItem={renderLine}
+          renderItem={renderRewardLine}
           getItemLayout={getItemLayoutFixedLength(REWARD_LINE_FULL_HEIGHT)}
-          ItemSeparatorComponent={Gap}
+          ItemSeparatorComponent={Separator}
           ListHeaderComponent={<PrizePoolHeader prizePool={prizePool} />}
           ListEmptyComponent={NoPrizePool}
-          ListFooterComponent={<PrizePoolFooter lineups={prizePool?.lineups} />}
+          ListFooterComponent={<PrizePoolFooter lineupCount={prizePool?.lineups} />}
           bounces={false}
         />
       </ThemedView>

@@ -5,7 +5,7 @@ import { useCap240Indicators } from '@/features/lineupBuilder/useCap240Indicator
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { navigationRef } from '@/platform/navigation';
 import { setLineupBuilderSelectedLineup } from '@/store/lineupBuilder/lineupBuilderSlice';
-import { openLineupBuilder } from '@/testing/lineupBuilder';
+import { createLineupBuilderStore } from '@/testing/lineupBuilder';
 import { render } from '@/testing/render';
 import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
@@ -15,44 +15,44 @@ import { FootballStrength } from './LineupSummaryFootballStrength';
 const api = testApi();
 
 const DIVISION = 'football-gw0561-global-cap-division-8';
-const Badge = () => <FootballStrength strength={60} indicators={useCap240Indicators(DIVISION, 200)} />;
-const BadgeAndSheet = (props: ScreenProps<'LineupStrengthDetailModal'>) => (
+const StrengthBadge = () => <FootballStrength strength={60} indicators={useCap240Indicators(DIVISION, 200)} />;
+const StrengthBadgeAndModal = (props: ScreenProps<'LineupStrengthDetailModal'>) => (
   <>
-    <Badge />
+    <StrengthBadge />
     <LineupStrengthDetail {...props} />
   </>
 );
 
-test('the sheet shows odds that come once it is open, also below another one', async () => {
-  const store = await openLineupBuilder();
+test('adds the odds to an open modal when they arrive, even while another screen covers it', async () => {
+  const store = await createLineupBuilderStore();
   const lineup = Object.values(store.getState().lineups.entities).find(
-    (one) => 'competitionId' in one && one.competitionId.includes('global-cap'),
+    (draftLineup) => 'competitionId' in draftLineup && draftLineup.competitionId.includes('global-cap'),
   );
   store.dispatch(setLineupBuilderSelectedLineup({ lineup }));
-  renderScreen('LineupStrengthDetailModal', BadgeAndSheet, { store, params: { strength: 60 } });
+  renderScreen('LineupStrengthDetailModal', StrengthBadgeAndModal, { store, params: { strength: 60 } });
   act(() => navigationRef.dispatch(StackActions.push('BottomTabNavigator')));
   expect(await screen.findAllByText(/^\d+%$/, { includeHiddenElements: true })).toHaveLength(3);
 });
 
 const Odds = ({ strength }: { strength: number }) => (
-  <Text>{useCap240Indicators(DIVISION, strength) ? 'there' : 'awaited'}</Text>
+  <Text>{useCap240Indicators(DIVISION, strength) ? 'loaded' : 'loading'}</Text>
 );
 
-test('the odds of one lineup do not pass for those of the next', async () => {
+test("doesn't show the previous lineup's odds while those of the next lineup load", async () => {
   const { rerender } = render(<Odds strength={200} />);
-  await screen.findByText('there');
+  await screen.findByText('loaded');
   rerender(<Odds strength={100} />);
-  expect(screen.getByText('awaited')).toBeVisible();
-  await screen.findByText('there');
+  expect(screen.getByText('loading')).toBeVisible();
+  await screen.findByText('loaded');
 });
 
-test('odds that are there stay when they cannot be asked for again', async () => {
-  const failure = jest.spyOn(console, 'error').mockImplementation(() => {});
-  const { rerender } = render(<Odds key="first look" strength={200} />);
-  await screen.findByText('there');
+test('keeps the loaded odds when a refetch fails', async () => {
+  const consoleError = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { rerender } = render(<Odds key="first mount" strength={200} />);
+  await screen.findByText('loaded');
   api.fault('GET_CAP_240_ODDS', '500');
-  rerender(<Odds key="second look" strength={200} />);
-  await waitFor(() => expect(failure).toHaveBeenCalled());
-  expect(screen.getByText('there')).toBeVisible();
-  failure.mockRestore();
+  rerender(<Odds key="second mount" strength={200} />);
+  await waitFor(() => expect(consoleError).toHaveBeenCalled());
+  expect(screen.getByText('loaded')).toBeVisible();
+  consoleError.mockRestore();
 });

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { LineupStrengthComponent } from '@/features/lineupBuilder/drafts/LineupStrength';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { displayPercentOrDashes } from '@/i18n/displayValues';
 import { Icon } from '@/kit/icons/Icon';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -17,12 +17,12 @@ import type { RewardThreshold } from '@/records/lineupBuilder';
 import { selectLineupBuilderSelectedCompetitionId } from '@/store/lineupBuilder/selectedLineup';
 import { useAppSelector } from '@/store/store';
 import { layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { entriesWith } from '@/utils/entriesWith';
 import { getIsCap240OddsEligible } from '@/utils/lineupStrength';
-import { roundAway } from '@/utils/numbers';
+import { roundHalfAwayFromZero } from '@/utils/numbers';
+import { withFields } from '@/utils/withFields';
 
-/** From above each bound on; a lineup that is worth nothing has just been begun. */
-const VERDICTS = [
+/** Translation keys by the strength that a lineup must exceed. An empty lineup has a key of its own. */
+const STRENGTH_TEXT_KEYS = [
   [90, 'over90'],
   [75, 'over75'],
   [60, 'over60'],
@@ -31,52 +31,53 @@ const VERDICTS = [
   [0, 'over0'],
 ] as const;
 export const getStrengthText = (strength: number) =>
-  `lineupBuilder.strength.${VERDICTS.find(([bound]) => strength > bound)?.[1] ?? 'dnp'}` as const;
+  `lineupBuilder.strength.${STRENGTH_TEXT_KEYS.find(([lowerBound]) => strength > lowerBound)?.[1] ?? 'dnp'}` as const;
 
-const IN_A_ROW = 3;
-const TILE_WIDTH = (layout.width - 2 * MAIN_CONTAINER_PADDING - SPACING.s * (IN_A_ROW + 1)) / IN_A_ROW;
+const THRESHOLDS_PER_ROW = 3;
+const THRESHOLD_WIDTH =
+  (layout.width - 2 * MAIN_CONTAINER_PADDING - SPACING.s * (THRESHOLDS_PER_ROW + 1)) / THRESHOLDS_PER_ROW;
 
-/** How likely the lineup reaches a score that is rewarded. */
+/** Shows the lineup's odds of reaching a score that wins a reward. */
 const ThresholdOdd = ({ percentage, score, usdAmount }: RewardThreshold) => (
   <View style={styles.threshold}>
-    <Title colorRef="white">{displayPercentOrDashes(String(roundAway(percentage ?? NaN)))}</Title>
+    <Title colorRef="white">{displayPercentOrDashes(String(roundHalfAwayFromZero(percentage ?? NaN)))}</Title>
     <Label size="small" colorRef="white">
       {`${usdAmount}$ - ${score} pts`}
     </Label>
   </View>
 );
 
-/** What the strength of a lineup means. */
+/** Modal that explains a lineup's strength. In eligible divisions, it also shows the odds of winning a reward. */
 export const LineupStrengthDetail = ({ route: { params } }: ScreenProps<'LineupStrengthDetailModal'>) => {
   const { strength = 0, indicators } = params;
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
   const hasThresholds = getIsCap240OddsEligible(useAppSelector(selectLineupBuilderSelectedCompetitionId));
   const close = () => goBack();
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader title={write('lineupBuilder.strength.title')} closeBottomSheet={close} />
+      <BottomSheetHeader title={t('lineupBuilder.strength.title')} closeBottomSheet={close} />
       <View style={styles.content}>
         <LineupStrengthComponent score={strength} />
-        <Body size="large">{write(getStrengthText(strength))}</Body>
+        <Body size="large">{t(getStrengthText(strength))}</Body>
         <ThemedView backgroundColorRef="surfaceContainer" style={styles.legend}>
           <Icon name="Info" colorRef="onSurfaceVariant" />
           <Body size="small" colorRef="onSurfaceVariant" style={styles.text}>
-            {write('lineupBuilder.strength.legend')}
+            {t('lineupBuilder.strength.legend')}
           </Body>
         </ThemedView>
         {hasThresholds && (
           <>
             <Divider />
             <LinearGradient colors={['#03312B', '#056155']} style={styles.thresholds}>
-              <Label colorRef="white">{write('lineupBuilder.threshold.title')}</Label>
+              <Label colorRef="white">{t('lineupBuilder.threshold.title')}</Label>
               <View style={styles.row}>
-                {entriesWith(indicators?.indicators, 'slug', 'score', 'usdAmount').map((threshold) => (
+                {withFields(indicators?.indicators, 'slug', 'score', 'usdAmount').map((threshold) => (
                   <ThresholdOdd key={threshold.slug} {...threshold} />
                 ))}
               </View>
               <Label size="small" colorRef="white">
-                {write('lineupBuilder.threshold.legend')}
+                {t('lineupBuilder.threshold.legend')}
               </Label>
             </LinearGradient>
           </>
@@ -111,6 +112,6 @@ const styles = StyleSheet.create({
     borderRadius: BORDER_RADIUS.small,
     height: 63,
     justifyContent: 'center',
-    width: TILE_WIDTH,
+    width: THRESHOLD_WIDTH,
   },
 });

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, type ComponentType } from 'react';
-import { KeptOnLeaving } from '@/components/KeptOnLeaving';
+import { FreezeOnLeave } from '@/components/FreezeOnLeave';
 import { Sports } from '@/constants/sports';
-import { useFreshLineup } from '@/features/lineupBuilder/useFreshDraft';
-import { useLeaveDeletedLineup } from '@/features/lineupBuilder/useLeaveDeletedLineup';
+import { useCloseWhenLineupDeleted } from '@/features/lineupBuilder/useCloseWhenLineupDeleted';
+import { useLineupAutoRefresh } from '@/features/lineupBuilder/useDraftAutoRefresh';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { leaveLineup } from '@/store/lineupBuilder/lineupOperations';
@@ -14,33 +14,34 @@ import { BaseballLineupSummary } from './BaseballLineupSummary';
 import { BasketballLineupSummary } from './BasketballLineupSummary';
 import { FootballLineupSummary } from './FootballLineupSummary';
 
-const SUMMARIES: Partial<Record<Sports, ComponentType<{ editMode: boolean }>>> = {
+const SUMMARY_COMPONENTS: Partial<Record<Sports, ComponentType<{ editMode: boolean }>>> = {
   [Sports.VexaloFootball]: FootballLineupSummary,
   [Sports.VexaloBasketball]: BasketballLineupSummary,
   [Sports.VexaloBaseball]: BaseballLineupSummary,
 };
 
-/** The lineup that the manager has built or opened, whole: the last look before it is entered. */
+/** Screen with an overview of the lineup that the user has built or opened. */
 export const LineupSummary = ({ route: { params } }: ScreenProps<'LineupSummary'>) => {
   const editMode = !!params.editMode;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const Summary = SUMMARIES[useAppSelector(selectLineupBuilderSport)];
-  useFreshLineup();
-  useLeaveDeletedLineup();
+  const Summary = SUMMARY_COMPONENTS[useAppSelector(selectLineupBuilderSport)];
+  useLineupAutoRefresh();
+  useCloseWhenLineupDeleted();
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data: { action } }) => {
         dispatch(resetLineupSummary());
-        // Whoever goes on to edit it takes his changes along, and below a new one its cards wait for more.
+        // Keeps unsaved changes if the user goes on to edit the lineup (`NAVIGATE`), or goes back to select other cards
+        // for a new lineup.
         if (editMode && action.type !== 'NAVIGATE') dispatch(leaveLineup());
       }),
     [dispatch, editMode, navigation],
   );
   return (
-    <KeptOnLeaving>
+    <FreezeOnLeave>
       <CustomStatusbar />
       {Summary && <Summary editMode={editMode} />}
-    </KeptOnLeaving>
+    </FreezeOnLeave>
   );
 };

@@ -13,28 +13,27 @@ import { FootballHistoricalPerformance } from './history/FootballHistoricalPerfo
 import { LineupBuilderPrizePool } from './LineupBuilderPrizePool';
 import type { SummaryPageProps } from './SummaryPage';
 
-/** Each fills the width of the screen. */
 const PAGES = [FootballLineupSummaryCards, LineupBuilderPrizePool, FootballHistoricalPerformance];
 
-/** What there is to know of a football lineup, page by page. The cards come first. */
+/** Carousel with a football lineup's cards, prize pool and past performance. */
 export const LineupSummaryCarousel = ({ indicators }: SummaryPageProps) => {
   const dispatch = useAppDispatch();
   const activeIndex = useAppSelector(selectActiveCarouselIndex);
-  const isReset = useAppSelector(selectResetSummaryCarousel);
-  const list = useRef<FlatList<(typeof PAGES)[number]>>(null);
+  const shouldResetCarousel = useAppSelector(selectResetSummaryCarousel);
+  const listRef = useRef<FlatList<(typeof PAGES)[number]>>(null);
   const [onViewableItemsChanged, viewabilityConfig] = useFlatListViewRef((index) =>
     dispatch(setActiveCarouselIndex(index)),
   );
   useEffect(() => {
-    if (!isReset) return;
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+    if (!shouldResetCarousel) return;
+    listRef.current?.scrollToOffset({ offset: 0, animated: false });
     dispatch(setResetSummaryCarousel(false));
-  }, [dispatch, isReset]);
+  }, [dispatch, shouldResetCarousel]);
   return (
     <View style={styles.carousel}>
       <ListIndexIndicators forceLight highContrast numberOfItems={PAGES.length} activeIndex={activeIndex} />
       <FlatList
-        ref={list}
+        ref={listRef}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
@@ -52,6 +51,6 @@ export const LineupSummaryCarousel = ({ indicators }: SummaryPageProps) => {
 };
 
 const styles = StyleSheet.create({
-  carousel: { alignItems: 'center', flexShrink: 1 }, // on a divided screen the buttons below stay in sight
+  carousel: { alignItems: 'center', flexShrink: 1 }, // keeps the buttons below visible in split screen
   list: { flexGrow: 0, width: layout.width },
 });

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useAnnouncement } from '@/hooks/useAnnouncement';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { Label } from '@/kit/text/Label';
 
-/** In place of a lineup that could not be loaded. */
+/** Shown instead of a lineup that failed to load. */
 export const LineupSummaryError = ({ refetch }: { refetch: () => void }) => {
-  const write = useWrite();
-  const title = write('lineupBuilder.summary.errorTitle');
+  const t = useT();
+  const title = t('lineupBuilder.summary.errorTitle');
   useAnnouncement(title);
   return (
     <View style={styles.column}>
@@ -15,9 +15,9 @@ export const LineupSummaryError = ({ refetch }: { refetch: () => void }) => {
         {title}
       </Label>
       <Label colorRef="white" style={styles.text}>
-        {write('lineupBuilder.summary.errorSubTitle')}
+        {t('lineupBuilder.summary.errorSubTitle')}
       </Label>
-      <FilledButton secondary autoWidth title={write('buttons.retry')} onPress={refetch} />
+      <FilledButton secondary autoWidth title={t('buttons.retry')} onPress={refetch} />
     </View>
   );
 };

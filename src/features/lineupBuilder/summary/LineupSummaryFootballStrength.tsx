@@ -15,7 +15,7 @@ import { ACTIVE_OPACITIES } from '@/theme/sizes';
 import { calculateStrengthOfCandidates } from '@/utils/lineupStrength';
 import type { SummaryPageProps } from './SummaryPage';
 
-/** How strong the selected lineup is, from 0 to 100; nothing where its division has no measure. */
+/** Returns the selected lineup's strength from 0 to 100, or `undefined` if its division has no maximum score. */
 export const useLineupSummaryStrength = () => {
   const candidates = useAppSelector(selectLineupSummaryCandidates);
   const captainTokenId = useAppSelector(selectLineupCaptainTokenId);
@@ -26,13 +26,14 @@ export const useLineupSummaryStrength = () => {
     : undefined;
 };
 
-/** A press tells what that means. */
+/** A lineup's strength. Tapping it opens an explanation. */
 export const FootballStrength = ({ indicators, strength }: SummaryPageProps & { strength: number }) => {
   const push = useNavigationPush();
-  // The odds may come once the sheet is open, and below another one.
+  // Passes the odds to the modal if they arrive after it has opened. It is found by its route, because another screen
+  // may cover it by then.
   useEffect(() => {
-    const sheet = navigationRef.getRootState()?.routes.find(({ name }) => name === 'LineupStrengthDetailModal');
-    if (sheet) navigationRef.dispatch({ ...CommonActions.setParams({ indicators }), source: sheet.key });
+    const modalRoute = navigationRef.getRootState()?.routes.find(({ name }) => name === 'LineupStrengthDetailModal');
+    if (modalRoute) navigationRef.dispatch({ ...CommonActions.setParams({ indicators }), source: modalRoute.key });
   }, [indicators]);
   return (
     <ThemedTouchableOpacity

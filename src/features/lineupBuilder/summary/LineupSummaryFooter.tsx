@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Captain } from '@/components/players/Captain';
 import { LINEUP_SUMMARY_SCREEN_FOOTER_HEIGHT } from '@/features/lineupBuilder/lineupSummarySizes';
-import { editLineup, saveOrTell } from '@/features/lineupBuilder/openLineup';
+import { editLineup, saveLineupOrShowError } from '@/features/lineupBuilder/openLineup';
 import { LineupCappedPercentage, LineupCappedRemainingPoints } from '@/features/lineupBuilder/selection/LineupCapped';
 import { LINEUP_BUILDER_FOOTER_HORIZONTAL_PADDING } from '@/features/lineupBuilder/selection/selectionSizes';
 import { useNavigationBar } from '@/hooks/useNavigationBar';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useWrite } from '@/hooks/useWrite';
 import { FilledButton } from '@/kit/buttons/FilledButton';
-import { SLOW_DOUBLE_TAP, useTapShield } from '@/kit/TapShield';
+import { SLOW_DOUBLE_TAP_MS, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { navigateInTab } from '@/platform/navigation';
@@ -25,12 +25,12 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { layout, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { isFootballLineup } from '@/utils/lineupCards';
 
-/** The captain that is missing, else what is left of a capped lineup. */
+/** Asks for a captain if the lineup needs one, otherwise shows the remaining points of a capped lineup. */
 const FirstLine = () => {
-  const write = useWrite();
+  const t = useT();
   const pickCaptain = useAppSelector(selectPickCaptain);
   const isCapped = useAppSelector(selectCompetitionIsCapped);
-  const cap = {
+  const capProps = {
     cappedLimit: useAppSelector(selectCompetitionCappedLimit),
     lineupCost: useAppSelector(selectLineupCost),
   };
@@ -38,38 +38,42 @@ const FirstLine = () => {
     return (
       <View style={styles.captain}>
         <Captain width={16} fillColorRef="onSurfaceVariant" colorRef="surfaceContainerHigh" />
-        <Body colorRef="onSurfaceVariant">{write('lineupBuilder.summary.selectCaptain')}</Body>
+        <Body colorRef="onSurfaceVariant">{t('lineupBuilder.summary.selectCaptain')}</Body>
       </View>
     );
   }
   if (!isCapped) return null;
   return (
     <View style={styles.cap}>
-      <LineupCappedRemainingPoints {...cap} />
-      <LineupCappedPercentage {...cap} />
+      <LineupCappedRemainingPoints {...capProps} />
+      <LineupCappedPercentage {...capProps} />
     </View>
   );
 };
 
 interface LineupSummaryFooterProps {
-  /** The lineup stood in a draft before; a new one is saved here. */
+  /**
+   * Whether the user has opened an existing lineup, which can be edited from here. New lineups are saved from here
+   * instead.
+   */
   editMode: boolean;
 }
 
 export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const raiseShield = useTapShield();
+  const blockNextTap = useTapShield();
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
   const pickCaptain = useAppSelector(selectPickCaptain);
   const isSharing = useAppSelector(selectSharingLineup);
   useNavigationBar(useThemeColor('surfaceContainerHighest'));
   if (!lineup) return null;
 
-  // Lineups of the other sports were saved on the way here.
+  // Only football lineups still have to be saved here. Those of other sports were saved before this screen opened.
   const saveAndClose = () => {
-    raiseShield(SLOW_DOUBLE_TAP); // the market's tab lies below this button
-    if (isFootballLineup(lineup)) void dispatch(saveOrTell(lineup));
+    // prevents a double tap from opening the market tab, which appears below the button
+    blockNextTap(SLOW_DOUBLE_TAP_MS);
+    if (isFootballLineup(lineup)) void dispatch(saveLineupOrShowError(lineup));
     dispatch(showGameweekOfLineup());
     navigateInTab('LineupBuilderNavigator', 'LineupBuilder', undefined);
   };
@@ -81,7 +85,7 @@ export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
           <FilledButton
             secondary
             icon="IosShare"
-            title={write('lineupBuilder.menu.share')}
+            title={t('lineupBuilder.menu.share')}
             isLoading={isSharing}
             onPress={() => dispatch(setSharingLineup(true))}
           />
@@ -89,7 +93,7 @@ export const LineupSummaryFooter = ({ editMode }: LineupSummaryFooterProps) => {
         <View style={styles.button}>
           <FilledButton
             primary
-            title={write(editMode ? 'lineupBuilder.menu.edit' : 'lineupBuilder.summary.saveLineup')}
+            title={t(editMode ? 'lineupBuilder.menu.edit' : 'lineupBuilder.summary.saveLineup')}
             disabled={pickCaptain}
             onPress={editMode ? () => dispatch(editLineup(lineup)) : saveAndClose}
           />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LINEUP_SUMMARY_SCREEN_HEADER_HEIGHT } from '@/features/lineupBuilder/lineupSummarySizes';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -17,35 +17,35 @@ import { selectActiveCarouselIndex } from '@/store/lineupBuilder/summarySelector
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { singleLineCropped } from '@/theme/fonts';
 import { SMALL_ICON_BUTTON_LENGTH, layout, SPACING } from '@/theme/sizes';
-import { getShownGameweekNumber } from '@/utils/gameweekNumber';
+import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
 
-/** As managers know it. */
+/** Returns the gameweek number that is shown to users, which differs from the one in requests. */
 export const useFootballGameweekNumber = () => {
   const gameweek = useAppSelector(selectGameweekOfLineup);
-  return gameweek ? String(getShownGameweekNumber(gameweek.GwNumber)) : '';
+  return gameweek ? String(getDisplayedGameweekNumber(gameweek.GwNumber)) : '';
 };
 
-/** "GW #48 - Team 2" */
+/** Returns text such as "GW #48 - Team 2". */
 export const useFootballSubtitle = () => {
   const gameweek = useFootballGameweekNumber();
   const { maxNbEntries = 1 } = useAppSelector(selectLineupBuilderCompetitionForLineup) ?? {};
-  const team = useAppSelector(selectCurrentFootballLineup)?.lineupTeamNumber;
-  return `GW #${gameweek}${maxNbEntries > 1 && team ? ` - Team ${team}` : ''}`;
+  const teamNumber = useAppSelector(selectCurrentFootballLineup)?.lineupTeamNumber;
+  return `GW #${gameweek}${maxNbEntries > 1 && teamNumber ? ` - Team ${teamNumber}` : ''}`;
 };
 
 interface LineupSummaryHeaderProps {
-  /** What the lineup is entered for, or what it is expected to score. */
+  /** The gameweek and team, or the projected score. */
   subtitle: string;
 }
 
 export const LineupSummaryHeader = ({ subtitle }: LineupSummaryHeaderProps) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const push = useNavigationPush();
   const competition = useAppSelector(selectLineupBuilderCompetitionForLineup);
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
-  const hasCards = useAppSelector(selectActiveCarouselIndex) === 0;
+  const areCardsShown = useAppSelector(selectActiveCarouselIndex) === 0;
   return (
     <View style={styles.header}>
       <IconButton white small icon="ChevronLeft" onPress={() => goBack()} />
@@ -63,8 +63,8 @@ export const LineupSummaryHeader = ({ subtitle }: LineupSummaryHeaderProps) => {
           small
           closed={['right']}
           icon="Flip360"
-          label={write('app.turnCards')}
-          disabled={!hasCards}
+          label={t('app.turnCards')}
+          disabled={!areCardsShown}
           onPress={() => dispatch(toggleLineupSummaryShowCardBack())}
         />
         <IconButton
@@ -80,10 +80,10 @@ export const LineupSummaryHeader = ({ subtitle }: LineupSummaryHeaderProps) => {
   );
 };
 
-/** The title stands in the middle of the screen: as much room on its left as the two buttons take on its right. */
-const SIDE = 2 * SMALL_ICON_BUTTON_LENGTH + SPACING.s;
-/** It stands below the buttons, where there is more room. */
-const SUBTITLE = layout.width - 2 * SPACING.l;
+/** Width of the two buttons on the right. The same width is left free on the left, so that the title is centered. */
+const BUTTONS_WIDTH = 2 * SMALL_ICON_BUTTON_LENGTH + SPACING.s;
+/** Wider than the title, because the subtitle is below the buttons. */
+const SUBTITLE_WIDTH = layout.width - 2 * SPACING.l;
 
 const styles = StyleSheet.create({
   header: {
@@ -91,18 +91,18 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     height: LINEUP_SUMMARY_SCREEN_HEADER_HEIGHT + layout.topInset,
     justifyContent: 'space-between',
-    paddingHorizontal: SPACING.m, // a finger feels the last button up to the screen's edge
+    paddingHorizontal: SPACING.m, // small enough for the last button's hit area to reach the screen's edge
     paddingTop: layout.topInset + SPACING.xxs,
   },
   texts: {
     alignItems: 'center',
     gap: SPACING.xxs,
-    left: SIDE + SPACING.s,
+    left: BUTTONS_WIDTH + SPACING.s,
     pointerEvents: 'none',
     position: 'absolute',
-    right: SIDE + SPACING.s,
+    right: BUTTONS_WIDTH + SPACING.s,
     top: layout.topInset + SPACING.s,
   },
-  subtitle: { maxWidth: SUBTITLE, textAlign: 'center', width: SUBTITLE },
+  subtitle: { maxWidth: SUBTITLE_WIDTH, textAlign: 'center', width: SUBTITLE_WIDTH },
   buttons: { flexDirection: 'row' },
 });

@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { LogoColors, QBLoading } from '@/kit/icons/QBLoading';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** While the server works out what a lineup may score. */
+/** Shown until the projections for a basketball or baseball lineup have loaded. */
 export const LineupSummaryLoading = () => (
   <ThemedView backgroundColorRef="surfaceContainer" style={styles.box}>
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.circle}>
       <QBLoading color={LogoColors.green} />
     </ThemedView>
     <Label size="large" style={styles.text}>
-      {useWrite()('lineupBuilder.summary.loading')}
+      {useT()('lineupBuilder.summary.loading')}
     </Label>
   </ThemedView>
 );

@@ -1,8 +1,8 @@
 import { Captain } from '@/components/players/Captain';
 import { editLineup } from '@/features/lineupBuilder/openLineup';
-import { useLeaveDeletedLineup } from '@/features/lineupBuilder/useLeaveDeletedLineup';
+import { useCloseWhenLineupDeleted } from '@/features/lineupBuilder/useCloseWhenLineupDeleted';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
@@ -17,52 +17,51 @@ import {
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { isFootballLineup } from '@/utils/lineupCards';
 
-/** What can be done with the lineup of the summary below. */
 export const LineupSummaryMenu = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const goBack = useGoBack();
   const withCaptain = useAppSelector(selectLineupBuilderSelectedCompetitionRules)?.withCaptain;
-  // By the id that it has now: it may have been saved since the menu was opened.
+  // Read from the store instead of the route, because saving can change the lineup's id while the menu is open.
   const lineup = useAppSelector(selectLineupBuilderSelectedLineup);
-  useLeaveDeletedLineup();
+  useCloseWhenLineupDeleted();
   if (!lineup) return null;
-  const name = isFootballLineup(lineup) ? lineup.competitionShortName : lineup.competition.display_name;
+  const competitionName = isFootballLineup(lineup) ? lineup.competitionShortName : lineup.competition.display_name;
   const close = () => goBack();
   const changeCaptain = () => {
     close();
     dispatch(removeCaptainFromLineup({ lineupId: lineup.id }));
     dispatch(setResetSummaryCarousel(true));
   };
-  const share = () => {
+  const shareLineup = () => {
     close();
     dispatch(setSharingLineup(true));
   };
-  const remove = () => {
+  const openDeleteModal = () => {
     close();
     navigate('DeleteLineupModal', { lineup, navigateHome: true });
   };
   return (
     <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader title={`${write('lineupBuilder.lineup')} · ${name}`} closeBottomSheet={close} />
+      <BottomSheetHeader title={`${t('lineupBuilder.lineup')} · ${competitionName}`} closeBottomSheet={close} />
       <BottomSheetListItem
-        item={{ name: write('lineupBuilder.menu.edit'), icon: 'Edit' }}
+        item={{ name: t('lineupBuilder.menu.edit'), icon: 'Edit' }}
         onPressItem={() => dispatch(editLineup(lineup))}
       />
       {withCaptain && (
         <BottomSheetListItem
           item={{
-            name: write('lineupBuilder.summary.changeCaptain'),
+            name: t('lineupBuilder.summary.changeCaptain'),
             CustomLeftColumnComponent: () => <Captain fillColorRef="onSurface" colorRef="surfaceContainerHigh" />,
           }}
           onPressItem={changeCaptain}
         />
       )}
-      <BottomSheetListItem item={{ name: write('lineupBuilder.menu.share'), icon: 'IosShare' }} onPressItem={share} />
+      <BottomSheetListItem item={{ name: t('lineupBuilder.menu.share'), icon: 'IosShare' }} onPressItem={shareLineup} />
       <BottomSheetListItem
         isLast
-        item={{ name: write('lineupBuilder.menu.delete'), icon: 'Delete' }}
-        onPressItem={remove}
+        item={{ name: t('lineupBuilder.menu.delete'), icon: 'Delete' }}
+        onPressItem={openDeleteModal}
       />
     </SwipeableBottomModal>
   );

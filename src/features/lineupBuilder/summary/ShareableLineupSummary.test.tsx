@@ -8,7 +8,7 @@ import { ShareableLineupSummary } from './ShareableLineupSummary';
 
 jest.mock('@/platform/shareView');
 
-test('the picture of a lineup is taken once the field behind its cards is there', async () => {
+test("waits for the field's image before sharing the lineup", async () => {
   const store = createStore();
   store.dispatch(setSharingLineup(true));
   render(<ShareableLineupSummary tournament="" gameweekNumber="" rows={[]} renderCard={() => undefined} />, store);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AwaitedImages, AwaitedImagesContext, useAwaitedImage } from '@/components/players/awaitedImages';
+import { PendingImages, PendingImagesContext, usePendingImage } from '@/components/players/pendingImages';
 import type { LineupCardSizes } from '@/features/lineupBuilder/cards/LineupCardFace';
 import { usePositionName } from '@/features/lineupBuilder/cards/LineupEmptySummaryCard';
 import { LineupStrengthComponent } from '@/features/lineupBuilder/drafts/LineupStrength';
@@ -21,28 +21,28 @@ import { singleLineCropped } from '@/theme/fonts';
 import { OPACITY_VALUES } from '@/theme/opacityValues';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { ellipsizeAt } from '@/utils/texts';
-import { FIELDS } from './SummaryField';
+import { FIELD_IMAGES } from './SummaryField';
 
-const PICTURE = { width: 570, height: 712.5 };
-/** Of seven cards in three rows, and of five in two. */
-const SMALL_CARD = { lineupCardHeight: 186, lineupCardWidth: 101, playerPictureWidth: 101 - 2 * SPACING.s };
-const LARGE_CARD = {
+const IMAGE_SIZE = { width: 570, height: 712.5 };
+/** Card sizes for lineups with three rows. Lineups with two rows use `LARGE_CARD_SIZES`. */
+const SMALL_CARD_SIZES = { lineupCardHeight: 186, lineupCardWidth: 101, playerPictureWidth: 101 - 2 * SPACING.s };
+const LARGE_CARD_SIZES = {
   lineupCardHeight: SUMMARY_CARD_HEIGHT,
   lineupCardWidth: SUMMARY_CARD_WIDTH,
   playerPictureWidth: CARD_WIDTH,
 };
-const LONGEST_NICKNAME = 20;
-/** In milliseconds. After that the picture is taken without the cards that are missing. */
-const LONGEST_WAIT = 5000;
+const MAX_NICKNAME_LENGTH = 20;
+/** After this time, the lineup is shared without the pictures that are still loading. */
+const MAX_IMAGE_WAIT_MS = 5000;
 
 interface ShareableLineupSummaryProps<Slot> {
   tournament: string;
   gameweekNumber: string;
-  /** Of a football lineup whose division has a measure. */
+  /** From 0 to 100. Only set for football lineups in divisions with a maximum score. */
   strength?: number;
   rows: readonly (readonly Slot[])[];
-  /** The front of a card; nothing for an empty place. */
-  renderCard: (slot: Slot, card: LineupCardSizes) => ReactElement | undefined;
+  /** Renders the front of a card. Returns `undefined` for an empty slot. */
+  renderCard: (slot: Slot, cardSizes: LineupCardSizes) => ReactElement | undefined;
 }
 
 const ShareableLineupEmptySummaryCard = ({ position }: { position: string | number }) => (
@@ -58,13 +58,16 @@ const ShareableLineupEmptySummaryCard = ({ position }: { position: string | numb
   </ThemedView>
 );
 
-/** Large as it is, it may come after the cards, which the phone still remembers. */
+/**
+ * Background image of the field. Sharing waits for it too, because it may load after the card pictures, which are
+ * usually cached.
+ */
 const Field = () => {
   const sport = useAppSelector(selectLineupBuilderSport);
-  return <Image source={FIELDS[sport]} onLoadEnd={useAwaitedImage()} contentFit="cover" style={styles.field} />;
+  return <Image source={FIELD_IMAGES[sport]} onLoadEnd={usePendingImage()} contentFit="cover" style={styles.field} />;
 };
 
-const SharedPicture = <Slot extends string | number>({
+const SharedImage = <Slot extends string | number>({
   tournament,
   gameweekNumber,
   strength,
@@ -74,29 +77,29 @@ const SharedPicture = <Slot extends string | number>({
   const dispatch = useAppDispatch();
   const nickname = useAppSelector(selectUserNickname);
   const pictureUrl = useAppSelector(selectUserPictureUrl);
-  const view = useRef<View>(null);
-  const [images] = useState(() => new AwaitedImages());
-  const card = rows.length > 2 ? SMALL_CARD : LARGE_CARD;
+  const viewRef = useRef<View>(null);
+  const [pendingImages] = useState(() => new PendingImages());
+  const cardSizes = rows.length > 2 ? SMALL_CARD_SIZES : LARGE_CARD_SIZES;
 
-  const share = useEffectEvent(async (isWanted: () => boolean) => {
-    await images.allThere(LONGEST_WAIT);
-    if (!isWanted()) return;
-    await shareView(view, `${tournament} - GW # ${gameweekNumber}`);
-    if (isWanted()) dispatch(setSharingLineup(false));
+  const shareImage = useEffectEvent(async (isMounted: () => boolean) => {
+    await pendingImages.waitForAll(MAX_IMAGE_WAIT_MS);
+    if (!isMounted()) return;
+    await shareView(viewRef, `${tournament} - GW # ${gameweekNumber}`);
+    if (isMounted()) dispatch(setSharingLineup(false));
   });
   useEffect(() => {
-    let isWanted = true;
-    void share(() => isWanted);
+    let isMounted = true;
+    void shareImage(() => isMounted);
     return () => {
-      isWanted = false;
-      // The next summary is not to share its own lineup.
+      isMounted = false;
+      // Resets the flag. Otherwise, the next summary would share its lineup immediately.
       dispatch(setSharingLineup(false));
     };
   }, [dispatch]);
   return (
-    <AwaitedImagesContext value={images}>
-      {/* Only a view that the phone really has can be made a picture. */}
-      <View ref={view} aria-hidden collapsable={false} style={styles.picture}>
+    <PendingImagesContext value={pendingImages}>
+      {/* Prevents React Native from flattening this view, because only native views can be captured as an image. */}
+      <View ref={viewRef} aria-hidden collapsable={false} style={styles.picture}>
         <Field />
         <View style={styles.header}>
           <View style={styles.left}>
@@ -107,7 +110,7 @@ const SharedPicture = <Slot extends string | number>({
           </View>
           <View style={styles.right}>
             <Title colorRef="white" {...singleLineCropped} style={styles.nickname}>
-              {ellipsizeAt(nickname, LONGEST_NICKNAME)}
+              {ellipsizeAt(nickname, MAX_NICKNAME_LENGTH)}
             </Title>
             {!!pictureUrl && (
               <View style={styles.manager}>
@@ -124,41 +127,41 @@ const SharedPicture = <Slot extends string | number>({
         <View style={styles.cards}>
           {rows.map((row) => (
             <View key={row[0]} style={styles.row}>
-              {row.map((slot, place) => (
+              {row.map((slot, index) => (
                 <View
                   key={slot}
                   style={[
-                    { height: card.lineupCardHeight, width: card.lineupCardWidth },
-                    card === LARGE_CARD && row.length > 2 && place === 1 && styles.lowered,
+                    { height: cardSizes.lineupCardHeight, width: cardSizes.lineupCardWidth },
+                    cardSizes === LARGE_CARD_SIZES && row.length > 2 && index === 1 && styles.lowered,
                   ]}
                 >
-                  {renderCard(slot, card) ?? <ShareableLineupEmptySummaryCard position={slot} />}
+                  {renderCard(slot, cardSizes) ?? <ShareableLineupEmptySummaryCard position={slot} />}
                 </View>
               ))}
             </View>
           ))}
         </View>
       </View>
-    </AwaitedImagesContext>
+    </PendingImagesContext>
   );
 };
 
-/** The lineup as a picture for other apps. It is drawn out of sight, and only when the manager shares it. */
+/** Renders the lineup offscreen while the user is sharing it, and captures it as an image for other apps. */
 export const ShareableLineupSummary = <Slot extends string | number>(props: ShareableLineupSummaryProps<Slot>) =>
-  useAppSelector(selectSharingLineup) ? <SharedPicture {...props} /> : null;
+  useAppSelector(selectSharingLineup) ? <SharedImage {...props} /> : null;
 
 const HEADER_HEIGHT = 52;
 
 const styles = StyleSheet.create({
   picture: {
-    ...PICTURE,
+    ...IMAGE_SIZE,
     left: 5000,
     overflow: 'hidden',
     paddingVertical: SPACING.xxl,
     position: 'absolute',
     top: 5000,
   },
-  field: { ...PICTURE, left: 0, position: 'absolute', top: 0 },
+  field: { ...IMAGE_SIZE, left: 0, position: 'absolute', top: 0 },
   header: {
     alignItems: 'center',
     flexDirection: 'row',

@@ -11,7 +11,7 @@ import { selectLineupBuilderSport } from '@/store/lineupBuilder/selectors';
 import { useAppSelector } from '@/store/store';
 import { OPACITY_VALUES } from '@/theme/opacityValues';
 
-export const FIELDS: Partial<Record<Sports, number>> = {
+export const FIELD_IMAGES: Partial<Record<Sports, number>> = {
   [Sports.VexaloFootball]: footballField,
   [Sports.VexaloBasketball]: basketballField,
   [Sports.VexaloBaseball]: baseballField,
@@ -19,15 +19,15 @@ export const FIELDS: Partial<Record<Sports, number>> = {
 
 /** Darkens the field behind the header. */
 const SummaryGradient = () => {
-  const black = useThemeColor('black', undefined, OPACITY_VALUES['[80]']);
-  return <LinearGradient colors={[black, 'transparent']} style={styles.gradient} />;
+  const transparentBlack = useThemeColor('black', undefined, OPACITY_VALUES['[80]']);
+  return <LinearGradient colors={[transparentBlack, 'transparent']} style={styles.gradient} />;
 };
 
-/** A lineup's summary stands on the field of its sport. */
+/** Shows a lineup's summary on the field of its sport. */
 export const SummaryField = ({ children }: { children: ReactNode }) => (
   <View style={styles.body}>
     <Image
-      source={FIELDS[useAppSelector(selectLineupBuilderSport)]}
+      source={FIELD_IMAGES[useAppSelector(selectLineupBuilderSport)]}
       contentFit="fill"
       style={StyleSheet.absoluteFill}
     />

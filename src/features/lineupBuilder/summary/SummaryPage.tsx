@@ -8,16 +8,16 @@ import { useGetLineupSummaryLayout } from '@/features/lineupBuilder/useGetLineup
 import type { Cap240OddsRecord } from '@/records/lineupBuilder';
 import { layout } from '@/theme/sizes';
 
-/** What every page of the football carousel is given. */
+/** Props of every page in the football carousel. */
 export interface SummaryPageProps {
   indicators?: Cap240OddsRecord;
 }
 
-/** The sizes of the cards, and the height of every page of the football carousel. */
+/** Returns the card sizes and the page height of the football carousel. */
 export const useCarouselLayout = () =>
   useGetLineupSummaryLayout()({ containerHeight: LINEUP_SUMMARY_CONTAINER_HEIGHT, withCarousel: true });
 
-/** Fills the width of the screen, and is as high as the cards. */
+/** Page of the football carousel, as wide as the screen and as high as the page with the cards. */
 export const SummaryPage = ({ children }: { children: ReactNode }) => (
   <View style={[styles.page, { height: useCarouselLayout().lineupCardsContainerHeight }]}>{children}</View>
 );

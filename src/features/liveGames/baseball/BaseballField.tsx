@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { ClipPath, Ellipse, G, Path } from 'react-native-svg';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { QUILL, WRITTEN_PIXEL } from '@/kit/icons/WhiteWatermark';
+import { QUILL_PATH, PIXEL_PATH } from '@/kit/icons/WhiteWatermark';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { layout, BORDER_RADIUS } from '@/theme/sizes';
 import { FIELD_HEIGHT, LARGE_FIELD_HEIGHT } from './baseballSizes';
@@ -11,17 +11,17 @@ const GRASS = '#35985C';
 const ORANGE = '#F55205';
 
 type Point = readonly [x: number, y: number];
-/** An ellipse: its centre and its radii. */
-type Round = readonly [...Point, ...Point];
+/** Center and radii of an ellipse. */
+type EllipseShape = readonly [...Point, ...Point];
 interface Diamond {
   width: number;
   height: number;
-  fan: string;
+  infieldPath: string;
   grass: readonly Point[];
-  bases: readonly Round[];
+  bases: readonly EllipseShape[];
   /** Half the width of a base. */
   base: number;
-  home: Round;
+  home: EllipseShape;
   plate: readonly Point[];
   foulLines: readonly Point[];
   plateOutline: readonly Point[];
@@ -31,7 +31,7 @@ interface Diamond {
 const DIAMOND: Diamond = {
   width: 297,
   height: 213,
-  fan: 'M148.5 0C89.73 0 36.84 26.24 0 66.48L148.5 212.75L297 66.48C260.16 26.24 207.27 0 148.5 0z',
+  infieldPath: 'M148.5 0C89.73 0 36.84 26.24 0 66.48L148.5 212.75L297 66.48C260.16 26.24 207.27 0 148.5 0z',
   grass: [
     [148.5, 21.27],
     [233.36, 106.37],
@@ -70,11 +70,11 @@ const DIAMOND: Diamond = {
   outlineColor: 'white',
 };
 
-/** It goes on beyond both sides of the picture. */
+/** Its left and right corners are outside of the picture and therefore cut off. */
 const LARGE_DIAMOND: Diamond = {
   width: 343,
   height: 326,
-  fan: 'M171.5 0C81.27 0 .06 40.21 -56.5 101.88L171.5 326L399.5 101.88C342.94 40.21 261.73 0 171.5 0z',
+  infieldPath: 'M171.5 0C81.27 0 .06 40.21 -56.5 101.88L171.5 326L399.5 101.88C342.94 40.21 261.73 0 171.5 0z',
   grass: [
     [171.5, 32.6],
     [301.79, 163],
@@ -113,32 +113,32 @@ const LARGE_DIAMOND: Diamond = {
   outlineColor: SAND,
 };
 
-const shape = (points: readonly Point[]) => `M${points.map((point) => point.join(' ')).join('L')}z`;
-const ellipse = ([cx, cy, rx, ry]: Round) => ({ cx, cy, rx, ry });
+const toPath = (points: readonly Point[]) => `M${points.map((point) => point.join(' ')).join('L')}z`;
+const toEllipseProps = ([cx, cy, rx, ry]: EllipseShape) => ({ cx, cy, rx, ry });
 
-/** The infield from above: the home plate at the bottom, the first base on the right. */
+/** The infield from above, with home plate at the bottom and first base on the right. */
 const Infield = ({ diamond }: { diamond: Diamond }) => {
-  const { fan, grass, bases, base, home, plate, foulLines, plateOutline, outlineColor, width } = diamond;
-  const clip = `infield${width}`;
+  const { infieldPath, grass, bases, base, home, plate, foulLines, plateOutline, outlineColor, width } = diamond;
+  const clipPathId = `infield${width}`;
   return (
     <>
-      <ClipPath id={clip}>
-        <Path d={fan} />
+      <ClipPath id={clipPathId}>
+        <Path d={infieldPath} />
       </ClipPath>
-      <Path d={fan} fill={SAND} />
-      <Path d={shape(grass)} fill={GRASS} />
-      <G clipPath={`url(#${clip})`}>
-        {bases.map((one) => (
-          <Ellipse key={one[0]} {...ellipse(one)} fill={SAND} />
+      <Path d={infieldPath} fill={SAND} />
+      <Path d={toPath(grass)} fill={GRASS} />
+      <G clipPath={`url(#${clipPathId})`}>
+        {bases.map((ellipse) => (
+          <Ellipse key={ellipse[0]} {...toEllipseProps(ellipse)} fill={SAND} />
         ))}
       </G>
       {bases.map(([x, y]) => (
         <Path key={x} d={`M${x - base} ${y}l${base} ${-base}l${base} ${base}l${-base} ${base}z`} fill="white" />
       ))}
-      <Ellipse {...ellipse(home)} fill={SAND} />
-      <Path d={shape(plate)} fill="white" />
-      <Path d={shape(foulLines)} fill="white" />
-      <Path d={shape(plateOutline) + shape(plate)} fillRule="evenodd" fill={outlineColor} />
+      <Ellipse {...toEllipseProps(home)} fill={SAND} />
+      <Path d={toPath(plate)} fill="white" />
+      <Path d={toPath(foulLines)} fill="white" />
+      <Path d={toPath(plateOutline) + toPath(plate)} fillRule="evenodd" fill={outlineColor} />
     </>
   );
 };
@@ -149,43 +149,43 @@ const Baseball = () => (
   </Svg>
 );
 
-/** With the pitcher's mound, and the app's mark around it. */
+/** Infield with the pitcher's mound on top of the app's logo. */
 const LargeBaseball = () => (
   <Svg width={LARGE_DIAMOND.width} height={LARGE_DIAMOND.height}>
     <Infield diamond={LARGE_DIAMOND} />
     <G x={125} y={97.8} scale={0.96} opacity={0.4}>
-      <Mark />
+      <Logo />
     </G>
     <Ellipse cx={171.5} cy={163} rx={32.57} ry={32.6} fill={SAND} />
   </Svg>
 );
 
-const Mark = () => (
+const Logo = () => (
   <>
-    <Path d={QUILL} fill="white" />
-    <Path d={WRITTEN_PIXEL} fill={ORANGE} />
+    <Path d={QUILL_PATH} fill="white" />
+    <Path d={PIXEL_PATH} fill={ORANGE} />
   </>
 );
 
 const BaseballFieldFooterWatermark = () => (
   <Svg width={32} height={32} viewBox="0 0 97 136" opacity={0.5}>
-    <Mark />
+    <Logo />
   </Svg>
 );
 
 const STRIPE_WIDTH = Math.round(layout.width / 10);
 
-/** Mown grass with the diamond: with a small one there is room for the batter below it. */
+/** Baseball field with striped grass. The small field leaves room for the batter below the infield. */
 export const BaseballField = ({ large = false }: { large?: boolean }) => {
-  const stripe = useThemeColor('white');
+  const stripeColor = useThemeColor('white');
   return (
     <ThemedView
       aria-hidden
       backgroundColorRef="graphicGrassFieldBackground"
       style={[styles.field, large && styles.largeField]}
     >
-      {[0, 2, 4, 6, 8].map((place) => (
-        <View key={place} style={[styles.stripe, { backgroundColor: stripe, left: place * STRIPE_WIDTH }]} />
+      {[0, 2, 4, 6, 8].map((index) => (
+        <View key={index} style={[styles.stripe, { backgroundColor: stripeColor, left: index * STRIPE_WIDTH }]} />
       ))}
       <View style={large ? styles.largeDiamond : styles.diamond}>{large ? <LargeBaseball /> : <Baseball />}</View>
       <View style={large ? styles.bottomMark : styles.topMark}>

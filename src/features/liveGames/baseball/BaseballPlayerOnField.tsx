@@ -14,37 +14,37 @@ import { getPlayerName } from '@/utils/playerNames';
 import { BASEBALL_PLAYER_ON_FIELD_WIDTH } from './baseballSizes';
 
 interface BaseballPlayerOnFieldProps {
-  /** Of his statistics. Where nobody has it, the place stays empty. */
+  /** Id of the player's game stats. If there are none, the space stays empty. */
   playerId: string;
-  /** Whom the statistics page through, after him if he isn't among them. Without any a press does nothing. */
+  /** Players whose stats the user can swipe through, besides this one. If empty, tapping does nothing. */
   playersIds: readonly string[];
-  /** The base that a batter has reached. */
+  /** Base that the batter has reached. It is shown instead of the score. */
   base?: number;
   showPosition?: boolean;
 }
 
-/** A player on the field or the bench. A press opens his statistics. */
+/** A player on the field or bench. Tapping them opens their stats. */
 export const BaseballPlayerOnField = ({
   playerId,
   playersIds,
   base,
   showPosition = false,
 }: BaseballPlayerOnFieldProps) => {
-  const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerId));
-  const hasStarted = useAppSelector((state) => selectHasBaseballGameStarted(state, record?.stats?.GameId));
+  const playerRecord = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerId));
+  const hasStarted = useAppSelector((state) => selectHasBaseballGameStarted(state, playerRecord?.stats?.GameId));
   const push = useNavigationPush();
   const canOpenStats = playersIds.length > 0;
-  if (!record) return <View style={styles.player} />;
-  const { player, stats, manager_details } = record;
-  const shownIds = playersIds.includes(playerId) ? [...playersIds] : [playerId, ...playersIds];
+  if (!playerRecord) return <View style={styles.player} />;
+  const { player, stats, manager_details } = playerRecord;
+  const swipeablePlayerIds = playersIds.includes(playerId) ? [...playersIds] : [playerId, ...playersIds];
   return (
     <ThemedTouchableOpacity
       role={canOpenStats ? 'button' : undefined}
       disabled={!canOpenStats}
-      // Those with positions stand so close together that it would cover parts of their neighbours.
+      // Players with positions are so close together that a larger hit area would cover their neighbors.
       hitSlop={showPosition ? undefined : HIT_SLOP_PLUS_TWENTY}
       backgroundColorRef="transparent"
-      onPress={() => push('BaseballPlayersStats', { initialPlayerId: playerId, playersIds: shownIds })}
+      onPress={() => push('BaseballPlayersStats', { initialPlayerId: playerId, playersIds: swipeablePlayerIds })}
       style={styles.player}
     >
       {showPosition && (

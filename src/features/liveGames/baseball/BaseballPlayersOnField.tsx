@@ -6,20 +6,20 @@ import { getPlayerStatsByGameId } from '@/utils/footballStats';
 import { BaseballPlayerOnField } from './BaseballPlayerOnField';
 import { FIELD_HEIGHT } from './baseballSizes';
 
-/** The runners at their bases, around the pitcher. */
+/** The pitcher and the runners on base. */
 export const BaseballPlayersOnField = ({ gameId }: { gameId: string }) => {
-  const details = useAppSelector((state) => selectLiveBaseballGameDetailsById(state, gameId)?.LiveDetails);
-  const ownPlayersIds = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
-  const place = (playerId = '') => (
-    <BaseballPlayerOnField playerId={getPlayerStatsByGameId(playerId, gameId)} playersIds={ownPlayersIds} />
+  const liveDetails = useAppSelector((state) => selectLiveBaseballGameDetailsById(state, gameId)?.LiveDetails);
+  const ownPlayerIds = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
+  const renderPlayer = (playerId = '') => (
+    <BaseballPlayerOnField playerId={getPlayerStatsByGameId(playerId, gameId)} playersIds={ownPlayerIds} />
   );
   return (
     <View style={styles.layer}>
-      <View style={[styles.line, styles.secondBase]}>{place(getPlayerIdAtBase(details, 2))}</View>
+      <View style={[styles.line, styles.secondBase]}>{renderPlayer(getPlayerIdAtBase(liveDetails, 2))}</View>
       <View style={[styles.line, styles.middle]}>
-        {place(getPlayerIdAtBase(details, 3))}
-        {place(details?.pitching)}
-        {place(getPlayerIdAtBase(details, 1))}
+        {renderPlayer(getPlayerIdAtBase(liveDetails, 3))}
+        {renderPlayer(liveDetails?.pitching)}
+        {renderPlayer(getPlayerIdAtBase(liveDetails, 1))}
       </View>
     </View>
   );

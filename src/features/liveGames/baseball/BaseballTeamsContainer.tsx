@@ -7,9 +7,11 @@ interface BaseballTeamsContainerProps {
   isBaseballField?: boolean;
 }
 
-/** Chooses the side that players, field and box score show. */
+/** Selects the team whose players, field and box score are shown. */
 export const BaseballTeamsContainer = ({ gameId, isBaseballField = false }: BaseballTeamsContainerProps) => {
-  const home = useAppSelector((state) => selectLiveBaseballGameHomeName(state, gameId));
-  const away = useAppSelector((state) => selectLiveBaseballGameAwayName(state, gameId));
-  return <TeamsContainer gameId={gameId} homeDisplayName={home} awayDisplayName={away} isField={isBaseballField} />;
+  const homeName = useAppSelector((state) => selectLiveBaseballGameHomeName(state, gameId));
+  const awayName = useAppSelector((state) => selectLiveBaseballGameAwayName(state, gameId));
+  return (
+    <TeamsContainer gameId={gameId} homeDisplayName={homeName} awayDisplayName={awayName} isField={isBaseballField} />
+  );
 };

@@ -23,15 +23,15 @@ import { calculatePosition } from './strikeZone';
 type Pitches = NonNullable<LiveDetailsRecord['pitches']>;
 const NO_PITCHES: Pitches = [];
 
-/** The at-bat: its count, where each pitch went, and the batter. */
+/** The current at-bat, with the count, the location of each pitch, and the batter. */
 export const BottomField = ({ gameId }: { gameId: string }) => {
-  const details = useAppSelector((state) => selectLiveBaseballGameDetailsById(state, gameId)?.LiveDetails);
-  const ownPlayersIds = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
-  const pitches = details?.pitches ?? NO_PITCHES;
+  const liveDetails = useAppSelector((state) => selectLiveBaseballGameDetailsById(state, gameId)?.LiveDetails);
+  const ownPlayerIds = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
+  const pitches = liveDetails?.pitches ?? NO_PITCHES;
   const outcomes = pitches.map(({ outcome = '' }) => outcome);
-  const outs = useAppSelector((state) => selectBaseballOutsCount(state, gameId));
-  const batter = details?.atBat ?? '';
-  const base = details?.runners?.find(({ playerId }) => playerId === batter)?.base;
+  const outCount = useAppSelector((state) => selectBaseballOutsCount(state, gameId));
+  const batterId = liveDetails?.atBat ?? '';
+  const base = liveDetails?.runners?.find(({ playerId }) => playerId === batterId)?.base;
   return (
     <View style={styles.band}>
       <ThemedView backgroundColorRef="black" style={styles.shade} />
@@ -43,20 +43,24 @@ export const BottomField = ({ gameId }: { gameId: string }) => {
           color="qualityScaleVeryGoodQualityContainerBrightFixed"
         />
         <Balls title="gwCenter.liveGame.strike" count={countStrikes(outcomes)} nbrBalls={3} color="rareLinearStart" />
-        <Balls title="gwCenter.liveGame.out" count={outs} nbrBalls={3} color="rareLinearStart" />
+        <Balls title="gwCenter.liveGame.out" count={outCount} nbrBalls={3} color="rareLinearStart" />
       </View>
       <View style={styles.zone}>
         <StrikeZone />
-        {pitches.map(({ outcome, pitchX = 0, pitchY = 0 }, place) => (
+        {pitches.map(({ outcome, pitchX = 0, pitchY = 0 }, index) => (
           <View
-            key={place}
+            key={index}
             style={[styles.pitch, { left: calculatePosition(-pitchX), top: calculatePosition(-pitchY) }]}
           >
-            <PitchMarker number={place + 1} outcome={outcome} />
+            <PitchMarker number={index + 1} outcome={outcome} />
           </View>
         ))}
       </View>
-      <BaseballPlayerOnField playerId={getPlayerStatsByGameId(batter, gameId)} playersIds={ownPlayersIds} base={base} />
+      <BaseballPlayerOnField
+        playerId={getPlayerStatsByGameId(batterId, gameId)}
+        playersIds={ownPlayerIds}
+        base={base}
+      />
     </View>
   );
 };
@@ -64,27 +68,27 @@ export const BottomField = ({ gameId }: { gameId: string }) => {
 interface BallsProps {
   title: TextKey;
   count: number;
-  /** How many circles there are; more than that fill them all. */
+  /** Number of circles. If `count` is higher, all of them are filled. */
   nbrBalls: number;
   color: ColorRef;
 }
 const Balls = ({ title, count, nbrBalls, color }: BallsProps) => {
   const translate = useTranslate();
-  const name = translate(title).toUpperCase();
+  const label = translate(title).toUpperCase();
   return (
-    <View accessible role="img" aria-label={`${name} ${count}`} style={styles.count}>
+    <View accessible role="img" aria-label={`${label} ${count}`} style={styles.count}>
       <Label size="small" colorRef="white">
-        {name}
+        {label}
       </Label>
       <View style={styles.balls}>
-        {Array.from({ length: nbrBalls }, (_, ball) => (
+        {Array.from({ length: nbrBalls }, (_, index) => (
           <ThemedView
-            key={ball}
-            backgroundColorRef={ball < count ? color : 'transparent'}
+            key={index}
+            backgroundColorRef={index < count ? color : 'transparent'}
             borderColorRef="black"
             style={styles.ball}
           >
-            {ball < count && <ThemedView backgroundColorRef="black" style={styles.dot} />}
+            {index < count && <ThemedView backgroundColorRef="black" style={styles.dot} />}
           </ThemedView>
         ))}
       </View>
@@ -92,11 +96,13 @@ const Balls = ({ title, count, nbrBalls, color }: BallsProps) => {
   );
 };
 
-const THIRDS = [1, 23, 45];
+const CELL_OFFSETS = [1, 23, 45];
 const StrikeZone = () => (
   <Svg width={68} height={68}>
-    {THIRDS.flatMap((x) =>
-      THIRDS.map((y) => <Rect key={`${x} ${y}`} x={x} y={y} width={22} height={22} fill="#133922" stroke="#fff" />),
+    {CELL_OFFSETS.flatMap((x) =>
+      CELL_OFFSETS.map((y) => (
+        <Rect key={`${x} ${y}`} x={x} y={y} width={22} height={22} fill="#133922" stroke="#fff" />
+      )),
     )}
   </Svg>
 );

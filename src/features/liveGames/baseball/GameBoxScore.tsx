@@ -22,7 +22,7 @@ const DETAILED_STATS_LINE_HEIGHT = 40;
 const TITLE_LINE_WIDTH = 116;
 
 type Column = readonly [legend: string, field?: Exclude<keyof BaseballStatsRecord, keyof StatsWithGame>];
-const HITTERS: readonly Column[] = [
+const HITTER_COLUMNS: readonly Column[] = [
   [Short.AB, 'AtBats'],
   [Short.R, 'Run'],
   [Short.RBI, 'Rbi'],
@@ -35,10 +35,10 @@ const HITTERS: readonly Column[] = [
   [Short.SB, 'StolenBase'],
   [Short.HBP, 'Hbp'],
 ];
-const PITCHERS: readonly Column[] = [
+const PITCHER_COLUMNS: readonly Column[] = [
   [Short.IP, 'InningsPitched'],
   [Short.H, 'HitAllowed'],
-  // Nobody tells how many runs a pitcher has allowed.
+  // This column stays empty, because the server doesn't send the runs that a pitcher has allowed.
   [Short.R],
   [Short.ER, 'EarnedRun'],
   [Short.HR, 'HomeRunAllowed'],
@@ -58,7 +58,7 @@ interface Section {
   toggle: () => void;
 }
 
-/** What the hitters and pitchers of the chosen side did. Their names stay while the figures scroll. */
+/** Stats of the selected team's hitters and pitchers. The names stay in place while the stats scroll sideways. */
 export const GameBoxScore = ({ gameId }: { gameId: string }) => {
   const { hitters, pitchers } = useAppSelector((state) => selectDisplayedPlayers(state, gameId));
   const [areHittersOpened, setAreHittersOpened] = useState(true);
@@ -66,14 +66,14 @@ export const GameBoxScore = ({ gameId }: { gameId: string }) => {
   const sections: Section[] = [
     {
       title: 'gwCenter.liveGame.hitters',
-      columns: HITTERS,
+      columns: HITTER_COLUMNS,
       players: hitters ?? [],
       isOpened: areHittersOpened,
       toggle: () => setAreHittersOpened(!areHittersOpened),
     },
     {
       title: 'gwCenter.liveGame.pitchers',
-      columns: PITCHERS,
+      columns: PITCHER_COLUMNS,
       players: pitchers ?? [],
       isOpened: arePitchersOpened,
       toggle: () => setArePitchersOpened(!arePitchersOpened),
@@ -151,7 +151,10 @@ const Legends = ({ columns }: { columns: readonly Column[] }) => (
   </ThemedView>
 );
 
-/** The player's name and the titles stand elsewhere: screen readers say them here. */
+/**
+ * A player's row of stats. Its accessibility label includes the name and the column titles, because they are rendered
+ * in other views.
+ */
 const DetailedStats = ({ columns, player }: { columns: readonly Column[]; player: BaseballGamePlayerRecord }) => (
   <ThemedView
     accessible
@@ -180,7 +183,7 @@ const styles = StyleSheet.create({
   },
   sections: { gap: SPACING.xl },
   figures: { width: layout.width - 3 * MAIN_CONTAINER_PADDING - TITLE_LINE_WIDTH },
-  // Names and figures stand level.
+  // Names and stats have the same row height, so that they line up.
   line: {
     alignItems: 'center',
     borderBottomWidth: 1,

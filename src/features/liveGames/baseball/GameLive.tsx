@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
-import { useWrite } from '@/hooks/useWrite';
+import { LiveGameContainer, type LiveGameScrollProps } from '@/features/liveGames/LiveGameContainer';
+import { useT } from '@/hooks/useT';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { Label } from '@/kit/text/Label';
 import { layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -12,14 +12,14 @@ import { DashedLine } from './DashedLine';
 import { LastPlaysSectionList } from './LastPlaysSectionList';
 import { PlayersSectionList } from './PlayersSectionList';
 
-type List = 'players' | 'lastPlays';
+type ListName = 'players' | 'lastPlays';
 
-/** The at-bat on the field, and below it the players or the plays. */
-export const GameLive = ({ gameId, ...scroll }: LiveGameScroll & { gameId: string }) => {
-  const write = useWrite();
-  const [selectedList, setSelectedList] = useState<List>('players');
+/** Live tab of a baseball game, with the current at-bat on the field and a list of players or plays below it. */
+export const GameLive = ({ gameId, ...scrollProps }: LiveGameScrollProps & { gameId: string }) => {
+  const t = useT();
+  const [selectedList, setSelectedList] = useState<ListName>('players');
   return (
-    <LiveGameContainer {...scroll} style={styles.page}>
+    <LiveGameContainer {...scrollProps} style={styles.page}>
       <View style={styles.top}>
         <View style={styles.field}>
           <BaseballField />
@@ -36,8 +36,8 @@ export const GameLive = ({ gameId, ...scroll }: LiveGameScroll & { gameId: strin
         </View>
         <SegmentedButton
           data={[
-            { name: write('gwCenter.liveGame.players'), value: 'players' as const },
-            { name: write('gwCenter.liveGame.lastPlays'), value: 'lastPlays' as const },
+            { name: t('gwCenter.liveGame.players'), value: 'players' as const },
+            { name: t('gwCenter.liveGame.lastPlays'), value: 'lastPlays' as const },
           ]}
           selectedItem={selectedList}
           onPressItem={setSelectedList}

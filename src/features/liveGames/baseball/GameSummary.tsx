@@ -12,7 +12,10 @@ import { BaseballTeamsContainer } from './BaseballTeamsContainer';
 import { GameSummaryBoxScore } from './GameSummaryBoxScore';
 import { SummaryPlayers } from './SummaryPlayers';
 
-/** The innings, the chosen side in the field, the manager's players and the best ones. */
+/**
+ * Summary tab of a baseball game, with the box score, the selected team on the field, the user's players and the top
+ * scorers.
+ */
 export const GameSummary = ({ gameId }: { gameId: string }) => (
   <ScrollView contentContainerStyle={styles.page}>
     <GameSummaryBoxScore gameId={gameId} />
@@ -30,28 +33,30 @@ export const GameSummary = ({ gameId }: { gameId: string }) => (
   </ScrollView>
 );
 
-/** The nine who started, where they stand when their side is in the field, and the designated hitter. */
+/** The selected team's starters at their fielding positions, with the designated hitter. */
 const BaseballPlayersOnField = ({ gameId }: { gameId: string }) => {
-  const ids = useAppSelector((state) => selectBaseballGameDisplayedPlayersOnFieldIds(state, gameId));
-  const all = getBaseballFieldPlayersIdsFlat(ids);
-  const fielder = (playerId: string) => <BaseballPlayerOnField showPosition playerId={playerId} playersIds={all} />;
+  const idsByPosition = useAppSelector((state) => selectBaseballGameDisplayedPlayersOnFieldIds(state, gameId));
+  const allIds = getBaseballFieldPlayersIdsFlat(idsByPosition);
+  const renderFielder = (playerId: string) => (
+    <BaseballPlayerOnField showPosition playerId={playerId} playersIds={allIds} />
+  );
   return (
     <View style={styles.layer}>
       <View style={[styles.line, styles.outfield]}>
-        {fielder(ids.LF)}
-        {fielder(ids.CF)}
-        {fielder(ids.RF)}
+        {renderFielder(idsByPosition.LF)}
+        {renderFielder(idsByPosition.CF)}
+        {renderFielder(idsByPosition.RF)}
       </View>
       <View style={[styles.line, styles.middle]}>
-        {fielder(ids.SS)}
-        {fielder(ids.B2)}
+        {renderFielder(idsByPosition.SS)}
+        {renderFielder(idsByPosition.B2)}
       </View>
       <View style={[styles.line, styles.infield]}>
-        {fielder(ids.B3)}
-        {fielder(ids.SP)}
-        {fielder(ids.B1)}
+        {renderFielder(idsByPosition.B3)}
+        {renderFielder(idsByPosition.SP)}
+        {renderFielder(idsByPosition.B1)}
       </View>
-      <View style={[styles.line, styles.catcher]}>{fielder(ids.C)}</View>
+      <View style={[styles.line, styles.catcher]}>{renderFielder(idsByPosition.C)}</View>
       <View style={styles.hitter}>
         <ThemedView backgroundColorRef="black" style={styles.shade} />
         <View style={styles.hitterName}>
@@ -59,21 +64,21 @@ const BaseballPlayersOnField = ({ gameId }: { gameId: string }) => {
             DH
           </Label>
         </View>
-        <BaseballPlayerOnField playerId={ids.DH} playersIds={all} />
+        <BaseballPlayerOnField playerId={idsByPosition.DH} playersIds={allIds} />
       </View>
     </View>
   );
 };
 
-/** Who came on later. */
+/** Shows the substitutes who came into the game. */
 const BenchPlayers = ({ gameId }: { gameId: string }) => {
-  const ids = useAppSelector((state) => selectBaseballGameDisplayedPlayersOnFieldIds(state, gameId));
-  const all = getBaseballFieldPlayersIdsFlat(ids);
+  const idsByPosition = useAppSelector((state) => selectBaseballGameDisplayedPlayersOnFieldIds(state, gameId));
+  const allIds = getBaseballFieldPlayersIdsFlat(idsByPosition);
   return (
     <ThemedView backgroundColorRef="graphicGrassFieldBench" style={styles.bench}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.benchPlayers}>
-        {ids.benched.map((id) => (
-          <BaseballPlayerOnField key={id} showPosition playerId={id} playersIds={all} />
+        {idsByPosition.benched.map((id) => (
+          <BaseballPlayerOnField key={id} showPosition playerId={id} playersIds={allIds} />
         ))}
       </ScrollView>
     </ThemedView>
@@ -90,7 +95,7 @@ const styles = StyleSheet.create({
   field: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden' },
   teams: { width: '100%' },
   layer: { height: LARGE_FIELD_HEIGHT, position: 'absolute', width: '100%' },
-  // Each line reaches over the scores of the one above it, which can be pressed as well.
+  // Lets taps through to the scores of the players above, which the row overlaps.
   line: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -10,14 +10,14 @@ import { BORDER_RADIUS } from '@/theme/sizes';
 import { calculateInningsSum } from './innings';
 
 type Side = 'away' | 'home';
-const INNINGS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+const REGULAR_INNINGS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 const NO_INNINGS: InningRecord[] = [];
 
-/** Each side's runs by inning, and its runs, hits and errors. */
+/** Both teams' runs per inning, with their total runs, hits and errors. */
 export const GameSummaryBoxScore = ({ gameId }: { gameId: string }) => {
-  const details = useAppSelector((state) => selectLiveBaseballGameDetailsById(state, gameId));
-  const currentInning = details?.LiveDetails?.inning ?? 0;
-  const innings = details?.InningDetails ?? NO_INNINGS;
+  const gameDetails = useAppSelector((state) => selectLiveBaseballGameDetailsById(state, gameId));
+  const currentInning = gameDetails?.LiveDetails?.inning ?? 0;
+  const innings = gameDetails?.InningDetails ?? NO_INNINGS;
   return (
     <View style={styles.table}>
       <ThemedView style={styles.innings}>
@@ -26,13 +26,13 @@ export const GameSummaryBoxScore = ({ gameId }: { gameId: string }) => {
           side="away"
           currentInning={currentInning}
           innings={innings}
-          teamLogo={details?.away_team_logo}
+          teamLogo={gameDetails?.away_team_logo}
         />
         <BoxScoreStatsLine
           side="home"
           currentInning={currentInning}
           innings={innings}
-          teamLogo={details?.home_team_logo}
+          teamLogo={gameDetails?.home_team_logo}
         />
       </ThemedView>
       <ThemedView style={styles.totals}>
@@ -45,11 +45,11 @@ export const GameSummaryBoxScore = ({ gameId }: { gameId: string }) => {
 };
 
 interface LineProps {
-  /** The header has none. */
+  /** `undefined` in the header row. */
   side?: Side;
   innings?: readonly InningRecord[];
 }
-const lineStyle = (side?: Side) => [styles.line, side === 'home' && styles.last];
+const getLineStyle = (side?: Side) => [styles.line, side === 'home' && styles.last];
 
 const BoxScoreStatsLine = ({
   side,
@@ -57,16 +57,16 @@ const BoxScoreStatsLine = ({
   currentInning,
   teamLogo,
 }: LineProps & { currentInning: number; teamLogo?: string }) => (
-  <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={lineStyle(side)}>
+  <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={getLineStyle(side)}>
     <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.team}>
       {!!teamLogo && <TeamImage source={teamLogo} length={24} />}
     </ThemedView>
-    {INNINGS.map((inning) => (
+    {REGULAR_INNINGS.map((inning) => (
       <BoxScoreStat
         key={inning}
         value={side ? innings[inning - 1]?.[side]?.runs : inning}
         isCurrentInning={inning === currentInning}
-        isLast={inning === INNINGS.length}
+        isLast={inning === REGULAR_INNINGS.length}
       />
     ))}
   </ThemedView>
@@ -75,7 +75,7 @@ const BoxScoreStatsLine = ({
 const BoxScoreSecondaryStatsLine = ({ side, innings = NO_INNINGS }: LineProps) => {
   const { runs, hits, errors } = side ? calculateInningsSum(innings, side) : { runs: 'R', hits: 'H', errors: 'E' };
   return (
-    <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={lineStyle(side)}>
+    <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={getLineStyle(side)}>
       <BoxScoreStat value={runs} isResult={!!side} />
       <BoxScoreStat value={hits} />
       <BoxScoreStat isLast value={errors} />
@@ -86,7 +86,7 @@ const BoxScoreSecondaryStatsLine = ({ side, innings = NO_INNINGS }: LineProps) =
 interface BoxScoreStatProps {
   value?: number | string;
   isCurrentInning?: boolean;
-  /** It decides the game. */
+  /** Highlights the team's total runs. */
   isResult?: boolean;
   isLast?: boolean;
 }

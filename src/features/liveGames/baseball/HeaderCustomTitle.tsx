@@ -9,32 +9,32 @@ import { useAppSelector } from '@/store/store';
 import { colors } from '@/theme/colors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** The score, the inning and who bats: the side with the dot. */
+/** Score and inning, with a dot on the side of the team at bat. */
 export const HeaderCustomTitle = ({ gameId }: { gameId: string }) => {
-  const details = useAppSelector((state) => selectLiveBaseballGameDetailsById(state, gameId));
+  const gameDetails = useAppSelector((state) => selectLiveBaseballGameDetailsById(state, gameId));
   const isLive = useAppSelector((state) => selectBaseballGameIsLive(state, gameId));
-  if (!details) return null;
-  const { HomeCode = '', AwayCode = '', HomeScore = 0, AwayScore = 0, Status, LiveDetails } = details;
+  if (!gameDetails) return null;
+  const { HomeCode = '', AwayCode = '', HomeScore = 0, AwayScore = 0, Status, LiveDetails } = gameDetails;
   const isHomeTurn = LiveDetails?.half === BaseballHalf.B;
   const hasStarted = !NOT_STARTED_GAME_STATUSES.includes(Status);
-  const getStatus = () => {
+  const getStatusText = () => {
     if (isLive) return `${isHomeTurn ? 'Bottom' : 'Top'} ${LiveDetails?.inning ?? ''}`;
     return hasStarted ? 'Final' : '';
   };
   return (
     <View style={styles.title}>
       <View style={styles.row}>
-        <TeamImage onGraphic source={details.home_team_logo} length={24} />
+        <TeamImage onGraphic source={gameDetails.home_team_logo} length={24} />
         <Title size="small" colorRef="white">
           {hasStarted ? `${HomeScore} - ${AwayScore}` : '-'}
         </Title>
-        <TeamImage onGraphic source={details.away_team_logo} length={24} />
+        <TeamImage onGraphic source={gameDetails.away_team_logo} length={24} />
       </View>
       <View style={styles.row}>
         <Label colorRef="white">{HomeCode}</Label>
         <View style={styles.status}>
           {isLive && isHomeTurn && <View style={styles.dot} />}
-          <Label colorRef="white">{getStatus()}</Label>
+          <Label colorRef="white">{getStatusText()}</Label>
           {isLive && !isHomeTurn && <View style={styles.dot} />}
         </View>
         <Label colorRef="white">{AwayCode}</Label>

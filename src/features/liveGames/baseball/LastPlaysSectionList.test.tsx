@@ -5,41 +5,41 @@ import { createStore } from '@/store/store';
 import { render } from '@/testing/render';
 import { LastPlaysSectionList } from './LastPlaysSectionList';
 
-// As phones have it, not as tests do: what it draws anew counts.
+// Uses the real ScrollView, because only that one remounts its content when a refresh control is added or removed.
 jest.unmock('react-native/Libraries/Components/ScrollView/ScrollView');
 
-/** Opens an inning among all plays. */
-const openInning = () => {
+/** Renders all plays and expands an inning. Returns a function that sets `refreshAllowed`. */
+const renderExpandedInning = () => {
   const store = createStore();
-  const hear = (name: string, record: object) => store.dispatch(onWebSocketEvent(name, record));
-  hear('mlb_live_event', { GameId: '12', InningDetails: [{}] });
+  const receiveEvent = (eventName: string, eventData: object) => store.dispatch(onWebSocketEvent(eventName, eventData));
+  receiveEvent('mlb_live_event', { GameId: '12', InningDetails: [{}] });
   for (const [sequence_number, description] of ['walks', 'strikes out'].entries()) {
     const at_bat = { id: description, sequence_number, hitter_id: 'h', pitcher_id: 'p', description };
-    hear('mlb_live_new_at_bat', { game_id: '12', half: 'T', inning: 1, at_bat });
-    hear('mlb_live_new_pitch', { game_id: '12', at_bat_id: description, pitch: { id: '1', type: 'pitch' } });
+    receiveEvent('mlb_live_new_at_bat', { game_id: '12', half: 'T', inning: 1, at_bat });
+    receiveEvent('mlb_live_new_pitch', { game_id: '12', at_bat_id: description, pitch: { id: '1', type: 'pitch' } });
   }
-  const page = (refreshAllowed: boolean) => (
+  const createPlaysList = (refreshAllowed: boolean) => (
     <LiveGameContainer refreshAllowed={refreshAllowed} onRefresh={async () => {}}>
       <LastPlaysSectionList gameId="12" />
     </LiveGameContainer>
   );
-  const { rerender } = render(page(false), store);
+  const { rerender } = render(createPlaysList(false), store);
   fireEvent(screen.getByRole('switch'), 'valueChange', false);
   fireEvent.press(screen.getByText(/Top 1st/));
-  return (refreshAllowed: boolean) => rerender(page(refreshAllowed));
+  return (refreshAllowed: boolean) => rerender(createPlaysList(refreshAllowed));
 };
 
-test('a phone can hold on to each play while new ones come: it knows only what stands right inside the page', () => {
-  openInning();
+test('renders plays as direct children of the scroll view, so that it can keep its scroll position', () => {
+  renderExpandedInning();
   const [content] = [screen.toJSON()].flat().flatMap((view) => view?.children?.at(-1) ?? []);
-  const parts = typeof content === 'object' ? (content.children ?? []).map((part) => JSON.stringify(part)) : [];
-  expect(parts.filter((part) => /walks|strikes out/.test(part)).length).toBe(2);
+  const children = typeof content === 'object' ? (content.children ?? []).map((child) => JSON.stringify(child)) : [];
+  expect(children.filter((child) => /walks|strikes out/.test(child)).length).toBe(2);
 });
 
-test('an opened inning stays open while the connection breaks and the page can be pulled', () => {
-  const allowRefresh = openInning();
+test('keeps an inning expanded when pull-to-refresh is enabled or disabled', () => {
+  const setRefreshAllowed = renderExpandedInning();
   for (const isAllowed of [true, false]) {
-    allowRefresh(isAllowed);
+    setRefreshAllowed(isAllowed);
     expect(screen.getByText('walks')).toBeTruthy();
   }
 });

@@ -1,9 +1,9 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingStates } from '@/constants/filters';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
 import { useWithOrdinalSuffix } from '@/hooks/useWithOrdinalSuffix';
-import { useWrite } from '@/hooks/useWrite';
 import { ActivityIndicator } from '@/kit/buttons/ActivityIndicator';
 import { OrangeSwitch } from '@/kit/filters/OrangeSwitch';
 import { Icon } from '@/kit/icons/Icon';
@@ -24,17 +24,22 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { LAST_PLAYS_LINE_HEIGHT } from './baseballSizes';
 import { LastPlaysSectionListItem } from './LastPlaysSectionListItem';
 
-/** What happened, by half-inning, the latest first. Each of them opens by a press. Its lines are parts of the page. */
+/**
+ * Plays by half-inning, latest first. Tapping a half-inning expands it. Every row is a direct child of the scroll view,
+ * so that new plays don't move what the user is reading.
+ */
 export const LastPlaysSectionList = ({ gameId }: { gameId: string }) => {
-  const write = useWrite();
+  const t = useT();
   const [scoringOnly, setScoringOnly] = useState(true);
   const [openSections, setOpenSections] = useState<readonly number[]>([]);
   const sections = useAppSelector((state) => selectBaseballPlaysEvents(state, gameId, scoringOnly));
-  const toggle = (index: number) =>
-    setOpenSections((open) => (open.includes(index) ? open.filter((one) => one !== index) : [...open, index]));
+  const toggleSection = (index: number) =>
+    setOpenSections((openIndexes) =>
+      openIndexes.includes(index) ? openIndexes.filter((openIndex) => openIndex !== index) : [...openIndexes, index],
+    );
   const hasPlays = useAppSelector((state) => selectHasBaseballGamePlays(state, gameId));
-  if (!hasPlays) return <NoPlays gameId={gameId} />;
-  const title = write('gwCenter.liveGame.scoringPlays');
+  if (!hasPlays) return <PlaysPlaceholder gameId={gameId} />;
+  const title = t('gwCenter.liveGame.scoringPlays');
   return (
     <>
       <ThemedView style={styles.toggle}>
@@ -46,7 +51,11 @@ export const LastPlaysSectionList = ({ gameId }: { gameId: string }) => {
         return (
           <Fragment key={section.index}>
             <ThemedView style={!isOpened && styles.closed}>
-              <LastPlaysSectionListHeader section={section} isOpened={isOpened} onPress={() => toggle(section.index)} />
+              <LastPlaysSectionListHeader
+                section={section}
+                isOpened={isOpened}
+                onPress={() => toggleSection(section.index)}
+              />
             </ThemedView>
             {isOpened &&
               section.data.map((item) => (
@@ -62,8 +71,11 @@ export const LastPlaysSectionList = ({ gameId }: { gameId: string }) => {
   );
 };
 
-/** They are asked for after the game. */
-const NoPlays = ({ gameId }: { gameId: string }) => {
+/**
+ * Shows a loading indicator, an error or an empty state while there are no plays. Plays are requested after the game
+ * itself, so `playsState` is `undefined` at first.
+ */
+const PlaysPlaceholder = ({ gameId }: { gameId: string }) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const playsState = useAppSelector((state) => selectLiveGamePage(state, gameId)?.playsState);
@@ -85,13 +97,13 @@ interface LastPlaysSectionListHeaderProps {
   onPress: () => void;
 }
 const LastPlaysSectionListHeader = ({ section, isOpened, onPress }: LastPlaysSectionListHeaderProps) => {
-  const write = useWrite();
+  const t = useT();
   const withOrdinalSuffix = useWithOrdinalSuffix();
   const { teamName, teamLogo, half, inning, run, hit, errors } = section;
   const totals = [
-    `${run} ${write('gwCenter.liveGame.run', { count: run })}`,
-    `${hit} ${write('gwCenter.liveGame.hit', { count: hit })}`,
-    `${errors} ${write('gwCenter.liveGame.error', { count: errors })}`,
+    `${run} ${t('gwCenter.liveGame.run', { count: run })}`,
+    `${hit} ${t('gwCenter.liveGame.hit', { count: hit })}`,
+    `${errors} ${t('gwCenter.liveGame.error', { count: errors })}`,
   ];
   return (
     <ThemedTouchableOpacity
@@ -103,7 +115,7 @@ const LastPlaysSectionListHeader = ({ section, isOpened, onPress }: LastPlaysSec
     >
       <TeamImage source={teamLogo} length={15} />
       <Label size="large" {...singleLine} style={styles.title}>
-        {`${teamName.toUpperCase()} - ${write(`games.baseball.${half}`)} ${withOrdinalSuffix(inning)}`}
+        {`${teamName.toUpperCase()} - ${t(`games.baseball.${half}`)} ${withOrdinalSuffix(inning)}`}
       </Label>
       <Label colorRef="onSurfaceVariant">{totals.join(' ')}</Label>
       <Icon name={isOpened ? 'ExpandLess' : 'ExpandMore'} />

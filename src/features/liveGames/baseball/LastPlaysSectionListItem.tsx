@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { BaseballAtBatRecord, BaseballPitcherMarker, BaseballPitchRecord } from '@/records/baseballGames';
+import type { BaseballAtBatRecord, BaseballPitcherRow, BaseballPitchRecord } from '@/records/baseballGames';
 import { selectBaseballPlayerStatsByGameById } from '@/store/games/selectors';
 import type { BaseballPlayRow } from '@/store/liveGames/baseballPlays';
 import { useAppSelector } from '@/store/store';
@@ -16,7 +16,7 @@ import { upperFirst } from '@/utils/upperFirst';
 import { LAST_PLAYS_LINE_HEIGHT, LAST_PLAYS_RIGHT_MARGIN } from './baseballSizes';
 import { PitchMarker } from './PitchMarker';
 
-/** Who pitches, who came on, or an at-bat with its pitches. */
+/** Row in the list of plays: the name of a pitcher, a substitution, or an at-bat with its pitches. */
 export const LastPlaysSectionListItem = ({ item }: { item: BaseballPlayRow }) => {
   if (item.type === 'pitcher') return <LastPlaysPitcher {...item.event} />;
   if (item.type === 'atBat') return item.event.events?.length ? <AtBat event={item.event} /> : null;
@@ -27,17 +27,19 @@ export const LastPlaysSectionListItem = ({ item }: { item: BaseballPlayRow }) =>
   );
 };
 
-/** Above what the pitcher did, and above the scores of both teams. */
-const LastPlaysPitcher = ({ playerId, homeTeam, awayTeam }: BaseballPitcherMarker['event']) => {
-  const write = useWrite();
-  const name = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerId)?.player.DisplayName);
+/** Header above a pitcher's plays, with column titles for both teams' scores. */
+const LastPlaysPitcher = ({ playerId, homeTeam, awayTeam }: BaseballPitcherRow['event']) => {
+  const t = useT();
+  const pitcherName = useAppSelector(
+    (state) => selectBaseballPlayerStatsByGameById(state, playerId)?.player.DisplayName,
+  );
   return (
     <ThemedView backgroundColorRef="transparent" borderColorRef="outlineVariant" style={styles.line}>
       <Label colorRef="onSurfaceVariant" {...singleLineCropped} style={styles.description}>
-        {`${name ?? ''} ${write('gwCenter.liveGame.pitching')}`}
+        {`${pitcherName ?? ''} ${t('gwCenter.liveGame.pitching')}`}
       </Label>
-      {[homeTeam, awayTeam].map((team, side) => (
-        <Label key={side} size="small" colorRef="onSurfaceVariant" style={styles.score}>
+      {[homeTeam, awayTeam].map((team, index) => (
+        <Label key={index} size="small" colorRef="onSurfaceVariant" style={styles.score}>
           {team.slice(0, 3)}
         </Label>
       ))}
@@ -69,17 +71,17 @@ const AtBat = ({ event: { description, scoring, events } }: { event: BaseballAtB
 };
 
 const Pitches = ({ events }: { events: readonly BaseballPitchRecord[] }) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView backgroundColorRef="surface" style={styles.pitches}>
       <View style={styles.row}>
         <Label colorRef="onSurfaceVariant" style={styles.pitch}>
-          {write('gwCenter.liveGame.pitch')}
+          {t('gwCenter.liveGame.pitch')}
         </Label>
         <Label colorRef="onSurfaceVariant" style={styles.type}>
-          {write('gwCenter.liveGame.type')}
+          {t('gwCenter.liveGame.type')}
         </Label>
-        <Label colorRef="onSurfaceVariant">{write('gwCenter.liveGame.mph')}</Label>
+        <Label colorRef="onSurfaceVariant">{t('gwCenter.liveGame.mph')}</Label>
       </View>
       {events.map((event) => (
         <LastPlaysPitchAction key={event.id} event={event} />
@@ -88,7 +90,7 @@ const Pitches = ({ events }: { events: readonly BaseballPitchRecord[] }) => {
   );
 };
 
-/** A pitch, and what the runners did on it. */
+/** A pitch and what the runners did during it. */
 const LastPlaysPitchAction = ({ event }: { event: BaseballPitchRecord }) => {
   const { outcome_id: outcome, count, pitcher, runners } = event;
   return (

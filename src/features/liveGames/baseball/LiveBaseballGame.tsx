@@ -4,9 +4,9 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GameweekCenterBaseballLiveGamesTabs as Tabs } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
-import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
+import { LiveGameContainer, type LiveGameScrollProps } from '@/features/liveGames/LiveGameContainer';
 import { useIsRealTime, useLiveChannel } from '@/features/liveGames/useLiveChannel';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { HeaderTabsFlatlist } from '@/kit/lists/HeaderTabsFlatlist';
 import { ListContainer } from '@/kit/lists/ListContainer';
 import { TabItem } from '@/kit/lists/TabItem';
@@ -20,22 +20,22 @@ import { GameSummary } from './GameSummary';
 import { HeaderCustomTitle } from './HeaderCustomTitle';
 import { LastPlaysSectionList } from './LastPlaysSectionList';
 
-interface LiveBaseballGameProps extends Pick<LiveGameScroll, 'onRefresh'> {
+interface LiveBaseballGameProps extends Pick<LiveGameScrollProps, 'onRefresh'> {
   gameId: string;
 }
 
-/** A baseball game in tabs. A live one has its live view first, any other its summary. */
-export const LiveBaseballGame = ({ gameId, ...pull }: LiveBaseballGameProps) => {
+/** Shows a baseball game in tabs. Live games open in the live tab, other games in the summary. */
+export const LiveBaseballGame = ({ gameId, ...refreshProps }: LiveBaseballGameProps) => {
   const isLive = useAppSelector((state) => selectBaseballGameIsLive(state, gameId));
   const isRealTime = useIsRealTime();
   useLiveChannel(Sports.VexaloBaseball, gameId, isLive);
   useScoreAsTitle(gameId);
 
   const tabs = useHeaderTabs(isLive);
-  const [chosenTab, setActiveTab] = useState<Tabs>(Tabs.live);
-  const activeTab = chosenTab === Tabs.live && !isLive ? Tabs.summary : chosenTab;
-  // Once the live view has ended, it doesn't come back by itself.
-  if (activeTab !== chosenTab) setActiveTab(activeTab);
+  const [selectedTab, setActiveTab] = useState<Tabs>(Tabs.live);
+  const activeTab = selectedTab === Tabs.live && !isLive ? Tabs.summary : selectedTab;
+  // Keeps the summary selected even if the game goes live again.
+  if (activeTab !== selectedTab) setActiveTab(activeTab);
 
   return (
     <>
@@ -53,11 +53,13 @@ export const LiveBaseballGame = ({ gameId, ...pull }: LiveBaseballGameProps) => 
         />
       </ThemedView>
       <ListContainer>
-        {activeTab === Tabs.live && <GameLive gameId={gameId} refreshAllowed={!isLive || !isRealTime} {...pull} />}
+        {activeTab === Tabs.live && (
+          <GameLive gameId={gameId} refreshAllowed={!isLive || !isRealTime} {...refreshProps} />
+        )}
         {activeTab === Tabs.summary && <GameSummary gameId={gameId} />}
         {activeTab === Tabs.boxScore && <GameBoxScore gameId={gameId} />}
         {activeTab === Tabs.plays && (
-          <LiveGameContainer refreshAllowed={false} {...pull} style={styles.plays}>
+          <LiveGameContainer refreshAllowed={false} {...refreshProps} style={styles.plays}>
             <LastPlaysSectionList gameId={gameId} />
           </LiveGameContainer>
         )}
@@ -66,20 +68,20 @@ export const LiveBaseballGame = ({ gameId, ...pull }: LiveBaseballGameProps) => 
   );
 };
 
-const TITLES = {
+const TAB_TITLE_KEYS = {
   [Tabs.live]: 'gwCenter.liveGame.live',
   [Tabs.summary]: 'gwCenter.liveGame.summary',
   [Tabs.boxScore]: 'gwCenter.liveGame.boxScore',
   [Tabs.plays]: 'gwCenter.liveGame.plays',
 } as const;
-/** The live view shows the plays too. */
+/** Live games have no tab for the plays, because the live tab includes them. */
 const useHeaderTabs = (isLive: boolean) => {
-  const write = useWrite();
+  const t = useT();
   const tabs = isLive ? [Tabs.live, Tabs.summary, Tabs.boxScore] : [Tabs.summary, Tabs.boxScore, Tabs.plays];
-  return tabs.map((value) => ({ name: write(TITLES[value]), value }));
+  return tabs.map((tab) => ({ name: t(TAB_TITLE_KEYS[tab]), value: tab }));
 };
 
-/** In place of the teams' names in the screen's header. */
+/** Shows the score in the screen's header instead of the team names. */
 const useScoreAsTitle = (gameId: string) => {
   const navigation = useNavigation<NavigationProp<ParamListBase, string, undefined, never, StackNavigationOptions>>();
   useLayoutEffect(() => {

@@ -4,7 +4,7 @@ import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { fonts } from '@/theme/fonts';
 
-/** A pitch of an at-bat by its number: green for a ball, red for anything else. */
+/** Number of a pitch in its at-bat. The circle is green for a ball, and red for any other outcome. */
 export const PitchMarker = ({ number, outcome = '' }: { number?: number; outcome?: string }) => (
   <ThemedView
     backgroundColorRef={

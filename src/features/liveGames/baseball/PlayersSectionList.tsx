@@ -4,8 +4,8 @@ import { DeprecatedPlayerAvatar } from '@/components/players/DeprecatedPlayerAva
 import { PlayerScoreEllipse } from '@/components/players/PlayerScoreEllipse';
 import { BaseballPlayersSummaryPosition as Role } from '@/constants/liveEvents';
 import { Sports } from '@/constants/sports';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -25,9 +25,9 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { PLAYER_SECTION_HEADER_HEIGHT, PLAYER_SECTION_HEIGHT } from './baseballSizes';
 import { BaseballTeamsContainer } from './BaseballTeamsContainer';
 
-/** The chosen side: who bats in which order, who pitches, who waits, and what each of them does now. */
+/** The selected team's batting order, pitchers and bench, with each player's current role. */
 export const PlayersSectionList = ({ gameId }: { gameId: string }) => {
-  const logo = useAppSelector((state) => selectDisplayedTeamLogo(state, gameId));
+  const teamLogo = useAppSelector((state) => selectDisplayedTeamLogo(state, gameId));
   const hitters = useAppSelector((state) => selectHittersIdsByTeam(state, gameId));
   const pitchers = useAppSelector((state) => selectPitcherIdsByTeam(state, gameId));
   const bench = useAppSelector((state) => selectBenchIdsByTeam(state, gameId));
@@ -43,7 +43,7 @@ export const PlayersSectionList = ({ gameId }: { gameId: string }) => {
       </ThemedView>
       {sections.map(({ title, players }) => (
         <View key={title}>
-          <PlayersSectionListHeader title={title} teamLogo={logo} />
+          <PlayersSectionListHeader title={title} teamLogo={teamLogo} />
           {players.map(({ id, ...item }) => (
             <PlayersSectionListItem key={id} id={id} {...item} />
           ))}
@@ -67,7 +67,7 @@ const PlayersSectionListHeader = ({ title, teamLogo }: { title: TextKey; teamLog
   );
 };
 
-const ROLES: Record<Role, TextKey> = {
+const ROLE_LABEL_KEYS: Record<Role, TextKey> = {
   [Role.AT_BAT]: 'gwCenter.liveGame.atBat',
   [Role.FIRST_BASE]: 'gwCenter.liveGame.bases.B1',
   [Role.SECOND_BASE]: 'gwCenter.liveGame.bases.B2',
@@ -76,7 +76,7 @@ const ROLES: Record<Role, TextKey> = {
   [Role.PITCHING]: 'gwCenter.liveGame.pitching',
   [Role.SUBSTITUTED]: 'gwCenter.liveGame.substituted',
 };
-const QUIET_ROLES: readonly Role[] = [Role.ON_DECK, Role.SUBSTITUTED];
+const INACTIVE_ROLES: readonly Role[] = [Role.ON_DECK, Role.SUBSTITUTED];
 
 const PlayersSectionListItem = ({
   id,
@@ -85,10 +85,10 @@ const PlayersSectionListItem = ({
   substitutedIn,
   substitutedOut,
 }: BaseballPlayerSummaryRecord) => {
-  const write = useWrite();
-  const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, id));
-  if (!record) return null;
-  const { player, stats, manager_details } = record;
+  const t = useT();
+  const playerRecord = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, id));
+  if (!playerRecord) return null;
+  const { player, stats, manager_details } = playerRecord;
   return (
     <View style={styles.player}>
       <View style={!position && styles.faint}>
@@ -117,10 +117,10 @@ const PlayersSectionListItem = ({
       {position && (
         <Label
           size="small"
-          colorRef={QUIET_ROLES.includes(position) ? 'onSurfaceVariant' : 'liveOnSurface'}
+          colorRef={INACTIVE_ROLES.includes(position) ? 'onSurfaceVariant' : 'liveOnSurface'}
           style={styles.role}
         >
-          {write(ROLES[position])}
+          {t(ROLE_LABEL_KEYS[position])}
         </Label>
       )}
       <PlayerScoreEllipse shadow score={stats?.Score} sport={Sports.VexaloBaseball} />
@@ -129,7 +129,7 @@ const PlayersSectionListItem = ({
   );
 };
 
-/** Whether he came in or went out, or both. */
+/** Shows whether a player was substituted in, out, or both. */
 const Substituted = ({ isIn, isOut }: { isIn?: boolean; isOut?: boolean }) => (
   <View style={styles.change}>
     {isIn && <Arrow color="#50BF84" />}

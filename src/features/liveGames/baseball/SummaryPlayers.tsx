@@ -3,7 +3,7 @@ import { DeprecatedPlayerAvatar } from '@/components/players/DeprecatedPlayerAva
 import { PlayerScoreEllipse } from '@/components/players/PlayerScoreEllipse';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -18,29 +18,31 @@ import { fonts, singleLineCropped } from '@/theme/fonts';
 import { PLAYER_TAB_VERTICAL_SPACE } from '@/theme/playerSizes';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-const TOP_SCORERS = 5;
+const TOP_SCORERS_COUNT = 5;
 
-/** The manager's players in this game, then the best scores of both sides. */
+/** The user's players in this game, then the top scorers of both teams. */
 export const SummaryPlayers = ({ gameId }: { gameId: string }) => {
-  const all = useAppSelector((state) => selectPlayersIds(state, gameId));
-  const own = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
-  const best = useAppSelector((state) => selectBaseballPlayersBestPlayersByIds(state, all, TOP_SCORERS));
+  const allPlayerIds = useAppSelector((state) => selectPlayersIds(state, gameId));
+  const ownPlayerIds = useAppSelector((state) => selectPlayersInLineupsIds(state, gameId));
+  const topScorers = useAppSelector((state) =>
+    selectBaseballPlayersBestPlayersByIds(state, allPlayerIds, TOP_SCORERS_COUNT),
+  );
   const hasStarted = useAppSelector((state) => selectHasBaseballGameStarted(state, gameId));
   return (
     <View style={styles.lists}>
-      {own.length > 0 && (
+      {ownPlayerIds.length > 0 && (
         <View>
           <OrangeSectionTitle title="gwCenter.liveGame.myPlayers" />
-          {own.map((id) => (
-            <SummaryPlayer key={id} playerId={id} playersIds={all} hasScore={hasStarted} />
+          {ownPlayerIds.map((id) => (
+            <SummaryPlayer key={id} playerId={id} playersIds={allPlayerIds} hasScore={hasStarted} />
           ))}
         </View>
       )}
-      {hasStarted && best.length > 0 && (
+      {hasStarted && topScorers.length > 0 && (
         <View>
           <OrangeSectionTitle title="gwCenter.liveGame.topScorers" />
-          {best.map(({ id }) => (
-            <SummaryPlayer hasScore key={id} playerId={id} playersIds={all} />
+          {topScorers.map(({ id }) => (
+            <SummaryPlayer hasScore key={id} playerId={id} playersIds={allPlayerIds} />
           ))}
         </View>
       )}
@@ -49,10 +51,10 @@ export const SummaryPlayers = ({ gameId }: { gameId: string }) => {
 };
 
 const OrangeSectionTitle = ({ title }: { title: TextKey }) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <Label role="heading" size="large" colorRef="primary" style={styles.title}>
-      {write(title)}
+      {t(title)}
     </Label>
   );
 };
@@ -60,14 +62,14 @@ const OrangeSectionTitle = ({ title }: { title: TextKey }) => {
 interface SummaryPlayerProps {
   playerId: string;
   playersIds: readonly string[];
-  /** The game has begun. */
+  /** `false` until the game starts. */
   hasScore: boolean;
 }
 const SummaryPlayer = ({ playerId, playersIds, hasScore }: SummaryPlayerProps) => {
   const push = useNavigationPush();
-  const record = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerId));
-  if (!record) return null;
-  const { player, stats } = record;
+  const playerRecord = useAppSelector((state) => selectBaseballPlayerStatsByGameById(state, playerId));
+  if (!playerRecord) return null;
+  const { player, stats } = playerRecord;
   return (
     <ThemedTouchableOpacity
       role="button"

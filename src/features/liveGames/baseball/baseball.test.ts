@@ -14,8 +14,8 @@ test.each([
   ['Ruling Pending, At Bat Over', BALL],
   ['Strike Swinging - Out at 3rd', OUT],
   ['Ruling Pending, At Bat Continues', undefined],
-])('"%s" counts once at most', (outcome, list) => {
-  expect([BALL, STRIKE, OUT].filter((one) => one.has(outcome))).toEqual(list ? [list] : []);
+])('counts "%s" as at most one of ball, strike and out', (outcome, expected) => {
+  expect([BALL, STRIKE, OUT].filter((outcomes) => outcomes.has(outcome))).toEqual(expected ? [expected] : []);
 });
 
 test.each([
@@ -24,9 +24,11 @@ test.each([
   [100, 82],
   [250, 200],
   [-160, 0],
-])('a pitch at %d begins at %d', (place, offset) => expect(calculatePosition(place)).toBeCloseTo(offset));
+])('converts a pitch coordinate of %d to an offset of %d', (coordinate, offset) =>
+  expect(calculatePosition(coordinate)).toBeCloseTo(offset),
+);
 
-test('a hold goes before a save and a win; figures in texts are added up, extra innings too', () => {
+test('prefers a hold over a save and a save over a win, and adds up all innings, even if values are strings', () => {
   expect([{ Hold: 1, Win: 1 }, { Save: 1, Win: 1 }, { Win: 1 }, { Win: 2 }].map(getDecision)).toEqual([
     '(H, 1)',
     '(S, 1)',

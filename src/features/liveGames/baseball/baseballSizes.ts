@@ -1,6 +1,6 @@
 import { layout } from '@/theme/sizes';
 
-/** The field with the at-bat, and the one with everybody at his place. */
+/** Field heights in the live view and in the summary, which shows all positions. */
 export const FIELD_HEIGHT = 457;
 export const LARGE_FIELD_HEIGHT = 487;
 export const BASEBALL_PLAYER_ON_FIELD_WIDTH = 0.2 * layout.width;
@@ -9,5 +9,5 @@ export const PLAYER_SECTION_HEIGHT = 56;
 export const PLAYER_SECTION_HEADER_HEIGHT = 32;
 
 export const LAST_PLAYS_LINE_HEIGHT = 60;
-/** Between the scores of a play and the right edge. */
+/** Distance between a play's scores and the right edge. */
 export const LAST_PLAYS_RIGHT_MARGIN = 44;

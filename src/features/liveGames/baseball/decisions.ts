@@ -1,6 +1,9 @@
 import type { BaseballStatsRecord } from '@/records/baseballGames';
 
-/** What a pitcher did for the result: a hold, else a save, else the win. */
+/**
+ * Returns a pitcher's hold, save or win as text, such as "(S, 1)", or an empty string. A hold takes priority over a
+ * save, and a save over a win.
+ */
 export const getDecision = ({ Hold, Save, Win }: BaseballStatsRecord) => {
   if (Hold === 1) return '(H, 1)';
   if (Save === 1) return '(S, 1)';

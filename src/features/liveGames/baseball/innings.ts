@@ -1,8 +1,8 @@
 import type { InningRecord } from '@/records/games';
 
-/** A side's totals, extra innings included. */
+/** Returns a team's total runs, hits and errors, including extra innings. */
 export const calculateInningsSum = (innings: readonly InningRecord[], side: 'away' | 'home') => {
-  const sumOf = (figure: 'runs' | 'hits' | 'errors') =>
-    innings.reduce((sum, inning) => sum + (Number(inning[side]?.[figure]) || 0), 0);
-  return { runs: sumOf('runs'), hits: sumOf('hits'), errors: sumOf('errors') };
+  const getTotal = (field: 'runs' | 'hits' | 'errors') =>
+    innings.reduce((sum, inning) => sum + (Number(inning[side]?.[field]) || 0), 0);
+  return { runs: getTotal('runs'), hits: getTotal('hits'), errors: getTotal('errors') };
 };

@@ -1,8 +1,8 @@
 /**
- * Where a pitch's marker begins, measured from the edge of the zone's box: at 0 its middle lies in the middle of the
- * zone, at 100 on the far edge of it.
+ * Converts a pitch coordinate to the marker's offset from the edge of the container. At 0, the marker is centered in
+ * the strike zone. At 100, it is centered on the zone's far edge.
  */
-export const calculatePosition = (place: number) => {
-  if (place > 200) return 200;
-  return place < -150 ? 0 : 48 + 0.34 * place;
+export const calculatePosition = (coordinate: number) => {
+  if (coordinate > 200) return 200;
+  return coordinate < -150 ? 0 : 48 + 0.34 * coordinate;
 };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GameTeams } from '@/constants/liveGames';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
@@ -31,61 +31,61 @@ interface Column {
   width?: number;
   value: (stats: BasketballStatsRecord) => string;
 }
-const count = (
+const createCountColumn = (
   title: TextKey,
   field: 'minutes' | 'points' | 'totalRebounds' | 'assists' | 'steals' | 'blocks' | 'turnovers',
 ): Column => ({
   title,
   value: (stats) => String(stats[field] ?? 0),
 });
-const shots = (title: TextKey, kind: 'fg' | 'threePt' | 'ft'): Column => ({
+const createShotsColumn = (title: TextKey, shotType: 'fg' | 'threePt' | 'ft'): Column => ({
   title,
   width: BOX_SCORE_LARGE_STAT_WIDTH,
-  value: (stats) => `${stats[`${kind}Made`] ?? 0}/${stats[`${kind}Att`] ?? 0}`,
+  value: (stats) => `${stats[`${shotType}Made`] ?? 0}/${stats[`${shotType}Att`] ?? 0}`,
 });
-const COLUMNS = [
-  count('playerStatsModal.basketballBoxScore.min', 'minutes'),
-  count('playerStatsModal.basketballBoxScore.pts', 'points'),
-  shots('playerStatsModal.basketballBoxScore.fg', 'fg'),
-  shots('playerStatsModal.basketballBoxScore.3p', 'threePt'),
-  shots('playerStatsModal.basketballBoxScore.ft', 'ft'),
-  count('playerStatsModal.basketballBoxScore.rb', 'totalRebounds'),
-  count('playerStatsModal.basketballBoxScore.ast', 'assists'),
-  count('playerStatsModal.basketballBoxScore.stl', 'steals'),
-  count('playerStatsModal.basketballBoxScore.blk', 'blocks'),
-  count('playerStatsModal.basketballBoxScore.to', 'turnovers'),
+const STAT_COLUMNS = [
+  createCountColumn('playerStatsModal.basketballBoxScore.min', 'minutes'),
+  createCountColumn('playerStatsModal.basketballBoxScore.pts', 'points'),
+  createShotsColumn('playerStatsModal.basketballBoxScore.fg', 'fg'),
+  createShotsColumn('playerStatsModal.basketballBoxScore.3p', 'threePt'),
+  createShotsColumn('playerStatsModal.basketballBoxScore.ft', 'ft'),
+  createCountColumn('playerStatsModal.basketballBoxScore.rb', 'totalRebounds'),
+  createCountColumn('playerStatsModal.basketballBoxScore.ast', 'assists'),
+  createCountColumn('playerStatsModal.basketballBoxScore.stl', 'steals'),
+  createCountColumn('playerStatsModal.basketballBoxScore.blk', 'blocks'),
+  createCountColumn('playerStatsModal.basketballBoxScore.to', 'turnovers'),
 ];
 
-/** What the players of one side did, in one line each. The side is chosen here, apart from the court's. */
+/** Stats of one team's players. This team is selected independently of the team on the court. */
 export const BasketballBoxScore = ({ gameId }: { gameId: string }) => {
-  const write = useWrite();
-  const ids = useAppSelector((state) =>
+  const t = useT();
+  const playerIds = useAppSelector((state) =>
     selectBasketballGameBoxScoreSortedPlayersIds(state, selectBasketballGameBoxScorePlayersIds(state, gameId)),
   );
   return (
     <View>
-      <GameSectionTitle title={write('gameDetails.sections.boxScore')} />
+      <GameSectionTitle title={t('gameDetails.sections.boxScore')} />
       <BoxScoreTeamSelector gameId={gameId} />
       <BoxScoreHeaderLine />
-      {ids.map((id, place) => (
-        <BoxScoreStatsLine key={id} playerId={id} last={place === ids.length - 1} />
+      {playerIds.map((id, index) => (
+        <BoxScoreStatsLine key={id} playerId={id} last={index === playerIds.length - 1} />
       ))}
     </View>
   );
 };
 
 const BoxScoreTeamSelector = ({ gameId }: { gameId: string }) => {
-  const selected = useAppSelector((state) => selectLiveGameSelectedBoxScoreTeam(state, gameId));
+  const selectedTeam = useAppSelector((state) => selectLiveGameSelectedBoxScoreTeam(state, gameId));
   return (
     <ThemedView role="radiogroup" style={styles.teams}>
-      <TeamLogo gameId={gameId} team="home" isSelected={selected === GameTeams.home} />
+      <TeamLogoButton gameId={gameId} team="home" isSelected={selectedTeam === GameTeams.home} />
       <Divider height="auto" />
-      <TeamLogo gameId={gameId} team="away" isSelected={selected === GameTeams.away} />
+      <TeamLogoButton gameId={gameId} team="away" isSelected={selectedTeam === GameTeams.away} />
     </ThemedView>
   );
 };
 
-const TeamLogo = ({
+const TeamLogoButton = ({
   gameId,
   team: side,
   isSelected,
@@ -121,7 +121,7 @@ const BoxScoreHeaderLine = () => {
       <Label size="small" colorRef="onSurfaceVariant" style={styles.name}>
         {translate('player.player', { count: 0 }).toUpperCase()}
       </Label>
-      {COLUMNS.map(({ title, width = BOX_SCORE_SMALL_STAT_WIDTH }) => (
+      {STAT_COLUMNS.map(({ title, width = BOX_SCORE_SMALL_STAT_WIDTH }) => (
         <Label key={title} size="small" colorRef="onSurfaceVariant" {...singleLine} style={[styles.stat, { width }]}>
           {translate(title).toUpperCase()}
         </Label>
@@ -131,9 +131,9 @@ const BoxScoreHeaderLine = () => {
 };
 
 const BoxScoreStatsLine = ({ playerId, last }: { playerId: string; last: boolean }) => {
-  const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerId));
-  if (!record) return null;
-  const { player, stats = {} } = record;
+  const playerRecord = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerId));
+  if (!playerRecord) return null;
+  const { player, stats = {} } = playerRecord;
   return (
     <ThemedView
       backgroundColorRef="transparent"
@@ -143,7 +143,7 @@ const BoxScoreStatsLine = ({ playerId, last }: { playerId: string; last: boolean
       <Label {...singleLineCropped} style={styles.name}>
         {getMatchName(player)}
       </Label>
-      {COLUMNS.map(({ title, width = BOX_SCORE_SMALL_STAT_WIDTH, value }) => (
+      {STAT_COLUMNS.map(({ title, width = BOX_SCORE_SMALL_STAT_WIDTH, value }) => (
         <Label key={title} {...singleLine} style={[styles.stat, { width }]}>
           {value(stats)}
         </Label>

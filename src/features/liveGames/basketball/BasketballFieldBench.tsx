@@ -5,21 +5,24 @@ import { useAppSelector } from '@/store/store';
 import { SPACING } from '@/theme/sizes';
 import { BasketballPlayerOnField } from './BasketballPlayerOnField';
 
-/** Whoever of the chosen side is not on court, the best score first. The other side's bench begins anew. */
+/**
+ * The selected team's players who aren't on the court, best score first. Selecting the other team resets the scroll
+ * position.
+ */
 export const BasketballFieldBench = ({ gameId }: { gameId: string }) => {
-  const side = useAppSelector((state) => selectLiveGameSelectedTab(state, gameId));
-  const ids = useAppSelector((state) => selectBasketballGameDisplayedPlayersOnBenchIds(state, gameId));
+  const selectedTeam = useAppSelector((state) => selectLiveGameSelectedTab(state, gameId));
+  const playerIds = useAppSelector((state) => selectBasketballGameDisplayedPlayersOnBenchIds(state, gameId));
   return (
     <ScrollView
-      key={side}
+      key={selectedTeam}
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
       style={styles.bench}
       contentContainerStyle={styles.players}
     >
-      {ids.map((id) => (
-        <BasketballPlayerOnField key={id} id={id} playersIds={ids} />
+      {playerIds.map((id) => (
+        <BasketballPlayerOnField key={id} id={id} playersIds={playerIds} />
       ))}
     </ScrollView>
   );

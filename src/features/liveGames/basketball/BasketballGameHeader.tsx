@@ -102,7 +102,7 @@ const BasketballScoreContainer = ({ game }: { game: LiveBasketballGameDetailsRec
 
 interface ScoreAndBonusProps {
   score?: number;
-  /** The other team has made so many fouls that each one gives free throws. */
+  /** Whether the team gets free throws for every further foul by the other team. */
   bonus?: boolean;
   hasPossession?: boolean;
   home?: boolean;

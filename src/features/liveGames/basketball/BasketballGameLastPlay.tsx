@@ -10,7 +10,7 @@ import { colors } from '@/theme/colors';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { PlayDescription } from './PlayDescription';
 
-/** The newest play of a live game, with the points that it brought to its player's score. */
+/** Latest play of a live game, with the fantasy points it gave the player. */
 export const BasketballGameLastPlay = ({ gameId }: { gameId: string }) => {
   const play = useAppSelector((state) => selectBasketballGameLastDrawablePlay(state, gameId));
   const { description, clock, playerAvatar, fantasyPoints = 0 } = play ?? {};

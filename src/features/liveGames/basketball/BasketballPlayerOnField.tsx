@@ -16,19 +16,19 @@ import { SPACING } from '@/theme/sizes';
 import { getPlayerName } from '@/utils/playerNames';
 
 interface BasketballPlayerOnFieldProps {
-  /** Of his statistics. Without one his place stays empty. */
+  /** Id of the player's game stats. If there are none, the space stays empty. */
   id?: string;
-  /** Whom the statistics page through. */
+  /** Players whose stats the user can swipe through. */
   playersIds: readonly string[];
 }
 
-/** A player on the court or the bench. A press opens his statistics. */
+/** A player on the court or the bench. Tapping opens their stats. */
 export const BasketballPlayerOnField = ({ id = '', playersIds }: BasketballPlayerOnFieldProps) => {
-  const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, id));
-  const hasStarted = useAppSelector((state) => selectHasBasketballGameStarted(state, record?.stats?.gameId));
+  const playerRecord = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, id));
+  const hasStarted = useAppSelector((state) => selectHasBasketballGameStarted(state, playerRecord?.stats?.gameId));
   const push = useNavigationPush();
-  if (!record) return <View style={styles.player} />;
-  const { player, stats, manager_details } = record;
+  if (!playerRecord) return <View style={styles.player} />;
+  const { player, stats, manager_details } = playerRecord;
   return (
     <ThemedTouchableOpacity
       role="button"

@@ -1,32 +1,35 @@
 import { StyleSheet, View } from 'react-native';
-import type { PlayersOnCourtIds } from '@/store/liveGames/basketballLineup';
+import type { OnCourtPlayerIds } from '@/store/liveGames/basketballLineup';
 import { selectBasketballGameDisplayedPlayersOnFieldIds } from '@/store/liveGames/basketballSelectors';
 import { useAppSelector } from '@/store/store';
 import { BASKETBALL_GAME_FIELD_HEIGHT } from '@/theme/liveGameSizes';
 import { BasketballPlayerOnField } from './BasketballPlayerOnField';
 
-/** Between two players of a line. */
-const GAP = 120;
+/** Distance between two players in a row. */
+const PLAYER_GAP = 120;
 
-/** Also those for whom there is no place: the statistics page through them. */
-const getBasketballFieldPlayersIdsFlat = ({ forwards, center, guards }: PlayersOnCourtIds) => [
+/**
+ * Returns the ids of all players, even those who don't fit on the court, because the user can still swipe to their
+ * stats.
+ */
+const getBasketballFieldPlayersIdsFlat = ({ forwards, center, guards }: OnCourtPlayerIds) => [
   ...forwards,
   ...center,
   ...guards,
 ];
 
-/** The five of the chosen side, over the court: forwards, center, guards. */
+/** The selected team's players on the court: forwards, center and guards. */
 export const BasketballPlayersOnField = ({ gameId }: { gameId: string }) => {
   const playersIds = useAppSelector((state) => selectBasketballGameDisplayedPlayersOnFieldIds(state, gameId));
   const { forwards, center, guards } = playersIds;
-  const all = getBasketballFieldPlayersIdsFlat(playersIds);
+  const allPlayerIds = getBasketballFieldPlayersIdsFlat(playersIds);
   return (
     <View style={styles.layer}>
-      <BasketballPlayersLine playersIds={forwards} allFieldPlayersIds={all} style={styles.forwards} />
+      <BasketballPlayersLine playersIds={forwards} allFieldPlayersIds={allPlayerIds} style={styles.forwards} />
       <View style={[styles.line, styles.center]}>
-        <BasketballPlayerOnField id={center[0]} playersIds={all} />
+        <BasketballPlayerOnField id={center[0]} playersIds={allPlayerIds} />
       </View>
-      <BasketballPlayersLine playersIds={guards} allFieldPlayersIds={all} style={styles.guards} />
+      <BasketballPlayersLine playersIds={guards} allFieldPlayersIds={allPlayerIds} style={styles.guards} />
     </View>
   );
 };
@@ -36,7 +39,7 @@ interface BasketballPlayersLineProps {
   allFieldPlayersIds: readonly string[];
   style: { top: number };
 }
-/** The first two, far apart. */
+/** Row with the first two players. Others don't fit on the court. */
 const BasketballPlayersLine = ({ playersIds, allFieldPlayersIds, style }: BasketballPlayersLineProps) =>
   playersIds.length ? (
     <View style={[styles.line, style]}>
@@ -47,10 +50,10 @@ const BasketballPlayersLine = ({ playersIds, allFieldPlayersIds, style }: Basket
 
 const styles = StyleSheet.create({
   layer: { height: BASKETBALL_GAME_FIELD_HEIGHT, position: 'absolute', width: '100%' },
-  // Each line reaches over the lower part of the players above it, who can be pressed there as well.
+  // Lets taps through to the players above, whose lower part the row overlaps.
   line: {
     flexDirection: 'row',
-    gap: GAP,
+    gap: PLAYER_GAP,
     justifyContent: 'center',
     pointerEvents: 'box-none',
     position: 'absolute',

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -14,9 +14,9 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { GameSectionTitle } from './GameSectionTitle';
 import { getTeamStats, getTeamsStatLines, type TeamsStatLineValues } from './teamTotals';
 
-/** Both sides' totals face to face, the larger one lit. */
+/** Totals of both teams side by side, with the higher value highlighted. */
 export const BasketballTeamStats = ({ gameId }: { gameId: string }) => {
-  const write = useWrite();
+  const t = useT();
   const home = useAppSelector((state) =>
     selectBasketballPlayersStatsByGameByIds(state, selectLiveBasketballGameHomePlayersIds(state, gameId)),
   );
@@ -25,7 +25,7 @@ export const BasketballTeamStats = ({ gameId }: { gameId: string }) => {
   );
   return (
     <View>
-      <GameSectionTitle title={write('gameDetails.sections.teamStats')} />
+      <GameSectionTitle title={t('gameDetails.sections.teamStats')} />
       <ThemedView style={styles.panel}>
         <TeamsPicturesLine gameId={gameId} />
         {getTeamsStatLines(getTeamStats(home), getTeamStats(away)).map((line) => (
@@ -50,22 +50,25 @@ const TeamsPicturesLine = ({ gameId }: { gameId: string }) => {
   );
 };
 
-const TeamsStatLine = ({ label, homeValue, awayValue, lit }: TeamsStatLineValues) => {
-  const write = useWrite();
+const TeamsStatLine = ({ label, homeValue, awayValue, leadingTeam }: TeamsStatLineValues) => {
+  const t = useT();
   return (
     <View style={styles.line}>
-      <TeamValue value={homeValue} isLit={lit === 'home'} />
+      <TeamValue value={homeValue} isHighlighted={leadingTeam === 'home'} />
       <Label size="small" colorRef="onSurfaceVariant">
-        {write(label)}
+        {t(label)}
       </Label>
-      <TeamValue value={awayValue} isLit={lit === 'away'} />
+      <TeamValue value={awayValue} isHighlighted={leadingTeam === 'away'} />
     </View>
   );
 };
 
-const TeamValue = ({ value, isLit }: { value: string; isLit: boolean }) => (
-  <ThemedView backgroundColorRef={isLit ? 'primary' : 'surfaceContainerHighest'} style={[styles.value, styles.box]}>
-    <Label colorRef={isLit ? 'onPrimary' : 'onSurface'}>{value}</Label>
+const TeamValue = ({ value, isHighlighted }: { value: string; isHighlighted: boolean }) => (
+  <ThemedView
+    backgroundColorRef={isHighlighted ? 'primary' : 'surfaceContainerHighest'}
+    style={[styles.value, styles.box]}
+  >
+    <Label colorRef={isHighlighted ? 'onPrimary' : 'onSurface'}>{value}</Label>
   </ThemedView>
 );
 

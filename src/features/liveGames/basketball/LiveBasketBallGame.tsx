@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
-import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
+import { LiveGameContainer, type LiveGameScrollProps } from '@/features/liveGames/LiveGameContainer';
 import { TeamsContainer } from '@/features/liveGames/TeamsContainer';
 import { useIsRealTime, useLiveChannel } from '@/features/liveGames/useLiveChannel';
 import { WhiteWatermark } from '@/kit/icons/WhiteWatermark';
@@ -22,18 +22,18 @@ import { BasketballPlayersOnField } from './BasketballPlayersOnField';
 import { BasketballTeamStats } from './BasketballTeamStats';
 import { PlayByPlayContainer } from './PlayByPlayContainer';
 
-interface LiveBasketBallGameProps extends Pick<LiveGameScroll, 'onRefresh'> {
+interface LiveBasketBallGameProps extends Pick<LiveGameScrollProps, 'onRefresh'> {
   gameId: string;
 }
 
-/** A basketball game on one page. While it is live its plays come by themselves, and there is nothing to pull. */
-export const LiveBasketBallGame = ({ gameId, ...pull }: LiveBasketBallGameProps) => {
+/** A basketball game on a single page. Pull-to-refresh is disabled while live updates arrive. */
+export const LiveBasketBallGame = ({ gameId, ...refreshProps }: LiveBasketBallGameProps) => {
   const isLive = useAppSelector((state) => selectBasketballGameIsLive(state, gameId));
   useKeepAwake();
   const isRealTime = useIsRealTime();
   useLiveChannel(Sports.VexaloBasketball, gameId, isLive);
   return (
-    <LiveGameContainer refreshAllowed={!isLive || !isRealTime} {...pull}>
+    <LiveGameContainer refreshAllowed={!isLive || !isRealTime} {...refreshProps}>
       <BasketballGameHeader gameId={gameId} />
       <View style={styles.teams}>
         <BasketballTeamsContainer gameId={gameId} />
@@ -62,11 +62,11 @@ export const LiveBasketBallGame = ({ gameId, ...pull }: LiveBasketBallGameProps)
   );
 };
 
-/** Chooses the side that stands on the court. */
+/** Selects the team shown on the court. */
 const BasketballTeamsContainer = ({ gameId }: { gameId: string }) => {
-  const home = useAppSelector((state) => selectLiveBasketballGameHomeName(state, gameId));
-  const away = useAppSelector((state) => selectLiveBasketballGameAwayName(state, gameId));
-  return <TeamsContainer isField gameId={gameId} homeDisplayName={home} awayDisplayName={away} />;
+  const homeName = useAppSelector((state) => selectLiveBasketballGameHomeName(state, gameId));
+  const awayName = useAppSelector((state) => selectLiveBasketballGameAwayName(state, gameId));
+  return <TeamsContainer isField gameId={gameId} homeDisplayName={homeName} awayDisplayName={awayName} />;
 };
 
 const BasketballFieldFooterWatermark = () => (
@@ -91,7 +91,8 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   watermark: { left: (layout.width - 292) / 2, pointerEvents: 'none', position: 'absolute', top: 0 },
-  // A part of its own: the first ten plays make it longer, and move nobody who reads below.
+  // The plays have their own view, separate from the sections below, so that the first ten plays don't move those
+  // sections while the user is reading them.
   plays: { paddingHorizontal: MAIN_CONTAINER_PADDING },
   sections: { paddingBottom: layout.bottomInset + MAIN_CONTAINER_PADDING, paddingHorizontal: MAIN_CONTAINER_PADDING },
 });

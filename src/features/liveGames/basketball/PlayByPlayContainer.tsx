@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { BasketballPlayTypes } from '@/constants/liveEvents';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -14,28 +14,28 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { GameSectionTitle } from './GameSectionTitle';
 import { PlayDescription } from './PlayDescription';
 
-/** The newest plays. */
+/** The last ten plays, newest first. */
 export const PlayByPlayContainer = ({ gameId }: { gameId: string }) => {
-  const write = useWrite();
+  const t = useT();
   const plays = useAppSelector((state) => selectLastTenPlays(state, gameId));
   return plays.length ? (
     <View>
-      <GameSectionTitle title={write('gameDetails.sections.playByPlay')} />
+      <GameSectionTitle title={t('gameDetails.sections.playByPlay')} />
       <View style={styles.plays}>
-        {plays.map((play, place) => (
-          <BasketballPlayLine key={play.id} play={play} last={place === 9} />
+        {plays.map((play, index) => (
+          <BasketballPlayLine key={play.id} play={play} last={index === 9} />
         ))}
       </View>
     </View>
   ) : null;
 };
 
-const POINTS: Partial<Record<string, number>> = {
+const POINTS_BY_PLAY_TYPE: Partial<Record<string, number>> = {
   [BasketballPlayTypes.FreeThrowMade]: 1,
   [BasketballPlayTypes.TwoPointMade]: 2,
   [BasketballPlayTypes.ThreePointMade]: 3,
 };
-const getPointsMade = ({ type = '' }: BasketballPlayRecord) => POINTS[type] ?? 0;
+const getPointsMade = ({ type = '' }: BasketballPlayRecord) => POINTS_BY_PLAY_TYPE[type] ?? 0;
 
 interface PlayProps {
   play: BasketballPlayRecord;
@@ -51,15 +51,15 @@ const BasketballPlayLine = ({ play, last }: PlayProps & { last: boolean }) => {
   );
 };
 
-/** Whose play it was, or which period ended. */
+/** Logo of the team that made the play, or an icon for the end of a period. */
 const PlayByPlayIcon = ({ play: { gameId, teamId, type, quarter } }: PlayProps) => {
-  const logo = useAppSelector((state) => selectBasketballGameTeamPictureUrl(state, gameId, teamId));
+  const teamLogo = useAppSelector((state) => selectBasketballGameTeamPictureUrl(state, gameId, teamId));
   return (
     <View style={styles.icon}>
       {type === BasketballPlayTypes.EndPeriod ? (
         <EndOfPeriodIcon quarter={quarter} />
       ) : (
-        !!logo && <TeamImage source={logo} length={24} />
+        !!teamLogo && <TeamImage source={teamLogo} length={24} />
       )}
     </View>
   );
@@ -98,39 +98,38 @@ const Score = ({ score, isLeading, onBlack }: { score: number; isLeading: boolea
   </Label>
 );
 
-/** A dial on which so many quarters have gone, from twelve o'clock on. */
-const RING =
+/** SVG paths of a clock icon: its outline, and its filled part by the number of quarters that are over. */
+const CLOCK_OUTLINE =
   'M9 .67a8.33 8.33 0 1 0 0 16.66A8.33 8.33 0 0 0 9 .67zm0 1.66a6.67 6.67 0 1 1 0 13.34A6.67 6.67 0 0 1 9 2.33z';
-const DIALS: Partial<Record<number, string>> = {
+const CLOCK_FILLINGS: Partial<Record<number, string>> = {
   1: 'M9 9V2.33A6.67 6.67 0 0 1 15.67 9z',
   2: 'M9 2.33a6.67 6.67 0 0 1 0 13.34z',
   3: 'M9 9V2.33A6.67 6.67 0 1 1 2.33 9z',
 };
-/** A referee's whistle with its cord ring, and three strokes of sound. */
-const WHISTLE =
+const WHISTLE_PATH =
   'M4 7.5h18.5v3.2l-5.6.9a5.6 5.6 0 1 1-10.9-1.6A3 3 0 1 1 4 7.5zm.2 1.5a1.5 1.5 0 1 0 1.3 2.2V9zM11.5 11a2 2 0 1 0 0 4 2 2 0 0 0 0-4zM11.2.5h1.6v4h-1.6zM6.2 2l1.3-1 2.2 3.2-1.3 1zM17.8 2l-1.3-1-2.2 3.2 1.3 1z';
 
-/** Marks the end of a quarter, and that of the fourth as the end of the game. */
+/** A clock face for the end of the first three quarters, and a whistle for the fourth. */
 const EndOfPeriodIcon = ({ quarter = 0 }: { quarter?: number }) => {
   const color = useThemeColor('onSurface');
-  const dial = DIALS[quarter];
-  if (dial) {
+  const clockFilling = CLOCK_FILLINGS[quarter];
+  if (clockFilling) {
     return (
       <Svg width={18} height={18}>
-        <Path d={RING + dial} fill={color} fillRule="evenodd" />
+        <Path d={CLOCK_OUTLINE + clockFilling} fill={color} fillRule="evenodd" />
       </Svg>
     );
   }
   return quarter === 4 ? (
     <Svg width={23} height={19}>
-      <Path d={WHISTLE} fill={color} fillRule="evenodd" />
+      <Path d={WHISTLE_PATH} fill={color} fillRule="evenodd" />
     </Svg>
   ) : null;
 };
 
 const styles = StyleSheet.create({
   plays: { borderRadius: BORDER_RADIUS.medium, overflow: 'hidden' },
-  // As high as the longest text takes: else each new play would push the box score along.
+  // High enough for the longest description, so that new plays don't change the row's height and move the box score.
   line: { alignItems: 'center', borderBottomWidth: 1, flexDirection: 'row', minHeight: 60, padding: SPACING.s },
   last: { borderBottomWidth: 0 },
   icon: { alignItems: 'center', height: 24, justifyContent: 'center', width: 24 },

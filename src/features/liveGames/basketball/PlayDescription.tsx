@@ -7,11 +7,11 @@ interface PlayDescriptionProps {
   description?: string;
   clock?: string;
   bold?: boolean;
-  /** On a dark strip, in both themes. */
+  /** Whether the background is dark in both themes. */
   dark?: boolean;
 }
 
-/** What happened, and when. */
+/** Description of a play and the time on the game clock. */
 export const PlayDescription = ({ description, clock, bold = false, dark = false }: PlayDescriptionProps) => (
   <View style={styles.text}>
     <Label numberOfLines={2} adjustsFontSizeToFit colorRef={dark ? 'white' : 'onSurface'} style={bold && styles.bold}>

@@ -1,13 +1,15 @@
 import type { BasketballStatsRecord } from '@/records/basketballGames';
 import { getTeamStats, getTeamsStatLines } from './teamTotals';
 
-const side = (...players: BasketballStatsRecord[]) =>
+const getTotals = (...players: BasketballStatsRecord[]) =>
   getTeamStats(
     players.map((stats, id) => ({ id: String(id), player: { PlayerId: '', DisplayName: '', Position: '' }, stats })),
   );
-const lineOf = (label: string, home: BasketballStatsRecord, away: BasketballStatsRecord) => {
-  const line = getTeamsStatLines(side(home, {}), side(away)).find((one) => one.label.endsWith(`.${label}`));
-  return [line?.homeValue, line?.awayValue, line?.lit];
+const getLine = (label: string, home: BasketballStatsRecord, away: BasketballStatsRecord) => {
+  const line = getTeamsStatLines(getTotals(home, {}), getTotals(away)).find((statLine) =>
+    statLine.label.endsWith(`.${label}`),
+  );
+  return [line?.homeValue, line?.awayValue, line?.leadingTeam];
 };
 
 test.each([
@@ -17,4 +19,6 @@ test.each([
   ['threePtPct', { threePtMade: 3, threePtAtt: 9 }, {}, ['33%', '-', undefined]],
   ['threePt', { threePtMade: 3, threePtAtt: 9 }, {}, ['3/9', '0/0', 'home']],
   ['tov', { turnovers: 15 }, { turnovers: 12 }, ['15', '12', 'home']],
-])('%s of %j against %j', (label, home, away, line) => expect(lineOf(label, home, away)).toEqual(line));
+])('formats %s of %j and %j, and highlights the higher value', (label, home, away, line) =>
+  expect(getLine(label, home, away)).toEqual(line),
+);

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n/translate';
 import type { BasketballPlayerStatsByGameRecord, BasketballStatsRecord } from '@/records/basketballGames';
 
-const FIELDS = {
+const STAT_FIELDS = {
   fieldGoalsMade: 'fgMade',
   fieldGoalsAttempted: 'fgAtt',
   threePointsMade: 'threePtMade',
@@ -15,13 +15,13 @@ const FIELDS = {
   blocks: 'blocks',
   fouls: 'fouls',
 } as const satisfies Record<string, keyof BasketballStatsRecord>;
-export type BasketballTeamTotals = Record<keyof typeof FIELDS, number>;
+export type BasketballTeamTotals = Record<keyof typeof STAT_FIELDS, number>;
 
-/** What the players of a side did together. */
+/** Adds up the stats of a team's players. */
 export const getTeamStats = (players: readonly BasketballPlayerStatsByGameRecord[]) =>
   Object.fromEntries(
-    Object.entries(FIELDS).map(([total, field]) => [
-      total,
+    Object.entries(STAT_FIELDS).map(([totalName, field]) => [
+      totalName,
       players.reduce((sum, { stats }) => sum + (stats?.[field] ?? 0), 0),
     ]),
   ) as BasketballTeamTotals;
@@ -30,48 +30,66 @@ export interface TeamsStatLineValues {
   label: TextKey;
   homeValue: string;
   awayValue: string;
-  /** The side with the larger value. */
-  lit?: 'home' | 'away';
+  /** Team with the higher value, which is highlighted. `undefined` if neither team leads. */
+  leadingTeam?: 'home' | 'away';
 }
 
-const larger = (home: number, away: number): TeamsStatLineValues['lit'] => {
+const getLeadingTeam = (home: number, away: number): TeamsStatLineValues['leadingTeam'] => {
   if (home === away) return undefined;
   return home > away ? 'home' : 'away';
 };
 
 export const getTeamsStatLines = (home: BasketballTeamTotals, away: BasketballTeamTotals): TeamsStatLineValues[] => {
-  const count = (label: TextKey, field: keyof BasketballTeamTotals): TeamsStatLineValues => ({
+  const createCountLine = (label: TextKey, field: keyof BasketballTeamTotals): TeamsStatLineValues => ({
     label,
     homeValue: String(home[field]),
     awayValue: String(away[field]),
-    lit: larger(home[field], away[field]),
+    leadingTeam: getLeadingTeam(home[field], away[field]),
   });
-  /** Made and attempted, then the share. The shares are compared as they are, not as they are written. */
-  const shots = (label: TextKey, shareLabel: TextKey, kind: 'fieldGoals' | 'threePoints' | 'freeThrows') => {
-    const [made, attempted] = [`${kind}Made`, `${kind}Attempted`] as const;
-    const write = (side: BasketballTeamTotals) => `${side[made]}/${side[attempted]}`;
-    const writeShare = (side: BasketballTeamTotals) =>
+  /**
+   * Returns a row with the shots made and attempted, and a row with the percentage. Percentages are compared before
+   * rounding.
+   */
+  const createShotLines = (
+    label: TextKey,
+    percentageLabel: TextKey,
+    shotType: 'fieldGoals' | 'threePoints' | 'freeThrows',
+  ) => {
+    const [made, attempted] = [`${shotType}Made`, `${shotType}Attempted`] as const;
+    const formatShots = (side: BasketballTeamTotals) => `${side[made]}/${side[attempted]}`;
+    const formatPercentage = (side: BasketballTeamTotals) =>
       side[attempted] ? `${Math.round((side[made] / side[attempted]) * 100)}%` : '-';
-    const haveBoth = home[attempted] > 0 && away[attempted] > 0;
+    const canComparePercentages = home[attempted] > 0 && away[attempted] > 0;
     return [
-      { label, homeValue: write(home), awayValue: write(away), lit: larger(home[made], away[made]) },
       {
-        label: shareLabel,
-        homeValue: writeShare(home),
-        awayValue: writeShare(away),
-        lit: haveBoth ? larger(home[made] / home[attempted], away[made] / away[attempted]) : undefined,
+        label,
+        homeValue: formatShots(home),
+        awayValue: formatShots(away),
+        leadingTeam: getLeadingTeam(home[made], away[made]),
+      },
+      {
+        label: percentageLabel,
+        homeValue: formatPercentage(home),
+        awayValue: formatPercentage(away),
+        leadingTeam: canComparePercentages
+          ? getLeadingTeam(home[made] / home[attempted], away[made] / away[attempted])
+          : undefined,
       },
     ];
   };
   return [
-    ...shots('gameDetails.basketballTeamStats.fg', 'gameDetails.basketballTeamStats.fgPct', 'fieldGoals'),
-    ...shots('gameDetails.basketballTeamStats.threePt', 'gameDetails.basketballTeamStats.threePtPct', 'threePoints'),
-    ...shots('gameDetails.basketballTeamStats.ft', 'gameDetails.basketballTeamStats.ftPct', 'freeThrows'),
-    count('gameDetails.basketballTeamStats.reb', 'rebounds'),
-    count('gameDetails.basketballTeamStats.ast', 'assists'),
-    count('gameDetails.basketballTeamStats.tov', 'turnovers'),
-    count('gameDetails.basketballTeamStats.stl', 'steals'),
-    count('gameDetails.basketballTeamStats.blk', 'blocks'),
-    count('gameDetails.basketballTeamStats.fouls', 'fouls'),
+    ...createShotLines('gameDetails.basketballTeamStats.fg', 'gameDetails.basketballTeamStats.fgPct', 'fieldGoals'),
+    ...createShotLines(
+      'gameDetails.basketballTeamStats.threePt',
+      'gameDetails.basketballTeamStats.threePtPct',
+      'threePoints',
+    ),
+    ...createShotLines('gameDetails.basketballTeamStats.ft', 'gameDetails.basketballTeamStats.ftPct', 'freeThrows'),
+    createCountLine('gameDetails.basketballTeamStats.reb', 'rebounds'),
+    createCountLine('gameDetails.basketballTeamStats.ast', 'assists'),
+    createCountLine('gameDetails.basketballTeamStats.tov', 'turnovers'),
+    createCountLine('gameDetails.basketballTeamStats.stl', 'steals'),
+    createCountLine('gameDetails.basketballTeamStats.blk', 'blocks'),
+    createCountLine('gameDetails.basketballTeamStats.fouls', 'fouls'),
   ];
 };

@@ -15,10 +15,10 @@ import { Cage, MidField } from './pitchLines';
 
 const DARK_LINE_HEIGHT = 72;
 const LIGHT_LINE_HEIGHT = 64;
-const STRIPES = Array.from({ length: 7 }, (_, place) => place * (DARK_LINE_HEIGHT + LIGHT_LINE_HEIGHT));
-const LINES = { color: colors.white, opacity: 0.15 };
+const STRIPE_OFFSETS = Array.from({ length: 7 }, (_, index) => index * (DARK_LINE_HEIGHT + LIGHT_LINE_HEIGHT));
+const PITCH_LINE_PROPS = { color: colors.white, opacity: 0.15 };
 
-/** The side that is shown of a game: its eleven on a pitch, and under it those who came on. */
+/** The selected team's starters on the pitch and, below it, the substitutes who came on. */
 export const FootballFieldContainer = ({ gameId }: { gameId: string }) => {
   const { containerHeight } = useAppSelector((state) => selectLiveGameFieldHeights(state, gameId));
   return (
@@ -38,27 +38,26 @@ const FootballField = ({ gameId }: { gameId: string }) => {
   const hasSubstitutes = useAppSelector((state) => selectLiveFootballGameHasSubstitutes(state, gameId));
   return (
     <View aria-hidden style={[styles.field, !hasSubstitutes && styles.round, { height: gameFieldHeight }]}>
-      {STRIPES.map((top) => (
+      {STRIPE_OFFSETS.map((top) => (
         <View key={top} style={[styles.stripe, { top }]} />
       ))}
-      <Cage {...LINES} />
+      <Cage {...PITCH_LINE_PROPS} />
       <View style={styles.midField}>
-        <MidField {...LINES} />
+        <MidField {...PITCH_LINE_PROPS} />
       </View>
     </View>
   );
 };
 
-/** So few stand close together. */
-const FEW = 3;
+/** Up to this number, substitutes are placed closer together. */
+const MAX_CLOSE_SUBSTITUTES = 3;
 
-/** Those of the shown side who came on, under the pitch. */
 const TeamSubstitutes = ({ gameId }: { gameId: string }) => {
   const substitutes = useAppSelector((state) => selectLiveFootballGameSubstitutes(state, gameId));
   return substitutes.length ? (
     <ThemedView
       backgroundColorRef="graphicGrassFieldBench"
-      style={[styles.strip, substitutes.length <= FEW && styles.few]}
+      style={[styles.strip, substitutes.length <= MAX_CLOSE_SUBSTITUTES && styles.few]}
     >
       {substitutes.map((player) => (
         <FootballPlayerOnField key={player.PlayerId} player={player} playersOnLine={substitutes.length} />

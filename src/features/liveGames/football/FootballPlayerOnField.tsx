@@ -19,12 +19,13 @@ interface FootballPlayerOnFieldProps {
   playersOnLine: number;
 }
 
-const getWidth = (players: number) =>
+const getPlayerWidth = (playerCount: number) =>
   Math.floor(
-    (layout.width - 2 * GAME_FIELD_HORIZONTAL_PADDING - (players - 1) * PLAYER_ON_FIELD_SEPARATOR_WIDTH) / players,
+    (layout.width - 2 * GAME_FIELD_HORIZONTAL_PADDING - (playerCount - 1) * PLAYER_ON_FIELD_SEPARATOR_WIDTH) /
+      playerCount,
   );
 
-/** A player on the pitch with his score; a press opens his statistics. */
+/** A player on the pitch with their score. Tapping opens their stats. */
 export const FootballPlayerOnField = ({
   player: { PlayerId: playerId, GameId: gameId },
   playersOnLine,
@@ -33,7 +34,7 @@ export const FootballPlayerOnField = ({
   const playerStatsByGameId = getPlayerStatsByGameId(playerId, gameId);
   const playerStats = useAppSelector((state) => selectFootballPlayersStatsByGameById(state, playerStatsByGameId));
   const crowdedLine = playersOnLine >= CROWDED_LINE_THRESHOLD;
-  const width = getWidth(playersOnLine);
+  const width = getPlayerWidth(playersOnLine);
   return playerStats && isFootballPlayerStatsByGame(playerStats) ? (
     <ThemedTouchableOpacity
       role="button"

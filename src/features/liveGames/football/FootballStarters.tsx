@@ -13,19 +13,19 @@ import {
   PLAYER_ON_FIELD_WIDTH,
 } from '@/theme/liveGameSizes';
 import { FootballPlayerOnField } from './FootballPlayerOnField';
-import { FORMATIONS_COORDINATES, type PlaceOnField } from './formationsCoordinates';
+import { FORMATIONS_COORDINATES, type FieldCoordinates } from './formationsCoordinates';
 
-/** The eleven who began, the goalkeeper at the top. */
+/** The selected team's starting eleven, with the goalkeeper at the top. */
 export const FootballStarters = ({ gameId }: { gameId: string }) => {
   const formation = useAppSelector((state) => selectLiveFootballGameFormation(state, gameId)) ?? '';
   const lineup = useAppSelector((state) => selectLiveFootballGameLineup(state, gameId));
-  const places = FORMATIONS_COORDINATES[formation];
-  return places ? (
-    <AbsolutePositionsFormation players={lineup.flat()} places={places} />
+  const coordinates = FORMATIONS_COORDINATES[formation];
+  return coordinates ? (
+    <AbsolutePositionsFormation players={lineup.flat()} coordinates={coordinates} />
   ) : (
     <View style={styles.lines}>
-      {lineup.map((line, place) => (
-        <FieldLine key={place} line={line} />
+      {lineup.map((line, position) => (
+        <FieldLine key={position} line={line} />
       ))}
     </View>
   );
@@ -33,24 +33,24 @@ export const FootballStarters = ({ gameId }: { gameId: string }) => {
 
 const FieldLine = ({ line }: { line: readonly PlayerStatsInFormationRecord[] }) => (
   <View style={[styles.line, line.length >= CROWDED_LINE_THRESHOLD && styles.crowded]}>
-    {line.map((player, place) => (
-      <FootballPlayerOnField key={place} player={player} playersOnLine={line.length} />
+    {line.map((player, position) => (
+      <FootballPlayerOnField key={position} player={player} playersOnLine={line.length} />
     ))}
   </View>
 );
 
 interface AbsolutePositionsFormationProps {
   players: readonly PlayerStatsInFormationRecord[];
-  places: readonly PlaceOnField[];
+  coordinates: readonly FieldCoordinates[];
 }
 
-/** Whoever has no place is left out. */
-const AbsolutePositionsFormation = ({ players, places }: AbsolutePositionsFormationProps) =>
-  places.map((place, index) => {
+/** Places each player at the formation's coordinates. Players without coordinates aren't shown. */
+const AbsolutePositionsFormation = ({ players, coordinates }: AbsolutePositionsFormationProps) =>
+  coordinates.map((position, index) => {
     const player = players[index];
     return (
       player && (
-        <View key={player.PlayerId} style={[styles.player, place]}>
+        <View key={player.PlayerId} style={[styles.player, position]}>
           <FootballPlayerOnField player={player} playersOnLine={4} />
         </View>
       )

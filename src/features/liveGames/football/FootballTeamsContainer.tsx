@@ -16,7 +16,7 @@ export interface FootballTeamsContainerProps {
   awayDisplayName?: string;
 }
 
-/** Chooses the side whose players stand on the pitch below, and names its formation. */
+/** Selects the team shown on the pitch below and displays its formation. */
 export const FootballTeamsContainer = ({
   gameId,
   homeDisplayName = '',
@@ -49,7 +49,7 @@ export const FootballTeamsContainer = ({
   );
 };
 
-/** The app's mark, as if painted on the grass. */
+/** The app's logo, as if painted on the grass. */
 const GameFieldWatermark = () => (
   <View style={styles.watermark}>
     <Quillbit width={17} height={23} />

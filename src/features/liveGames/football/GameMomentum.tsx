@@ -16,19 +16,19 @@ import { WIDTH_WITH_DOUBLE_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes
 import { Section } from './Section';
 import { AWAY_COLOR, HOME_COLOR } from './teamColors';
 
-const HEIGHT = 190;
-/** Both halves, with the added time of each. */
-const WHOLE_GAME = 20;
+const CHART_HEIGHT = 190;
+/** Number of five-minute intervals in a game, including added time. */
+const GAME_INTERVAL_COUNT = 20;
 
-/** Which team had the better of each five minutes: the home team above the line, the other below it. */
+/** Shows which team was stronger in each five-minute interval: the home team above the line, the away team below. */
 export const GameMomentum = ({ game }: { game: FullGameRecord }) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const { gameId, homeTeam, awayTeam } = game;
-  const home = useAppSelector((state) => selectHomeTeamBarMomentum(state, gameId, homeTeam.TeamId));
-  const away = useAppSelector((state) => selectAwayTeamBarMomentum(state, gameId, awayTeam.TeamId));
+  const homeBars = useAppSelector((state) => selectHomeTeamBarMomentum(state, gameId, homeTeam.TeamId));
+  const awayBars = useAppSelector((state) => selectAwayTeamBarMomentum(state, gameId, awayTeam.TeamId));
   const hasFailed = useAppSelector((state) => state.LiveFootballMomentum.failed[gameId]);
-  if (!home.length || !away.length) {
+  if (!homeBars.length || !awayBars.length) {
     if (!hasFailed) return null;
     return (
       <Section title="gameDetails.sections.momentum">
@@ -40,21 +40,21 @@ export const GameMomentum = ({ game }: { game: FullGameRecord }) => {
     <Section title="gameDetails.sections.momentum">
       <MomentumBars
         bars={[
-          ...home.map((bar) => ({ ...bar, colorRef: HOME_COLOR })),
-          ...away.map((bar) => ({ ...bar, colorRef: AWAY_COLOR })),
+          ...homeBars.map((bar) => ({ ...bar, colorRef: HOME_COLOR })),
+          ...awayBars.map((bar) => ({ ...bar, colorRef: AWAY_COLOR })),
         ]}
-        lastMin={5 * (Math.max(home.length, WHOLE_GAME) - 1)}
+        lastMin={5 * (Math.max(homeBars.length, GAME_INTERVAL_COUNT) - 1)}
         width={WIDTH_WITH_DOUBLE_PADDING}
-        height={HEIGHT}
+        height={CHART_HEIGHT}
       />
       <View style={styles.row}>
-        <Time text="0'" />
+        <TimeLabel text="0'" />
         <DashedLine />
-        <Time text="HT" />
+        <TimeLabel text="HT" />
         <DashedLine />
-        <Time text="FT" />
+        <TimeLabel text="FT" />
       </View>
-      <View style={[styles.row, styles.foot]}>
+      <View style={[styles.row, styles.footer]}>
         <View style={styles.row}>
           <TeamImage source={game.homeLogo} length={24} />
           <ThemedView backgroundColorRef={HOME_COLOR} style={styles.swatch} />
@@ -71,7 +71,7 @@ export const GameMomentum = ({ game }: { game: FullGameRecord }) => {
   );
 };
 
-const Time = ({ text }: { text: string }) => (
+const TimeLabel = ({ text }: { text: string }) => (
   <Body size="small" colorRef="onSurfaceVariant">
     {text}
   </Body>
@@ -95,7 +95,7 @@ const DashedLine = () => (
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
-  foot: { justifyContent: 'space-between', marginTop: SPACING.m },
+  footer: { justifyContent: 'space-between', marginTop: SPACING.m },
   line: { flex: 1 },
   swatch: { borderRadius: BORDER_RADIUS.fullCircle, height: 12, width: 32 },
 });

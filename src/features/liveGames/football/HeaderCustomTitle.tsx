@@ -7,29 +7,29 @@ import { useThemeColor } from '@/hooks/useThemeColor';
 import { BackButton } from '@/kit/buttons/BackButton';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
-import type { GameStanding } from '@/records/games';
+import type { GameProgress } from '@/records/games';
 import type { LiveFootballGameRecord } from '@/records/liveGames';
 import { fonts } from '@/theme/fonts';
 import { ICON_BUTTON_LENGTH, layout, SPACING } from '@/theme/sizes';
-import type { HeaderAnimation } from './useAnimatedLiveGameHeader';
+import type { AnimatedHeaderStyles } from './useAnimatedLiveGameHeader';
 
 const LATERAL_PADDING = SPACING.s;
 const SCORE_COLUMN_FLEX = 0.8;
 const SCORE_HEIGHT = 34;
 
 interface HeaderCustomTitleProps {
-  game: LiveFootballGameRecord & GameStanding;
-  animation: HeaderAnimation;
+  game: LiveFootballGameRecord & GameProgress;
+  animation: AnimatedHeaderStyles;
 }
 
-/** Both teams with the score and the minute, in the place of a header. It shrinks while the page scrolls. */
+/** Custom header with both teams, the score and the minute. Shrinks as the user scrolls down. */
 export const HeaderCustomTitle = ({ game, animation }: HeaderCustomTitleProps) => {
   const backgroundColor = useThemeColor('secondaryFixed');
-  const color = useThemeColor('onSecondaryFixed');
+  const textColor = useThemeColor('onSecondaryFixed');
   const { gameId, homeTeam, awayTeam, status, gameTime, timeMin, period } = game;
   const { ShortName: homeName = '' } = homeTeam;
   const { ShortName: awayName = '' } = awayTeam;
-  const timer = {
+  const timerProps = {
     isWhite: true,
     displayOnlyHour: true,
     gameStatus: status,
@@ -38,7 +38,7 @@ export const HeaderCustomTitle = ({ game, animation }: HeaderCustomTitleProps) =
     period,
   };
   const hasStarted = !NOT_STARTED_GAME_STATUSES.includes(status);
-  const score = [styles.score, { color }, animation.scoreFontSizeAnim];
+  const scoreStyle = [styles.score, { color: textColor }, animation.scoreFontSizeAnim];
   return (
     <Animated.View style={[styles.header, { backgroundColor }, animation.heightAnim, animation.paddingTopAnim]}>
       <View style={[styles.button, styles.left]}>
@@ -48,18 +48,18 @@ export const HeaderCustomTitle = ({ game, animation }: HeaderCustomTitleProps) =
         <TeamColumn name={homeName} logo={game.homeLogo} animation={animation} />
         <View style={styles.scoreColumn}>
           <View style={styles.scores}>
-            <Animated.Text allowFontScaling={false} style={[score, styles.home]}>
+            <Animated.Text allowFontScaling={false} style={[scoreStyle, styles.home]}>
               {hasStarted && game.homeGoals}
             </Animated.Text>
-            <Animated.Text allowFontScaling={false} style={score}>
+            <Animated.Text allowFontScaling={false} style={scoreStyle}>
               -
             </Animated.Text>
-            <Animated.Text allowFontScaling={false} style={[score, styles.away]}>
+            <Animated.Text allowFontScaling={false} style={[scoreStyle, styles.away]}>
               {hasStarted && game.awayGoals}
             </Animated.Text>
           </View>
           <Animated.View style={animation.opacityAnim}>
-            <LiveTimer {...timer} />
+            <LiveTimer {...timerProps} />
           </Animated.View>
         </View>
         <TeamColumn name={awayName} logo={game.awayLogo} animation={animation} />
@@ -68,7 +68,7 @@ export const HeaderCustomTitle = ({ game, animation }: HeaderCustomTitleProps) =
         <GameNotificationsButton white gameId={gameId} matchName={`${homeName} - ${awayName}`} />
       </View>
       <Animated.View aria-hidden style={[styles.smallTimer, animation.smallOpacityAnim]}>
-        <LiveTimer small {...timer} />
+        <LiveTimer small {...timerProps} />
       </Animated.View>
     </Animated.View>
   );
@@ -77,7 +77,7 @@ export const HeaderCustomTitle = ({ game, animation }: HeaderCustomTitleProps) =
 interface TeamColumnProps {
   name: string;
   logo?: string;
-  animation: HeaderAnimation;
+  animation: AnimatedHeaderStyles;
 }
 const TeamColumn = ({ name, logo, animation }: TeamColumnProps) => (
   <View style={styles.team}>

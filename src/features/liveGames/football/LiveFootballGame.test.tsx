@@ -7,18 +7,18 @@ import { renderScreen } from '@/testing/renderScreen';
 import { testApi } from '@/testing/testApi';
 import { LiveFootballGame } from './LiveFootballGame';
 
-// Nobody waits for the momentum, which is asked for after each game.
-afterAll(() => new Promise((done) => setTimeout(done, 200)));
+// Lets the momentum request finish, which `updateGame` doesn't wait for.
+afterAll(() => new Promise((resolve) => setTimeout(resolve, 200)));
 testApi();
 
-test('only the page that is pulled shows a refresh', async () => {
+test('shows the refresh indicator only in the tab that was pulled', async () => {
   const store = createStore();
   await store.dispatch(updateGame('f05608001', Sports.VexaloFootball));
   renderScreen('Game', () => <LiveFootballGame gameId="f05608001" onRefresh={() => new Promise(() => {})} />, {
     store,
   });
   fireEvent.press(screen.getByRole('tab', { name: 'Commentary' }));
-  const controls = () => screen.UNSAFE_getAllByType(RefreshControlCustom);
-  act(() => void controls()[1]?.props.onRefresh());
-  expect(controls().map(({ props }) => props.refreshing)).toEqual([false, true]);
+  const getRefreshControls = () => screen.UNSAFE_getAllByType(RefreshControlCustom);
+  act(() => void getRefreshControls()[1]?.props.onRefresh());
+  expect(getRefreshControls().map(({ props }) => props.refreshing)).toEqual([false, true]);
 });

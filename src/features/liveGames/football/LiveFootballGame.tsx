@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { PageTabs } from '@/components/PageTabs';
-import { LiveGameContainer, type LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
-import { useFrameLater } from '@/hooks/useFrameLater';
-import { useWrite } from '@/hooks/useWrite';
+import { LiveGameContainer, type LiveGameScrollProps } from '@/features/liveGames/LiveGameContainer';
+import { useNextFrameValue } from '@/hooks/useNextFrameValue';
+import { useT } from '@/hooks/useT';
 import { ListContainer } from '@/kit/lists/ListContainer';
-import type { ShownFootballGame } from '@/records/liveGames';
+import type { FootballGameWithProgress } from '@/records/liveGames';
 import { isFootballGameData } from '@/store/liveGames/footballMatchData';
 import { selectLiveFootballGameById } from '@/store/liveGames/selectors';
 import { useAppSelector } from '@/store/store';
@@ -17,55 +17,55 @@ import { PlaysSections } from './PlaysSections';
 import { SummarySkeleton } from './SummarySkeleton';
 import { useAnimatedLiveGameHeader } from './useAnimatedLiveGameHeader';
 
-type Page = (game: ShownFootballGame, scroll: LiveGameScroll) => ReactNode;
+type RenderTab = (game: FootballGameWithProgress, scrollProps: LiveGameScrollProps) => ReactNode;
 
-const Summary = ({ game, scroll }: { game: ShownFootballGame; scroll: LiveGameScroll }) => {
-  // The pitch is there at once; what lies below it follows.
-  const isFilled = useFrameLater(true, false);
+const SummaryTab = ({ game, scrollProps }: { game: FootballGameWithProgress; scrollProps: LiveGameScrollProps }) => {
+  // Renders the pitch first, and the sections below it in the next frame.
+  const shouldRenderSections = useNextFrameValue(true, false);
   return (
-    <LiveGameContainer {...scroll}>
+    <LiveGameContainer {...scrollProps}>
       <FootballTeamsContainer gameId={game.gameId} homeDisplayName={game.homeCode} awayDisplayName={game.awayCode} />
       <FootballFieldContainer gameId={game.gameId} />
-      {isFilled && <MatchSections game={game} />}
+      {shouldRenderSections && <MatchSections game={game} />}
     </LiveGameContainer>
   );
 };
-const summary: Page = (game, scroll) => <Summary game={game} scroll={scroll} />;
-const commentary: Page = ({ gameId }, scroll) => <PlaysSections gameId={gameId} {...scroll} />;
-const players: Page = (game, scroll) => (
-  <LiveGameContainer {...scroll}>
+const renderSummary: RenderTab = (game, scrollProps) => <SummaryTab game={game} scrollProps={scrollProps} />;
+const renderCommentary: RenderTab = ({ gameId }, scrollProps) => <PlaysSections gameId={gameId} {...scrollProps} />;
+const renderPlayers: RenderTab = (game, scrollProps) => (
+  <LiveGameContainer {...scrollProps}>
     <PlayersSections game={game} />
   </LiveGameContainer>
 );
-const PAGES = [
-  { title: 'gwCenter.liveGame.summary', page: summary },
-  { title: 'gwCenter.liveGame.commentary', page: commentary },
-  { title: 'gwCenter.liveGame.players', page: players },
+const TABS = [
+  { title: 'gwCenter.liveGame.summary', page: renderSummary },
+  { title: 'gwCenter.liveGame.commentary', page: renderCommentary },
+  { title: 'gwCenter.liveGame.players', page: renderPlayers },
 ] as const;
 
-interface LiveFootballGameProps extends Pick<LiveGameScroll, 'onRefresh'> {
+interface LiveFootballGameProps extends Pick<LiveGameScrollProps, 'onRefresh'> {
   gameId: string;
 }
 
-/** A football game under a header of its own. Before the line-ups are known there is little but the header. */
-export const LiveFootballGame = ({ gameId, ...refresh }: LiveFootballGameProps) => {
-  const write = useWrite();
+/** Shows a football game in tabs below a custom header. The tabs show a placeholder until the lineups are available. */
+export const LiveFootballGame = ({ gameId, ...refreshProps }: LiveFootballGameProps) => {
+  const t = useT();
   const game = useAppSelector((state) => selectLiveFootballGameById(state, gameId));
   const { scrollY, header } = useAnimatedLiveGameHeader();
   if (!game) return null;
-  const scroll = { ...refresh, refreshAllowed: game.refreshAllowed ?? false, scrollY };
+  const scrollProps = { ...refreshProps, refreshAllowed: game.refreshAllowed ?? false, scrollY };
   return (
     <ListContainer>
       <HeaderCustomTitle game={game} animation={header} />
       <PageTabs
         bar={{ onSecondary: true, noBorderRadius: true }}
-        tabs={PAGES.map(({ title, page }) => ({
+        tabs={TABS.map(({ title, page }) => ({
           title,
           render: () =>
             isFootballGameData(game) ? (
-              page(game, scroll)
+              page(game, scrollProps)
             ) : (
-              <SummarySkeleton text={write('gwCenter.emptyStates.dataPending')} />
+              <SummarySkeleton text={t('gwCenter.emptyStates.dataPending')} />
             ),
         }))}
       />

@@ -4,27 +4,27 @@ import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
-import type { ShownFootballGame } from '@/records/liveGames';
+import type { FootballGameWithProgress } from '@/records/liveGames';
 import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH, SPACING } from '@/theme/sizes';
 import { Section } from './Section';
 
-/** Who plays, when, and for what. */
-export const MatchInformation = ({ game }: { game: ShownFootballGame }) => {
+/** Teams, date and competition of a match. */
+export const MatchInformation = ({ game }: { game: FootballGameWithProgress }) => {
   const getLocalizedDate = useGetLocalizedDate();
   const { homeTeam, awayTeam, gameTime, compDisplayName } = game;
   return (
     <Section title="gameDetails.sections.information">
       <View style={styles.lines}>
         <Label size="large">{`${homeTeam.DisplayName ?? ''} - ${awayTeam.DisplayName ?? ''}`}</Label>
-        <Line icon="Event" text={getLocalizedDate(gameTime, longDateFullyReadableWithHourWithoutTimeZone)} />
-        <Line icon="EmojiEvents" text={compDisplayName} />
+        <InformationLine icon="Event" text={getLocalizedDate(gameTime, longDateFullyReadableWithHourWithoutTimeZone)} />
+        <InformationLine icon="EmojiEvents" text={compDisplayName} />
       </View>
     </Section>
   );
 };
 
-const Line = ({ icon, text = '' }: { icon: IconName; text?: string }) => (
+const InformationLine = ({ icon, text = '' }: { icon: IconName; text?: string }) => (
   <View style={styles.line}>
     <Icon name={icon} width={SMALL_ICON_WIDTH} colorRef="onSurfaceVariant" />
     <Body size="small" colorRef="onSurfaceVariant" style={styles.text}>

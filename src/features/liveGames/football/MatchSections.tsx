@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ShownFootballGame } from '@/records/liveGames';
+import type { FootballGameWithProgress } from '@/records/liveGames';
 import { SPACING } from '@/theme/sizes';
 import { GameMomentum } from './GameMomentum';
 import { MatchInformation } from './MatchInformation';
@@ -7,8 +7,8 @@ import { MatchSummary } from './MatchSummary';
 import { BenchPlayers, OutPlayers } from './SquadLists';
 import { TeamsStats } from './TeamsStats';
 
-/** What there is to read of a game under its pitch; a section with nothing to show stays away. */
-export const MatchSections = ({ game }: { game: ShownFootballGame }) => (
+/** Sections below the pitch, each rendered only if it has data. */
+export const MatchSections = ({ game }: { game: FootballGameWithProgress }) => (
   <>
     <View style={styles.top} />
     <GameMomentum game={game} />

@@ -4,29 +4,32 @@ import { useTranslate } from '@/hooks/useTranslate';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { Divider } from '@/kit/themed/Divider';
-import type { ShownFootballGame } from '@/records/liveGames';
+import type { FootballGameWithProgress } from '@/records/liveGames';
 import { SPACING } from '@/theme/sizes';
 import { getEventLines } from './eventLines';
-import { PlayerLine, ROOM_AROUND_EVENTS } from './PlayerLine';
+import { PlayerLine, EVENT_HIT_SLOP } from './PlayerLine';
 import { Section } from './Section';
 
-/** Goals, cards and substitutions by half: the home team's from the left, the other's from the right. */
-export const MatchSummary = ({ game }: { game: ShownFootballGame }) => {
+/**
+ * Goals, cards and substitutions by half. Those of the home team are on the left, and those of the away team on the
+ * right.
+ */
+export const MatchSummary = ({ game }: { game: FootballGameWithProgress }) => {
   const translate = useTranslate();
   const { events, displayHalftime, halftime, fulltime, status, homeTeam, awayTeam } = game;
   if (!events.length && !displayHalftime) return null;
-  const eventsOf = (half: number) =>
+  const renderEvents = (half: number) =>
     events
       .filter(({ period }) => period === half)
-      .map((event, place) => (
-        <GameEvent key={place} event={event} team={(event.isHome ? homeTeam : awayTeam).DisplayName} />
+      .map((event, index) => (
+        <GameEvent key={index} event={event} team={(event.isHome ? homeTeam : awayTeam).DisplayName} />
       ));
   return (
     <Section title="gameDetails.sections.summary">
       <View style={styles.events}>
-        {eventsOf(1)}
+        {renderEvents(1)}
         {displayHalftime && <EndOfHalf text={translate('gameDetails.halfTime')} score={halftime} />}
-        {eventsOf(2)}
+        {renderEvents(2)}
         {status === GameStatus.played && <EndOfHalf text={translate('gameDetails.fullTime')} score={fulltime} />}
       </View>
     </Section>
@@ -44,8 +47,8 @@ const EndOfHalf = ({ text, score = '' }: { text: string; score?: string }) => (
 );
 
 interface GameEventProps {
-  event: ShownFootballGame['events'][number];
-  /** Whose it is. Its side shows it to those who see. */
+  event: FootballGameWithProgress['events'][number];
+  /** Team name for screen readers. Visually, the event's side shows the team. */
   team?: string;
 }
 
@@ -62,13 +65,13 @@ const GameEvent = ({ event, team }: GameEventProps) => {
         {`${event.time ?? ''}'`}
       </Body>
       <View style={styles.lines}>
-        {lines.map((line, place) => (
+        {lines.map((line, index) => (
           <PlayerLine
-            key={place}
+            key={index}
             {...line}
             isHome={event.isHome}
-            isFirst={place === 0}
-            isLast={place === lines.length - 1}
+            isFirst={index === 0}
+            isLast={index === lines.length - 1}
           />
         ))}
       </View>
@@ -77,7 +80,7 @@ const GameEvent = ({ event, team }: GameEventProps) => {
 };
 
 const styles = StyleSheet.create({
-  events: { gap: 2 * ROOM_AROUND_EVENTS },
+  events: { gap: 2 * EVENT_HIT_SLOP },
   end: { alignItems: 'center', flexDirection: 'row', gap: SPACING.s },
   line: { flex: 1 },
   event: { alignItems: 'center', flexDirection: 'row' },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useEventName } from '@/components/games/EventIcon';
+import { useGetEventName } from '@/components/games/EventIcon';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -8,17 +8,17 @@ import { singleLineCropped } from '@/theme/fonts';
 import { SMALL_ICON_WIDTH, ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
 import type { EventLine } from './eventLines';
 
-/** A finger feels the name up to the middle between two events. */
-export const ROOM_AROUND_EVENTS = SPACING.m;
+/** Half the gap between two events, so that the hit areas of their players fill it. */
+export const EVENT_HIT_SLOP = SPACING.m;
 
 interface PlayerLineProps extends EventLine {
   isHome: boolean;
-  /** Of the lines of an event. */
+  /** Whether this is the first player of the event. */
   isFirst: boolean;
   isLast: boolean;
 }
 
-/** A player's name leads to his page. */
+/** A player in an event. Tapping the name opens the player's page. */
 export const PlayerLine = ({
   icon,
   secondIcon,
@@ -30,7 +30,7 @@ export const PlayerLine = ({
   isLast,
 }: PlayerLineProps) => {
   const push = useNavigationPush();
-  const getEventName = useEventName();
+  const getEventName = useGetEventName();
   return (
     <View style={[styles.line, !isHome && styles.away]}>
       <View aria-hidden style={styles.icons}>
@@ -44,11 +44,11 @@ export const PlayerLine = ({
       <ThemedTouchableOpacity
         role="link"
         aria-label={[icon, secondIcon]
-          .flatMap((one) => (one ? getEventName(one) : []))
+          .flatMap((iconName) => (iconName ? getEventName(iconName) : []))
           .concat(name)
           .join(', ')}
         disabled={!playerId}
-        hitSlop={{ top: isFirst ? ROOM_AROUND_EVENTS : 2, bottom: isLast ? ROOM_AROUND_EVENTS : 2 }}
+        hitSlop={{ top: isFirst ? EVENT_HIT_SLOP : 2, bottom: isLast ? EVENT_HIT_SLOP : 2 }}
         onPress={() => push('SelectedPlayer', { id: playerId })}
         activeOpacity={ACTIVE_OPACITIES.middle}
         backgroundColorRef="transparent"

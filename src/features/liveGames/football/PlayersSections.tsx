@@ -1,31 +1,31 @@
 import { StyleSheet, View } from 'react-native';
 import { PlayerCard } from '@/components/players/PlayerCard';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Title } from '@/kit/text/Title';
 import type { FullGameRecord } from '@/records/liveGames';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-/** The manager's own players in a game, then its best scores. */
+/** The user's players in a game, then the top scorers. */
 export const PlayersSections = ({ game: { linedUpPlayersIds, topPerformersIds } }: { game: FullGameRecord }) => {
-  const write = useWrite();
+  const t = useT();
   return linedUpPlayersIds.length || topPerformersIds.length ? (
     <View style={styles.page}>
-      <Players title="gameDetails.sections.yourPlayers" ids={linedUpPlayersIds} />
-      <Players title="gameDetails.sections.topScorers" ids={topPerformersIds} />
+      <PlayerSection title="gameDetails.sections.yourPlayers" ids={linedUpPlayersIds} />
+      <PlayerSection title="gameDetails.sections.topScorers" ids={topPerformersIds} />
     </View>
   ) : (
-    <SmallEmptyState text={write('gallery.overview.noPlayers')} />
+    <SmallEmptyState text={t('gallery.overview.noPlayers')} />
   );
 };
 
-const Players = ({ title, ids }: { title: TextKey; ids: readonly string[] }) => {
-  const write = useWrite();
+const PlayerSection = ({ title, ids }: { title: TextKey; ids: readonly string[] }) => {
+  const t = useT();
   return ids.length ? (
     <View style={styles.section}>
       <Title role="heading" size="small" style={styles.title}>
-        {write(title)}
+        {t(title)}
       </Title>
       {ids.map((id) => (
         <PlayerCard key={id} playerStatsByGameId={id} />

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { Sports } from '@/constants/sports';
-import type { LiveGameScroll } from '@/features/liveGames/LiveGameContainer';
-import { useWrite } from '@/hooks/useWrite';
+import type { LiveGameScrollProps } from '@/features/liveGames/LiveGameContainer';
+import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
@@ -20,52 +20,62 @@ import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getCommentaryIcons, getCommentaryTitleKey } from './commentary';
 
-/** The first row. The list holds on to the first row in sight: whoever waits at the top sees what comes in below this one. */
-const TITLE = 'title';
+/**
+ * The section's title is the first row of the list. The list keeps its first visible row in place when rows are added,
+ * so if the user is at the top, the title stays where it is and new commentary appears below it.
+ */
+const TITLE_ROW = 'title';
 
-/** What happened in a game, in words. */
-export const PlaysSections = ({ gameId, refreshAllowed, onRefresh, scrollY }: LiveGameScroll & { gameId: string }) => {
-  const write = useWrite();
-  const pull = usePullToRefresh(onRefresh);
+/** Tab with the live commentary on a football game. */
+export const PlaysSections = ({
+  gameId,
+  refreshAllowed,
+  onRefresh,
+  scrollY,
+}: LiveGameScrollProps & { gameId: string }) => {
+  const t = useT();
+  const refreshProps = usePullToRefresh(onRefresh);
   const commentary = useAppSelector((state) => selectLiveFootballCommentaryByGameId(state, gameId));
-  const rows: (FootballCommentaryEntryRecord | typeof TITLE)[] = commentary.length ? [TITLE, ...commentary] : [];
+  const rows: (FootballCommentaryEntryRecord | typeof TITLE_ROW)[] = commentary.length
+    ? [TITLE_ROW, ...commentary]
+    : [];
   return (
     <FlashList
       data={rows}
-      keyExtractor={(row) => (row === TITLE ? TITLE : row.id)}
-      getItemType={(row) => (row === TITLE ? TITLE : 'commentary')}
+      keyExtractor={(row) => (row === TITLE_ROW ? TITLE_ROW : row.id)}
+      getItemType={(row) => (row === TITLE_ROW ? TITLE_ROW : 'commentary')}
       renderItem={({ item }) =>
-        item === TITLE ? (
+        item === TITLE_ROW ? (
           <Title role="heading" size="small" style={styles.title}>
-            {write('gameDetails.sections.plays')}
+            {t('gameDetails.sections.plays')}
           </Title>
         ) : (
           <CommentaryCard commentary={item} />
         )
       }
       renderScrollComponent={animateHeaderOnScroll(scrollY)}
-      refreshControl={refreshAllowed ? <RefreshControlCustom {...pull} /> : undefined}
-      ListEmptyComponent={<SmallEmptyState icon="message" text={write('gameDetails.sections.noCommentaries')} />}
+      refreshControl={refreshAllowed ? <RefreshControlCustom {...refreshProps} /> : undefined}
+      ListEmptyComponent={<SmallEmptyState icon="message" text={t('gameDetails.sections.noCommentaries')} />}
       contentContainerStyle={styles.list}
     />
   );
 };
 
 const CommentaryCard = ({ commentary }: { commentary: FootballCommentaryEntryRecord }) => {
-  const write = useWrite();
-  const { type, time = '', comment, playerRef1: first, playerRef2: second, teamRef1 } = commentary;
+  const t = useT();
+  const { type, time = '', comment, playerRef1: player, playerRef2: secondPlayer, teamRef1 } = commentary;
   const titleKey = getCommentaryTitleKey(type);
-  const icons = getCommentaryIcons(type, second?.exists);
+  const icons = getCommentaryIcons(type, secondPlayer?.exists);
   const minute = time.trim();
   return (
     <ThemedView style={styles.card}>
       <View style={styles.left}>
-        {first?.exists && (
+        {player?.exists && (
           <View style={styles.row}>
-            <PlayerAvatar small avatar={first.avatar} sport={Sports.VexaloFootball} />
-            {second?.exists && second.avatar !== first.avatar && (
+            <PlayerAvatar small avatar={player.avatar} sport={Sports.VexaloFootball} />
+            {secondPlayer?.exists && secondPlayer.avatar !== player.avatar && (
               <View style={styles.second}>
-                <PlayerAvatar xs avatar={second.avatar} sport={Sports.VexaloFootball} />
+                <PlayerAvatar xs avatar={secondPlayer.avatar} sport={Sports.VexaloFootball} />
               </View>
             )}
           </View>
@@ -79,7 +89,7 @@ const CommentaryCard = ({ commentary }: { commentary: FootballCommentaryEntryRec
       <View style={styles.middle}>
         <Label size="large" colorRef="onSurfaceVariant">
           {minute && `${minute} `}
-          <Label size="large">{titleKey ? write(titleKey) : type}</Label>
+          <Label size="large">{titleKey ? t(titleKey) : type}</Label>
         </Label>
         <Body size="small" colorRef="onSurfaceVariant">
           {comment}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -8,11 +8,11 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 /** A titled card below the pitch. */
 export const Section = ({ title, children }: { title: TextKey; children: ReactNode }) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.section}>
       <Title role="heading" size="small">
-        {write(title)}
+        {t(title)}
       </Title>
       <ThemedView style={styles.card}>{children}</ThemedView>
     </View>

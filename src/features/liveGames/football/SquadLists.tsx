@@ -7,11 +7,11 @@ import { Divider } from '@/kit/themed/Divider';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
 import type { FormationRecord, FullGameRecord, PlayerStatsInFormationRecord } from '@/records/liveGames';
 import { singleLineCropped } from '@/theme/fonts';
-import { ACTIVE_OPACITIES, SMALLEST_TARGET, SPACING } from '@/theme/sizes';
+import { ACTIVE_OPACITIES, MIN_TOUCH_TARGET, SPACING } from '@/theme/sizes';
 import { GameSummaryTeamLogo } from './GameSummaryTeamLogo';
 import { Section } from './Section';
 
-interface Line {
+interface PlayerLine {
   player: PlayerStatsInFormationRecord;
   hasPlayed?: boolean;
   hideJersey?: boolean;
@@ -19,26 +19,26 @@ interface Line {
 interface SquadListsProps {
   title: TextKey;
   game: FullGameRecord;
-  linesOf: (players: FormationRecord) => Line[];
+  getLines: (formation: FormationRecord) => PlayerLine[];
 }
 
-/** Both teams side by side. */
-const SquadLists = ({ title, game, linesOf }: SquadListsProps) => {
+/** Section with the players of both teams in two columns. Hidden if neither team has any. */
+const SquadLists = ({ title, game, getLines }: SquadListsProps) => {
   const { homeTeamIds, awayTeamIds, teamsStats } = game;
-  const [home, away] = [linesOf(homeTeamIds), linesOf(awayTeamIds)];
-  return home.length || away.length ? (
+  const [homeLines, awayLines] = [getLines(homeTeamIds), getLines(awayTeamIds)];
+  return homeLines.length || awayLines.length ? (
     <Section title={title}>
       <View style={styles.columns}>
         <View collapsable={false} style={styles.column}>
           <GameSummaryTeamLogo pictureUrl={teamsStats.homePictureUrl} />
-          {home.map((line) => (
+          {homeLines.map((line) => (
             <NotStartingPlayerLine key={line.player.PlayerId} isHome {...line} />
           ))}
         </View>
         <Divider height="auto" />
         <View collapsable={false} style={[styles.column, styles.away]}>
           <GameSummaryTeamLogo pictureUrl={teamsStats.awayPictureUrl} />
-          {away.map((line) => (
+          {awayLines.map((line) => (
             <NotStartingPlayerLine key={line.player.PlayerId} {...line} />
           ))}
         </View>
@@ -47,27 +47,28 @@ const SquadLists = ({ title, game, linesOf }: SquadListsProps) => {
   ) : null;
 };
 
-const onBench = ({ substitutes, bench }: FormationRecord): Line[] => [
+const onBench = ({ substitutes, bench }: FormationRecord): PlayerLine[] => [
   ...(substitutes ?? []).map((player) => ({ player, hasPlayed: true })),
   ...(bench ?? []).map((player) => ({ player })),
 ];
-const leftOut = ({ out }: FormationRecord): Line[] => (out ?? []).map((player) => ({ player, hideJersey: true }));
+const outOfSquad = ({ out }: FormationRecord): PlayerLine[] =>
+  (out ?? []).map((player) => ({ player, hideJersey: true }));
 
-/** Who came on, and who could. */
+/** Substitutes who came on, then those who didn't. */
 export const BenchPlayers = ({ game }: { game: FullGameRecord }) => (
-  <SquadLists title="gameDetails.sections.bench" game={game} linesOf={onBench} />
+  <SquadLists title="gameDetails.sections.bench" game={game} getLines={onBench} />
 );
 export const OutPlayers = ({ game }: { game: FullGameRecord }) => (
-  <SquadLists title="gameDetails.sections.out" game={game} linesOf={leftOut} />
+  <SquadLists title="gameDetails.sections.out" game={game} getLines={outOfSquad} />
 );
 
-/** A player's name leads to his page. */
+/** A player who didn't start. Tapping the line opens the player's page. */
 const NotStartingPlayerLine = ({
   player: { PlayerId: id, MatchName, DisplayName, ShirtNumber },
   isHome = false,
   hasPlayed = false,
   hideJersey = false,
-}: Line & { isHome?: boolean }) => {
+}: PlayerLine & { isHome?: boolean }) => {
   const push = useNavigationPush();
   return (
     <ThemedTouchableOpacity
@@ -99,7 +100,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexDirection: 'row',
     gap: SPACING.xxs,
-    height: SMALLEST_TARGET,
+    height: MIN_TOUCH_TARGET,
     width: '100%',
   },
   awayLine: { flexDirection: 'row-reverse' },

@@ -5,7 +5,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { layout, SPACING } from '@/theme/sizes';
 import { Cage, MidField } from './pitchLines';
 
-/** An empty pitch, in place of a football game. It holds still; `text` says why there is nobody on it yet. */
+/** Placeholder for a football game: an empty pitch without animation. `text` explains why it's empty. */
 export const SummarySkeleton = ({ text }: { text?: string }) => {
   const color = useThemeColor('skeletonFrom');
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Label } from '@/kit/text/Label';
@@ -17,25 +17,25 @@ import { getAwayShare } from './teamStats';
 interface Statistic {
   field: TeamStatistic;
   name: TextKey;
-  /** Written with "%". */
-  isShare?: boolean;
-  /** Both teams' shares make a whole. */
+  /** Whether values are shown with a percent sign. */
+  hasPercentSign?: boolean;
+  /** Whether both teams' values add up to 100%. */
   isPercentage?: boolean;
 }
 const STATISTICS: readonly Statistic[] = [
-  { field: 'possession', name: 'gameDetails.teamStats.possession', isShare: true, isPercentage: true },
+  { field: 'possession', name: 'gameDetails.teamStats.possession', hasPercentSign: true, isPercentage: true },
   { field: 'shots', name: 'gameDetails.teamStats.totalShots' },
   { field: 'big_chances', name: 'gameDetails.teamStats.bigChances' },
   { field: 'shots_on_target', name: 'gameDetails.teamStats.shotsOnTarget' },
-  { field: 'pass_pct', name: 'gameDetails.teamStats.passAccuracy', isShare: true },
+  { field: 'pass_pct', name: 'gameDetails.teamStats.passAccuracy', hasPercentSign: true },
   { field: 'touches', name: 'gameDetails.teamStats.ballTouches' },
-  { field: 'duel_won_pct', name: 'gameDetails.teamStats.duelsWon', isShare: true, isPercentage: true },
+  { field: 'duel_won_pct', name: 'gameDetails.teamStats.duelsWon', hasPercentSign: true, isPercentage: true },
   { field: 'fouls', name: 'gameDetails.teamStats.fouls' },
   { field: 'corners', name: 'gameDetails.teamStats.corners' },
   { field: 'offsides', name: 'gameDetails.teamStats.offsides' },
 ];
 
-/** Both teams in figures, with the ways to their pages. */
+/** Stats of both teams, with buttons that open the team pages. */
 export const TeamsStats = ({ game: { teamsStats, homeTeam, awayTeam } }: { game: FullGameRecord }) => {
   const translate = useTranslate();
   const { home, away, homePictureUrl, awayPictureUrl } = teamsStats;
@@ -46,8 +46,14 @@ export const TeamsStats = ({ game: { teamsStats, homeTeam, awayTeam } }: { game:
         <GameSummaryTeamLogo pictureUrl={homePictureUrl} />
         <GameSummaryTeamLogo pictureUrl={awayPictureUrl} />
       </View>
-      {STATISTICS.map(({ field, name, ...kind }) => (
-        <TeamStatsLine key={field} {...kind} dataName={translate(name)} homeStat={home[field]} awayStat={away[field]} />
+      {STATISTICS.map(({ field, name, ...formatOptions }) => (
+        <TeamStatsLine
+          key={field}
+          {...formatOptions}
+          dataName={translate(name)}
+          homeStat={home[field]}
+          awayStat={away[field]}
+        />
       ))}
       <View style={styles.ends}>
         <TeamButton team={homeTeam} />
@@ -57,22 +63,22 @@ export const TeamsStats = ({ game: { teamsStats, homeTeam, awayTeam } }: { game:
   );
 };
 
-interface TeamStatsLineProps extends Pick<Statistic, 'isShare' | 'isPercentage'> {
+interface TeamStatsLineProps extends Pick<Statistic, 'hasPercentSign' | 'isPercentage'> {
   dataName: string;
   homeStat?: number;
   awayStat?: number;
 }
-const TeamStatsLine = ({ dataName, homeStat, awayStat, isShare, isPercentage }: TeamStatsLineProps) => {
-  const writeShare = (stat?: number) => (isShare && stat !== undefined ? `${Math.round(stat)}%` : (stat ?? '-'));
+const TeamStatsLine = ({ dataName, homeStat, awayStat, hasPercentSign, isPercentage }: TeamStatsLineProps) => {
+  const formatStat = (stat?: number) => (hasPercentSign && stat !== undefined ? `${Math.round(stat)}%` : (stat ?? '-'));
   const awayShare = getAwayShare(homeStat, awayStat, isPercentage);
   return (
     <View style={styles.line}>
       <View style={styles.ends}>
-        <Label size="large">{writeShare(homeStat)}</Label>
+        <Label size="large">{formatStat(homeStat)}</Label>
         <Label size="small" colorRef="onSurfaceVariant">
           {dataName.toUpperCase()}
         </Label>
-        <Label size="large">{writeShare(awayStat)}</Label>
+        <Label size="large">{formatStat(awayStat)}</Label>
       </View>
       <ThemedView aria-hidden backgroundColorRef={HOME_COLOR} style={styles.bar}>
         <ThemedView backgroundColorRef={AWAY_COLOR} style={[styles.awayBar, { width: `${100 * awayShare}%` }]} />
@@ -82,13 +88,13 @@ const TeamStatsLine = ({ dataName, homeStat, awayStat, isShare, isPercentage }: 
 };
 
 const TeamButton = ({ team: { TeamId: teamId, Code: teamName = '' } }: { team: TeamRecord }) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   return (
     <TextButton
       autoWidth
       primary
-      title={write('buttons.viewTeam', { teamName })}
+      title={t('buttons.viewTeam', { teamName })}
       onPress={() => push('TeamPage', { teamId })}
     />
   );

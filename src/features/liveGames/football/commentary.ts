@@ -2,7 +2,7 @@ import { FootballLiveCommentaryType as Type } from '@/constants/liveEvents';
 import { hasText, type TextKey } from '@/i18n/translate';
 import type { IconName } from '@/theme/icons/iconNames';
 
-const ICONS: Partial<Record<string, IconName[]>> = {
+const ICONS_BY_TYPE: Partial<Record<string, IconName[]>> = {
   [Type.Goal]: ['Goal'],
   [Type.PenaltyGoal]: ['Goal'],
   [Type.OwnGoal]: ['OwnGoal'],
@@ -21,14 +21,14 @@ const ICONS: Partial<Record<string, IconName[]>> = {
   [Type.Start]: ['KickOff'],
   [Type.End11]: ['ExtraTime'],
 };
-/** A goal with a second player was set up by him. */
+/** Returns the icons for a type of commentary. Goals that involve a second player also get the assist icon. */
 export const getCommentaryIcons = (type: string, player2Exists = false): IconName[] => {
-  const icons = ICONS[type] ?? [];
+  const icons = ICONS_BY_TYPE[type] ?? [];
   return icons[0] === 'Goal' && player2Exists ? ['Goal', 'Assist'] : icons;
 };
 
-/** Types whose text has another name. */
-const NAMES: Partial<Record<string, string>> = {
+/** Names used in translation keys, where they differ from the name of the type. */
+const KEY_NAMES: Partial<Record<string, string>> = {
   Fulltime: 'FullTime',
   Halftime: 'HalfTime',
   HalftimeSummary: 'HalfTimeSummary',
@@ -36,9 +36,11 @@ const NAMES: Partial<Record<string, string>> = {
   PenaltySoGoal: 'PenaltyGoal',
   PenaltySoMiss: 'PenaltyMiss',
 };
-/** The title of a commentary; a type that the app doesn't know has none. */
+/**
+ * Returns the translation key of the title for a type of commentary, or `undefined` if the app doesn't know the type.
+ */
 export const getCommentaryTitleKey = (type: string): TextKey | undefined => {
-  const [name = ''] = Object.entries(Type).find(([, value]) => value === type) ?? [];
-  const key = `gameDetails.footballCommentaries.${NAMES[name] ?? name}`;
-  return hasText(key) ? key : undefined;
+  const [typeName = ''] = Object.entries(Type).find(([, value]) => value === type) ?? [];
+  const titleKey = `gameDetails.footballCommentaries.${KEY_NAMES[typeName] ?? typeName}`;
+  return hasText(titleKey) ? titleKey : undefined;
 };

@@ -3,10 +3,10 @@ import type { FootballGameEventRecord } from '@/records/liveGames';
 import type { IconName } from '@/theme/icons/iconNames';
 import type { ColorRef } from '@/theme/themeColors';
 
-/** A player in an event. */
+/** One player's line in an event, such as the scorer of a goal or the player substituted off. */
 export interface EventLine {
   icon?: IconName;
-  /** Looks out from behind the first one. */
+  /** Shown partly behind the first icon. */
   secondIcon?: IconName;
   name?: string;
   playerId?: string;
@@ -19,7 +19,7 @@ const CARDS: Partial<Record<GameEventTypes, IconName>> = {
   [GameEventTypes.RC]: 'RedCard',
 };
 
-/** Who did what; nobody in an event of a kind that the app doesn't know. */
+/** Returns a line for each player involved in an event, or an empty list if the event names no players. */
 export const getEventLines = (event: FootballGameEventRecord): EventLine[] => {
   const { type } = event;
   if (event.player_id) return [{ icon: type && CARDS[type], name: event.player_name, playerId: event.player_id }];
@@ -39,12 +39,12 @@ export const getEventLines = (event: FootballGameEventRecord): EventLine[] => {
       },
     ];
   if (!event.scorer_id) return [];
-  const scorer: EventLine = {
+  const scorerLine: EventLine = {
     icon: type === GameEventTypes.OG ? 'OwnGoal' : 'Goal',
     secondIcon: type === GameEventTypes.PG ? 'PenaltyWon' : undefined,
     name: event.scorer_name,
     playerId: event.scorer_id,
   };
   const { assistant_id: playerId, assistant_name: name } = event;
-  return playerId ? [scorer, { icon: 'Assist', name, playerId }] : [scorer];
+  return playerId ? [scorerLine, { icon: 'Assist', name, playerId }] : [scorerLine];
 };

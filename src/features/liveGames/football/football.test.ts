@@ -9,15 +9,15 @@ import { getAwayShare } from './teamStats';
 
 const { G, OG, PG, Y2C } = GameEventTypes;
 const scorer = { scorer_id: 's', scorer_name: 'Scorer' };
-const change = { player_on_id: 'on', player_on_name: 'On', player_off_id: 'off', player_off_name: 'Off' };
+const substitution = { player_on_id: 'on', player_on_name: 'On', player_off_id: 'off', player_off_name: 'Off' };
 test.each<[string, Partial<FootballGameEventRecord>, string]>([
   ['a penalty with an assist', { ...scorer, type: PG, assistant_id: 'a' }, 'Goal+PenaltyWon Assist'],
   ['an own goal', { ...scorer, type: OG }, 'OwnGoal'],
   ['a second booking of a scorer', { ...scorer, type: Y2C, player_id: 'p' }, 'DoubleYellowCard'],
-  ['an injury', { ...change, reason: GameEventReasons.Injury }, 'SubIn SubsWithInjury'],
-  ['a change', change, 'SubIn SubOff'],
-  ['what the app does not know', { type: G }, ''],
-])('%s', (_, event, icons) => {
+  ['a substitution due to an injury', { ...substitution, reason: GameEventReasons.Injury }, 'SubIn SubsWithInjury'],
+  ['a substitution', substitution, 'SubIn SubOff'],
+  ['an event without players', { type: G }, ''],
+])('returns the icons for %s', (_, event, icons) => {
   const lines = getEventLines({ time: 1, period: 1, ...event });
   expect(lines.map(({ icon, secondIcon }) => [icon, secondIcon].filter(Boolean).join('+')).join(' ')).toBe(icons);
 });
@@ -29,18 +29,18 @@ test.each([
   [55, 45, true, 0.45],
   [80, 60, false, 60 / 140],
   [undefined, undefined, false, 0.5],
-])('of %s and %s (a percentage: %s) the away team has %d', (home, away, isPercentage, share) => {
-  expect(getAwayShare(home, away, isPercentage)).toBe(share);
+])("with values of %s and %s (percentages: %s), the away team's share is %d", (home, away, isPercentage, awayShare) => {
+  expect(getAwayShare(home, away, isPercentage)).toBe(awayShare);
 });
 
-test('every kind of commentary has a title, but for those that the server made up since', () => {
-  const untitled = Object.values(FootballLiveCommentaryType).filter((type) => !getCommentaryTitleKey(type));
-  expect(untitled).toEqual([]);
+test('has a title for every known type of commentary, but not for unknown types', () => {
+  const typesWithoutTitle = Object.values(FootballLiveCommentaryType).filter((type) => !getCommentaryTitleKey(type));
+  expect(typesWithoutTitle).toEqual([]);
   expect(getCommentaryTitleKey('attendance')).toBeUndefined();
   expect(getCommentaryIcons('goal', true)).toEqual(['Goal', 'Assist']);
 });
 
-test('the momentum leaves a place for the added time, and shows what happened in bad minutes', () => {
+test('leaves space for added time in the momentum bars and shows a short bar for negative scores', () => {
   const store = createStore();
   const bars = [
     { startMin: 40, score: 0.3 },
@@ -50,14 +50,14 @@ test('the momentum leaves a place for the added time, and shows what happened in
   ];
   const teams = { h: { bars }, a: { bars } };
   store.dispatch(getFootballGameMomentum.fulfilled({ gameId: 'g', teams }, { arg: 'g', requestId: '' }));
-  const placesOf = (entries: typeof bars) => entries.map(({ startMin, score }) => `${startMin}: ${score}`);
-  expect(placesOf(selectHomeTeamBarMomentum(store.getState(), 'g', 'h'))).toEqual([
+  const formatBars = (momentumBars: typeof bars) => momentumBars.map(({ startMin, score }) => `${startMin}: ${score}`);
+  expect(formatBars(selectHomeTeamBarMomentum(store.getState(), 'g', 'h'))).toEqual([
     '40: 0.3',
     '45: 0.5',
     '50: 2',
     '95: 0',
   ]);
-  expect(placesOf(selectAwayTeamBarMomentum(store.getState(), 'g', 'a'))).toEqual([
+  expect(formatBars(selectAwayTeamBarMomentum(store.getState(), 'g', 'a'))).toEqual([
     '40: -0.3',
     '45: -0.5',
     '50: -2',

@@ -1,31 +1,31 @@
 import { PLAYER_ON_FIELD_WIDTH } from '@/theme/liveGameSizes';
 import { layout } from '@/theme/sizes';
 
-/** Where a player stands: the top left corner of his box. */
-export interface PlaceOnField {
+/** Position of a player's top left corner on the pitch. */
+export interface FieldCoordinates {
   left: number;
   top: number;
 }
 
-/** `shift` moves him sideways, by a share of the screen's width. */
-const place = (indexOnLine: number, playersOnLine: number, top: number, shift = 0): PlaceOnField => {
+/** Returns a player's coordinates. `shift` moves the player sideways by a share of the screen width. */
+const getCoordinates = (indexOnLine: number, playersOnLine: number, top: number, shift = 0): FieldCoordinates => {
   const gap = (layout.width - PLAYER_ON_FIELD_WIDTH * playersOnLine) / (playersOnLine + 1);
   return { left: (indexOnLine + 1) * gap + indexOnLine * PLAYER_ON_FIELD_WIDTH + shift * layout.width, top };
 };
 
-/** Formations with too many lines for a pitch: their players have places of their own, from the goalkeeper on. */
-export const FORMATIONS_COORDINATES: Partial<Record<string, readonly PlaceOnField[]>> = {
+/** Coordinates of each player, goalkeeper first, in formations that have too many lines for the regular layout. */
+export const FORMATIONS_COORDINATES: Partial<Record<string, readonly FieldCoordinates[]>> = {
   '4-1-2-1-2': [
-    place(0, 1, 10),
-    place(0, 4, 120),
-    place(1, 4, 106),
-    place(2, 4, 106),
-    place(3, 4, 120),
-    place(0, 1, 210),
-    place(0, 2, 260, -0.075),
-    place(1, 2, 260, 0.075),
-    place(0, 1, 330),
-    place(0, 2, 390, -0.025),
-    place(1, 2, 390, 0.025),
+    getCoordinates(0, 1, 10),
+    getCoordinates(0, 4, 120),
+    getCoordinates(1, 4, 106),
+    getCoordinates(2, 4, 106),
+    getCoordinates(3, 4, 120),
+    getCoordinates(0, 1, 210),
+    getCoordinates(0, 2, 260, -0.075),
+    getCoordinates(1, 2, 260, 0.075),
+    getCoordinates(0, 1, 330),
+    getCoordinates(0, 2, 390, -0.025),
+    getCoordinates(1, 2, 390, 0.025),
   ],
 };

@@ -2,12 +2,12 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { layout } from '@/theme/sizes';
 
 export interface PitchLinesProps {
-  /** A colour, no token. */
+  /** Color value, not a theme token. */
   color: string;
   opacity?: number;
 }
 
-/** The penalty area under the goal line, with the goal area and the arc. */
+/** Penalty area below the goal line, with the goal area and the arc. */
 export const Cage = ({ color, opacity }: PitchLinesProps) => (
   <Svg width={175} height={108} viewBox="0 0 175 108">
     <Path
@@ -20,7 +20,7 @@ export const Cage = ({ color, opacity }: PitchLinesProps) => (
   </Svg>
 );
 
-/** The half-way line with its circle, from edge to edge. */
+/** Halfway line with the center circle, across the full width. */
 export const MidField = ({ color, opacity }: PitchLinesProps) => (
   <Svg width={layout.width} height={120} viewBox="0 0 375 120">
     <Circle cx={187.5} cy={55.5} r={54} fill="none" stroke={color} strokeWidth={3} opacity={opacity} />

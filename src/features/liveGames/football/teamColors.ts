@@ -1,5 +1,5 @@
 import type { ColorRef } from '@/theme/themeColors';
 
-// Both teams, wherever a game is drawn in figures.
+// Colors of both teams in a game's charts.
 export const HOME_COLOR: ColorRef = 'tertiaryFixed';
 export const AWAY_COLOR: ColorRef = 'secondaryFixed';

@@ -1,4 +1,4 @@
-/** How much of a statistic's bar belongs to the away team, from 0 to 1. */
+/** Returns the away team's share of a stat's bar, from 0 to 1. */
 export const getAwayShare = (home = 0, away = 0, isPercentage = false) => {
   if (!home && !away) return 0.5;
   if (!home) return 1;

@@ -8,12 +8,15 @@ import {
 } from '@/theme/liveGameSizes';
 import { ICON_BUTTON_LENGTH, layout, SPACING } from '@/theme/sizes';
 
-/** How far a page is scrolled once the header is small. */
+/** Scroll distance over which the header shrinks. */
 const SCROLL_SIZE = 50;
-/** Between the two buttons. */
-const WIDTH = layout.width - 2 * ICON_BUTTON_LENGTH;
+/** Width of the space between the two header buttons. */
+const WIDTH_BETWEEN_BUTTONS = layout.width - 2 * ICON_BUTTON_LENGTH;
 
-/** The header grows smaller while a page under it scrolls; the pages write how far into `scrollY`. */
+/**
+ * Returns styles that shrink the header while the content below it scrolls. The tabs' scroll views have to write their
+ * position to `scrollY`.
+ */
 export const useAnimatedLiveGameHeader = () => {
   const scrollY = useSharedValue(0);
 
@@ -31,7 +34,7 @@ export const useAnimatedLiveGameHeader = () => {
     width: interpolate(
       scrollY.get(),
       [0, SCROLL_SIZE],
-      [Math.round(WIDTH), Math.round(WIDTH / 2) + SPACING.s],
+      [Math.round(WIDTH_BETWEEN_BUTTONS), Math.round(WIDTH_BETWEEN_BUTTONS / 2) + SPACING.s],
       Extrapolation.CLAMP,
     ),
   }));
@@ -49,4 +52,4 @@ export const useAnimatedLiveGameHeader = () => {
     header: { heightAnim, paddingTopAnim, widthAnim, scoreFontSizeAnim, opacityAnim, smallOpacityAnim },
   };
 };
-export type HeaderAnimation = ReturnType<typeof useAnimatedLiveGameHeader>['header'];
+export type AnimatedHeaderStyles = ReturnType<typeof useAnimatedLiveGameHeader>['header'];

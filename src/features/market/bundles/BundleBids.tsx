@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BidCard } from '@/components/cards/BidCard';
 import { BIDS_PER_COLUMN } from '@/constants/market';
 import { useFlatListViewRef } from '@/hooks/useFlatListViewRef';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { FlatList } from '@/kit/lists/FlatList';
 import { Label } from '@/kit/text/Label';
@@ -14,14 +14,14 @@ import { layout, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/
 import { groupArrayItems } from '@/utils/groupArrayItems';
 
 interface MixedListsFooterProps {
-  /** Of the page that is shown, from 0. */
+  /** Index of the current page. */
   index: number;
   numberOfPages: number;
   goToIndex: (index: number) => void;
 }
 
 const MixedListsFooter = ({ index, numberOfPages, goToIndex }: MixedListsFooterProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView style={styles.footer}>
       <Label colorRef="onSurfaceVariant">{`${index + 1} / ${numberOfPages}`}</Label>
@@ -30,7 +30,7 @@ const MixedListsFooter = ({ index, numberOfPages, goToIndex }: MixedListsFooterP
         small
         neutral
         icon="ArrowBack"
-        label={write('app.previousPage')}
+        label={t('app.previousPage')}
         disabled={index === 0}
         onPress={() => goToIndex(index - 1)}
       />
@@ -39,7 +39,7 @@ const MixedListsFooter = ({ index, numberOfPages, goToIndex }: MixedListsFooterP
         small
         neutral
         icon="ArrowForward"
-        label={write('app.nextPage')}
+        label={t('app.nextPage')}
         disabled={index + 1 >= numberOfPages}
         onPress={() => goToIndex(index + 1)}
       />
@@ -49,17 +49,17 @@ const MixedListsFooter = ({ index, numberOfPages, goToIndex }: MixedListsFooterP
 
 const renderBids = ({ item: bids }: { item: AuctionBidRecord[] }) => (
   <View collapsable={false} style={styles.page}>
-    {bids.map((bid, place) => (
-      <BidCard key={place} compact auctionBid={bid} isFirst={place === 0} isLast={place === bids.length - 1} />
+    {bids.map((bid, index) => (
+      <BidCard key={index} compact auctionBid={bid} isFirst={index === 0} isLast={index === bids.length - 1} />
     ))}
   </View>
 );
 const getItemLayout = (_: unknown, index: number) => ({ index, length: layout.width, offset: index * layout.width });
 
-/** The bids on a bundle, a few on each page. */
+/** Bids on a bundle, split into pages. */
 export const BundleBids = ({ bids }: { bids: readonly AuctionBidRecord[] }) => {
-  const write = useWrite();
-  const list = useRef<FlatList<AuctionBidRecord[]>>(null);
+  const t = useT();
+  const listRef = useRef<FlatList<AuctionBidRecord[]>>(null);
   const [index, setIndex] = useState(0);
   const [onViewableItemsChanged, viewabilityConfig] = useFlatListViewRef(setIndex);
   if (!bids.length) return null;
@@ -67,16 +67,16 @@ export const BundleBids = ({ bids }: { bids: readonly AuctionBidRecord[] }) => {
   return (
     <View style={styles.section}>
       <Label size="large" style={styles.title}>
-        {`${write('market.bundleBids')} (${bids.length})`}
+        {`${t('market.bundleBids')} (${bids.length})`}
       </Label>
       <FlatList
-        ref={list}
+        ref={listRef}
         horizontal
         pagingEnabled
         bounces={pages.length > 1}
         showsHorizontalScrollIndicator={false}
         data={pages}
-        keyExtractor={(_, page) => String(page)}
+        keyExtractor={(_, pageIndex) => String(pageIndex)}
         renderItem={renderBids}
         getItemLayout={getItemLayout}
         onViewableItemsChanged={onViewableItemsChanged}
@@ -86,7 +86,7 @@ export const BundleBids = ({ bids }: { bids: readonly AuctionBidRecord[] }) => {
         <MixedListsFooter
           index={index}
           numberOfPages={pages.length}
-          goToIndex={(page) => list.current?.scrollToOffset({ offset: page * layout.width })}
+          goToIndex={(pageIndex) => listRef.current?.scrollToOffset({ offset: pageIndex * layout.width })}
         />
       )}
     </View>

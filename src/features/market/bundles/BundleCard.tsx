@@ -4,9 +4,9 @@ import { CardImage } from '@/components/players/CardImage';
 import { TransactionCardRemainingTime } from '@/features/market/TransactionCardRemainingTime';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { hasText, type TextKey } from '@/i18n/translate';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -23,7 +23,7 @@ import { WIDTH_WITH_PADDING, ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/
 import { getBundleTotal } from '@/utils/bundles';
 
 interface BundleCardDetailsProps {
-  // All prices as they are written
+  // Formatted prices
   price: string;
   floor: string;
   average: string;
@@ -31,11 +31,11 @@ interface BundleCardDetailsProps {
 }
 
 const BundleCardDetails = ({ price, floor, average, endingAt }: BundleCardDetailsProps) => {
-  const write = useWrite();
-  const figure = (title: TextKey, value: ReactNode) => (
+  const t = useT();
+  const renderStat = (title: TextKey, value: ReactNode) => (
     <>
       <Label size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
-        {write(title)}
+        {t(title)}
       </Label>
       {value}
     </>
@@ -45,12 +45,12 @@ const BundleCardDetails = ({ price, floor, average, endingAt }: BundleCardDetail
       <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.price}>
         <Label size="large">{price}</Label>
       </ThemedView>
-      <View style={styles.floor}>{figure('market.cumulativeFloor', <Label size="large">{floor}</Label>)}</View>
+      <View style={styles.floor}>{renderStat('market.cumulativeFloor', <Label size="large">{floor}</Label>)}</View>
       <View style={styles.average}>
-        {figure('market.cumulativeRecentAverage', <Label size="large">{average}</Label>)}
+        {renderStat('market.cumulativeRecentAverage', <Label size="large">{average}</Label>)}
       </View>
       <View style={styles.time}>
-        {figure(
+        {renderStat(
           'market.timeLeft',
           <TransactionCardRemainingTime size="large" endingDate={endingAt} style={styles.countdown} />,
         )}
@@ -60,50 +60,50 @@ const BundleCardDetails = ({ price, floor, average, endingAt }: BundleCardDetail
 };
 
 const BundlePlayerCard = ({ item, width }: { item: BundleCardRecord; width: number }) => {
-  const write = useWrite();
+  const t = useT();
   const formatEth = useGlobalEthToCurrencyFormatter();
-  const { card, rolling_average_30: average, valuation_origin: origin } = item;
+  const { card, rolling_average_30: averagePrice, valuation_origin: origin } = item;
   const originKey = `market.valuationsOrigin.${origin}`;
   return (
     <View style={styles.card}>
       <CardImage uri={card.PictureUrl} width={width} />
       <Label size="small" colorRef="onSurfaceVariant">
-        {hasText(originKey) ? write(originKey) : '---'}
+        {hasText(originKey) ? t(originKey) : '---'}
       </Label>
-      <Label size="small">{displayPriceOrDashes(formatEth(average))}</Label>
+      <Label size="small">{displayPriceOrDashes(formatEth(averagePrice))}</Label>
     </View>
   );
 };
 
 const ROW_WIDTH = WIDTH_WITH_PADDING - 2 * SPACING.s;
-/** From so many on, the first and the last card touch the edges. */
-const FULL_ROW = 5;
+/** Rows with at least this many cards are spread from edge to edge. */
+const MIN_CARDS_IN_FULL_ROW = 5;
 
-/** Several cards that are sold together. */
+/** A bundle for sale, which consists of several cards. */
 export const BundleCard = ({ bundle: { auction, cards, team } }: { bundle: BundleRecord }) => {
   const push = useNavigationPush();
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const formatEth = useGlobalEthToCurrencyFormatter();
-  const formatTotal = (values: number[]) => {
+  const formatTotalPrice = (values: number[]) => {
     const total = getBundleTotal(values);
     return total > 0 ? formatEth(total) : '---';
   };
   const price = formatEth(auction.CurrentPrice);
-  const floor = formatTotal(cards.map((card) => card.market_price));
-  const label = [
+  const floorPrice = formatTotalPrice(cards.map((card) => card.market_price));
+  const labelParts = [
     team?.DisplayName,
     price,
     useTimeLeft(auction.EndingAt),
-    `${translate('market.cumulativeFloor')} ${floor}`,
+    `${translate('market.cumulativeFloor')} ${floorPrice}`,
   ];
-  // More than five need narrower pictures.
+  // More than five cards need smaller images.
   const cardWidth = Math.min(CARD_WIDTH_FOR_BUNDLE, ROW_WIDTH / cards.length - SPACING.xxxs);
-  const lacksPicture = cards.some(({ card }) => card.PictureUrl === '');
+  const isPictureMissing = cards.some(({ card }) => card.PictureUrl === '');
   return (
     <ThemedTouchableOpacity
       role="button"
-      aria-label={label.filter(Boolean).join(', ')}
+      aria-label={labelParts.filter(Boolean).join(', ')}
       activeOpacity={ACTIVE_OPACITIES.middle}
       onPress={() => push('BundleDetails', { bundleId: auction.AuctionId })}
       style={styles.tile}
@@ -116,17 +116,17 @@ export const BundleCard = ({ bundle: { auction, cards, team } }: { bundle: Bundl
       </View>
       <BundleCardDetails
         price={price}
-        floor={floor}
-        average={formatTotal(cards.map((card) => card.rolling_average_30))}
+        floor={floorPrice}
+        average={formatTotalPrice(cards.map((card) => card.rolling_average_30))}
         endingAt={auction.EndingAt}
       />
       <Divider />
-      {lacksPicture ? (
+      {isPictureMissing ? (
         <View style={styles.noCards}>
-          <XSEmptyState text={write('market.cantLoadBundles')} />
+          <XSEmptyState text={t('market.cantLoadBundles')} />
         </View>
       ) : (
-        <View style={[styles.cards, cards.length >= FULL_ROW && styles.fullRow]}>
+        <View style={[styles.cards, cards.length >= MIN_CARDS_IN_FULL_ROW && styles.fullRow]}>
           {cards.map((item) => (
             <BundlePlayerCard key={item.card.TokenId} item={item} width={cardWidth} />
           ))}

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AuctionStatus } from '@/constants/market';
 import { TransactionCardsLoading } from '@/features/market/TransactionCardsLoading';
-import { useFreshAuction } from '@/hooks/useFreshAuction';
+import { useAuctionAutoRefresh } from '@/hooks/useAuctionAutoRefresh';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { BottomSheetFooter } from '@/kit/sheets/BottomSheetFooter';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
@@ -11,34 +11,34 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { useGetBundleDetailsQuery } from '@/store/market/bundlesApi';
 import { MODAL_BORDER_TOP, SPACING, BOTTOM_SHEET_TOP_BORDER_RADIUS } from '@/theme/sizes';
-import { entriesWith } from '@/utils/entriesWith';
+import { withFields } from '@/utils/withFields';
 import { BundleBids } from './BundleBids';
 import { BundleInfo } from './BundleInfo';
 import { TransactionCardWrapperForBundles } from './TransactionCardWrapperForBundles';
 
 /** A bundle with its cards and bids. */
 export const BundleDetails = ({ route }: ScreenProps<'BundleDetails'>) => {
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
   const { data: bundle, isFetching, refetch } = useGetBundleDetailsQuery({ bundleId: route.params.bundleId });
-  useFreshAuction(refetch, bundle?.auction.EndingAt, bundle?.auction.Status === AuctionStatus.ENDED);
+  useAuctionAutoRefresh(refetch, bundle?.auction.EndingAt, bundle?.auction.Status === AuctionStatus.ENDED);
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.panel}>
-      <BottomSheetHeader title={write('market.bundleDetails')} closeBottomSheet={() => goBack()} />
+      <BottomSheetHeader title={t('market.bundleDetails')} closeBottomSheet={() => goBack()} />
       {bundle && (
         <ScrollView contentContainerStyle={styles.content}>
           <BundleInfo bundleDetails={bundle} />
           <View style={styles.cards}>
-            {entriesWith(bundle.cards, 'card', 'player').map((card) => (
+            {withFields(bundle.cards, 'card', 'player').map((bundleCard) => (
               <TransactionCardWrapperForBundles
-                key={card.card.TokenId}
+                key={bundleCard.card.TokenId}
                 auctionId={bundle.auction.AuctionId}
                 endingDate={bundle.auction.EndingAt}
-                bundleCard={card}
+                bundleCard={bundleCard}
               />
             ))}
           </View>
-          <BundleBids bids={entriesWith(bundle.bids, 'bid')} />
+          <BundleBids bids={withFields(bundle.bids, 'bid')} />
           <BottomSheetFooter />
         </ScrollView>
       )}

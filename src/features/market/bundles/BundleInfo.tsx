@@ -7,8 +7,8 @@ import { useCountdown, useHasEnded } from '@/hooks/useCountdown';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Icon } from '@/kit/icons/Icon';
@@ -26,39 +26,40 @@ const Countdown = ({ endingDate, large = false }: { endingDate: string; large?: 
   </Label>
 );
 
-const LONGEST_NAME = 25;
-const writeName = (name: string) => nonBreakableSpace(ellipsizeAt(name, LONGEST_NAME));
+const MAX_NAME_LENGTH = 25;
+const formatName = (name: string) => nonBreakableSpace(ellipsizeAt(name, MAX_NAME_LENGTH));
 
-/** When the auction began, or how it ended. */
+/** Creation date of an ongoing auction, or the outcome of an ended one. */
 const AuctionStatusText = ({ auction: { auction, bids } }: { auction: BundleDetailsRecord }) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
-  const end = getDate(auction.EndingAt, fullDateLocalized);
-  const text = () => {
+  const t = useT();
+  const formatDate = useGetLocalizedDate();
+  const endDate = formatDate(auction.EndingAt, fullDateLocalized);
+  const renderText = () => {
     if (auction.Status === AuctionStatus.ONGOING) {
-      const start = auction.CreationDate && getDate(auction.CreationDate, fullDateLocalized);
-      return start && `${write('market.auctionCreated')}\n${start}`;
+      const creationDate = auction.CreationDate && formatDate(auction.CreationDate, fullDateLocalized);
+      return creationDate && `${t('market.auctionCreated')}\n${creationDate}`;
     }
-    const [last] = bids ?? [];
-    // A buyer whom nobody knows came as null: his field is there, and holds nothing.
-    if (!last || !('manager' in last))
-      return `${write('market.auctionEnded')} ${end}\n${translate('market.withoutBuyer')}`;
-    const { Nickname, TeamName } = last.manager ?? {};
-    const name = writeName(Nickname || write('market.unknownManager'));
+    const [lastBid] = bids ?? [];
+    // A missing `manager` means that there was no buyer. For an unknown buyer, the server returns `null`, which is
+    // stored as `undefined`.
+    if (!lastBid || !('manager' in lastBid))
+      return `${t('market.auctionEnded')} ${endDate}\n${translate('market.withoutBuyer')}`;
+    const { Nickname, TeamName } = lastBid.manager ?? {};
+    const name = formatName(Nickname || t('market.unknownManager'));
     return (
       <>
-        {write('market.auctionWon')}
-        <Body size="small">{` ${name} (${writeName(TeamName || '-')})\n`}</Body>
-        {`${translate('time.on')} ${end}`}
+        {t('market.auctionWon')}
+        <Body size="small">{` ${name} (${formatName(TeamName || '-')})\n`}</Body>
+        {`${translate('time.on')} ${endDate}`}
       </>
     );
   };
-  const written = text();
+  const statusText = renderText();
   return (
-    !!written && (
+    !!statusText && (
       <Body size="small" colorRef="onSurfaceVariant" style={styles.status}>
-        {written}
+        {statusText}
       </Body>
     )
   );
@@ -77,36 +78,36 @@ const SoldByVexalo = () => {
   );
 };
 
-/** What a bundle costs, until when, and who sells it. */
+/** A bundle's price, the status of its auction, and its seller. */
 export const BundleInfo = ({ bundleDetails }: { bundleDetails: BundleDetailsRecord }) => {
-  const write = useWrite();
+  const t = useT();
   const formatEth = useGlobalEthToCurrencyFormatter();
   const [currency, secondCurrency] = useGlobalCurrencies();
   const { auction, next_bid } = bundleDetails;
   const hasEnded = useHasEnded(auction.EndingAt);
-  const second = secondCurrency || (currency === Currencies.eth ? undefined : Currencies.eth);
-  const inSecond = (eth?: number) =>
-    second && (
+  const otherCurrency = secondCurrency || (currency === Currencies.eth ? undefined : Currencies.eth);
+  const renderOtherCurrency = (eth?: number) =>
+    otherCurrency && (
       <Label size="large" colorRef="onSurfaceVariant">
-        {formatEth(eth, second)}
+        {formatEth(eth, otherCurrency)}
       </Label>
     );
   return (
     <>
       <View style={styles.block}>
-        {!hasEnded && <Body size="small">{write('market.currentBid')}</Body>}
+        {!hasEnded && <Body size="small">{t('market.currentBid')}</Body>}
         <View style={styles.row}>
           <Title>{formatEth(auction.CurrentPrice)}</Title>
-          {inSecond(auction.CurrentPrice)}
+          {renderOtherCurrency(auction.CurrentPrice)}
         </View>
         {!hasEnded && (
           <>
-            <Body size="small">{write('market.nextBid')}</Body>
+            <Body size="small">{t('market.nextBid')}</Body>
             <View style={styles.row}>
               <Title size="small" colorRef="superRareOnSurfaceContainer">
                 {displayPriceOrDashes(formatEth(next_bid))}
               </Title>
-              {!!next_bid && inSecond(next_bid)}
+              {!!next_bid && renderOtherCurrency(next_bid)}
             </View>
             <Countdown large endingDate={auction.EndingAt} />
           </>
@@ -115,7 +116,7 @@ export const BundleInfo = ({ bundleDetails }: { bundleDetails: BundleDetailsReco
           primary
           small
           icon="ExitToApp"
-          title={`${write('market.viewBundleOnVexalo')} Vexalo`}
+          title={`${t('market.viewBundleOnVexalo')} Vexalo`}
           onPress={() => void goToExternalLink(getBundleLink(auction.AuctionId))}
         />
       </View>

@@ -2,11 +2,11 @@ import { FilterRow } from '@/components/filters/FilterRow';
 import { PriceFilters } from '@/components/filters/PriceFilters';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { useFilterLists } from '@/components/filters/useFilterLists';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/DynamicBottomSheetList';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import {
-  bundlesSheet,
+  bundleFilters,
   resetLiveBundlesFilters,
   selectLiveBundlesTotalNumber,
   selectMarketPageLiveBundlesLoading,
@@ -14,27 +14,30 @@ import {
 } from '@/store/market/bundles';
 import { useAppDispatch } from '@/store/store';
 
-const PRICES = [['filters.filterByCurrentPrice', 'bundlePrice', 'bundlePriceRange']] as const;
+const PRICE_FILTERS = [['filters.filterByCurrentPrice', 'bundlePrice', 'bundlePriceRange']] as const;
 
 const LiveBundlesFiltersMainComponent = ({ openList }: MainComponentProps) => (
   <ScrollViewInDynamicList>
-    <PriceFilters list={bundlesSheet} prices={PRICES} />
-    <FilterRow list={bundlesSheet} name="competitions" open={() => openList({ listIndex: 1 })} />
-    <FilterRow list={bundlesSheet} name="leagues" open={() => openList({ listIndex: 0 })} />
-    <ScarcityFilter list={bundlesSheet} />
+    <PriceFilters list={bundleFilters} prices={PRICE_FILTERS} />
+    <FilterRow list={bundleFilters} name="competitions" open={() => openList({ listIndex: 1 })} />
+    <FilterRow list={bundleFilters} name="leagues" open={() => openList({ listIndex: 0 })} />
+    <ScarcityFilter list={bundleFilters} />
   </ScrollViewInDynamicList>
 );
 
-/** The filters of the bundles. Each change counts at once. */
+/** Filters for bundles. Each change is applied immediately. */
 export const LiveBundleFilters = () => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
-  const { leagues, competitions } = useFilterLists(bundlesSheet);
+  const t = useT();
+  const { leagues, competitions } = useFilterLists(bundleFilters);
   return (
     <DynamicBottomSheetList
-      mainTitle={write('market.bundleFilters')}
+      mainTitle={t('market.bundleFilters')}
       MainComponent={LiveBundlesFiltersMainComponent}
-      lists={[{ ...leagues, onPressItem: (slug: string) => dispatch(updateLiveBundleLeagues(slug)) }, competitions]}
+      lists={[
+        { ...leagues, onPressItem: (leagueSlug: string) => dispatch(updateLiveBundleLeagues(leagueSlug)) },
+        competitions,
+      ]}
       resultsSelector={selectLiveBundlesTotalNumber}
       resultsLoadingSelector={selectMarketPageLiveBundlesLoading}
       onReset={() => dispatch(resetLiveBundlesFilters())}

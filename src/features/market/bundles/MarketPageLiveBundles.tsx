@@ -1,4 +1,4 @@
-import { LiveTransactionsList, type LiveList } from '@/features/market/LiveTransactionsList';
+import { LiveTransactionsList, type LiveListConfig } from '@/features/market/LiveTransactionsList';
 import type { BundleRecord } from '@/records/market';
 import { getBundleId, liveBundles, selectLiveBundleActiveFilters } from '@/store/market/bundles';
 import { SPACING } from '@/theme/sizes';
@@ -6,14 +6,14 @@ import { BundleCard } from './BundleCard';
 
 const renderBundles = ({ item }: { item: BundleRecord }) => <BundleCard bundle={item} />;
 
-const bundles: LiveList<BundleRecord> = {
+const bundlesConfig: LiveListConfig<BundleRecord> = {
   source: liveBundles,
   getId: getBundleId,
   selectActiveFilters: selectLiveBundleActiveFilters,
-  emptyText: 'market.noBundlesExplanation',
+  emptyTextKey: 'market.noBundlesExplanation',
   renderItem: renderBundles,
   gap: SPACING.m,
   filtersRoute: 'LiveBundleFilters',
 };
 
-export const MarketPageLiveBundles = () => <LiveTransactionsList list={bundles} />;
+export const MarketPageLiveBundles = () => <LiveTransactionsList list={bundlesConfig} />;

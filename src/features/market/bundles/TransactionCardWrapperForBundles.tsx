@@ -13,7 +13,7 @@ interface TransactionCardWrapperForBundlesProps {
   bundleCard: BundleCardRecord;
 }
 
-/** A card of a bundle: it has no price of its own, and leads to its player. */
+/** A card in a bundle, without a price of its own. Tapping it opens the player's page. */
 export const TransactionCardWrapperForBundles = ({
   auctionId,
   endingDate,
@@ -23,7 +23,7 @@ export const TransactionCardWrapperForBundles = ({
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
   const { card, player } = bundleCard;
-  const format = (eth: number, fiat: BundleCardRecord['market_price_fiat']) =>
+  const formatCardPrice = (eth: number, fiat: BundleCardRecord['market_price_fiat']) =>
     formatPrice(currency === Currencies.eth ? eth : fiat?.[currency], currency);
   return (
     <TransactionCard
@@ -33,8 +33,8 @@ export const TransactionCardWrapperForBundles = ({
       playerAvailability={bundleCard.player_status}
       endingDate={endingDate}
       price="-"
-      floorPrice={format(bundleCard.market_price, bundleCard.market_price_fiat)}
-      recentAverage={format(bundleCard.rolling_average_30, bundleCard.rolling_average_30_fiat)}
+      floorPrice={formatCardPrice(bundleCard.market_price, bundleCard.market_price_fiat)}
+      recentAverage={formatCardPrice(bundleCard.rolling_average_30, bundleCard.rolling_average_30_fiat)}
       valuationOrigin={bundleCard.valuation_origin}
       split={bundleCard.best_market_price_split?.Split}
       scarcity={card.Scarcity}

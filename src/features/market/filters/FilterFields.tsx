@@ -10,24 +10,24 @@ import type { FilterListName } from '@/components/filters/useFilterLists';
 import { Sports } from '@/constants/sports';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import type { MarketFiltersRecord } from '@/records/market';
-import type { GameFilters } from '@/store/filters/gameFilters';
+import type { ListFilters } from '@/store/filters/listFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { AdvancedPriceSelector } from './AdvancedPriceSelector';
 import { PresetsFilters } from './PresetsFilters';
 
 interface FilterFieldsProps {
-  list: GameFilters<MarketFiltersRecord>;
-  /** Opens a list of the sheet. */
-  open: (list: FilterListName) => void;
+  list: ListFilters<MarketFiltersRecord>;
+  /** Opens a list of options inside the sheet. */
+  open: (listName: FilterListName) => void;
   forAuctions: boolean;
   playingStatus: ReactNode;
   withWatchlists: boolean;
-  // For offers alone
+  // Only offers have these filters.
   sortOrder?: ReactNode;
   withSeasons?: boolean;
 }
 
-/** The main page of a filter sheet of the market. */
+/** First page of the filter sheets for auctions and offers. */
 export const FilterFields = ({
   list,
   open,
@@ -40,24 +40,24 @@ export const FilterFields = ({
   const { select, change } = list;
   const dispatch = useAppDispatch();
   const sport = useAppSelector(select.sport);
-  const row = (name: FilterListName) => <FilterRow list={list} name={name} open={open} />;
+  const renderRow = (listName: FilterListName) => <FilterRow list={list} name={listName} open={open} />;
   return (
     <ScrollViewInDynamicList>
       <SportSelector
         selectedItemSelector={select.sport}
-        onPress={(pressed) => pressed !== sport && dispatch(change.update({ sport: pressed }))}
+        onPress={(pressedSport) => pressedSport !== sport && dispatch(change.update({ sport: pressedSport }))}
       />
       {sortOrder}
       {sport === Sports.VexaloFootball && <PresetsFilters forAuctions={forAuctions} />}
       <PositionFilter list={list} />
       {playingStatus}
-      {row('competitions')}
-      {row('leagues')}
-      {row('teams')}
+      {renderRow('competitions')}
+      {renderRow('leagues')}
+      {renderRow('teams')}
       <AgeFilter list={list} />
-      {row('gameweeks')}
-      {withWatchlists && row('watchlists')}
-      {withSeasons && row('seasons')}
+      {renderRow('gameweeks')}
+      {withWatchlists && renderRow('watchlists')}
+      {withSeasons && renderRow('seasons')}
       <ScarcityFilter list={list} />
       <AdvancedPriceSelector list={list} underFloorLabel={forAuctions} />
       <ScoreFilters list={list} Selectors={ScoreSelectors} />

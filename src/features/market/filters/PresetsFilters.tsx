@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
-import { SLOW_DOUBLE_TAP, useTapShield } from '@/kit/TapShield';
+import { SLOW_DOUBLE_TAP_MS, useTapShield } from '@/kit/TapShield';
 import { Body } from '@/kit/text/Body';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import { deleteCurrentFilter, restoreFilters, updatePresetsData } from '@/store/market/presets';
@@ -13,56 +13,57 @@ import { selectCurrentFiltersModified, selectCurrentPresetName } from '@/store/m
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { SPACING, FILTERS_ROW_GAP } from '@/theme/sizes';
 
-/** The preset that a list has applied, and what can be done with it. */
+/** The selected filter preset, with buttons to change, reset, delete or save it. */
 export const PresetsFilters = ({ forAuctions }: { forAuctions: boolean }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const write = useWrite();
+  const t = useT();
   const raiseShield = useTapShield();
-  const preset = useAppSelector((state) => selectCurrentPresetName(state, forAuctions));
+  const presetName = useAppSelector((state) => selectCurrentPresetName(state, forAuctions));
   const isModified = useAppSelector((state) => selectCurrentFiltersModified(state, forAuctions));
   useEffect(() => dispatch(updatePresetsData()), [dispatch]);
 
-  const restore = () => {
-    // The button that deletes the preset takes the place of this one.
-    raiseShield(SLOW_DOUBLE_TAP);
+  const resetToPreset = () => {
+    // The delete button takes the place of the reset button. Block taps for a moment, so that a double tap doesn't
+    // delete the preset.
+    raiseShield(SLOW_DOUBLE_TAP_MS);
     dispatch(restoreFilters(forAuctions));
   };
-  const noPreset = write(isModified ? 'market.newPreset' : 'market.noPresetSelected');
+  const noPreset = t(isModified ? 'market.newPreset' : 'market.noPresetSelected');
   return (
     <View>
-      <ListSectionTitle label={write('market.presets')} />
+      <ListSectionTitle label={t('market.presets')} />
       <View style={styles.column}>
         <View style={styles.row}>
           <View style={styles.name}>
             <PullDownButton
               fullWidth
               neutralOpaqueBackground
-              label={(preset || noPreset) + (isModified ? '*' : '')}
+              label={(presetName || noPreset) + (isModified ? '*' : '')}
               onPress={() => push('SelectPresetModal', { forAuctions })}
             />
           </View>
           {isModified ? (
-            <IconButton filled neutral icon="Reset" of={preset} onPress={restore} />
+            <IconButton filled neutral icon="Reset" of={presetName} onPress={resetToPreset} />
           ) : (
             <IconButton
               filled
               neutral
               icon="Delete"
-              of={preset}
-              disabled={!preset}
+              of={presetName}
+              disabled={!presetName}
               onPress={() => void dispatch(deleteCurrentFilter(forAuctions))}
             />
           )}
         </View>
-        {/* An empty line keeps its height, so that nothing moves. */}
+        {/* The line keeps its height while it is empty, so the layout doesn't shift. */}
         <Body size="small" colorRef="onSurfaceVariant">
-          {isModified ? write('market.presetModified') : ' '}
+          {isModified ? t('market.presetModified') : ' '}
         </Body>
         <FilledButton
           secondary
           icon="Save"
-          title={write('buttons.saveAs')}
+          title={t('buttons.saveAs')}
           disabled={!isModified}
           onPress={() => push('CreatePresetModal', { forAuctions })}
         />

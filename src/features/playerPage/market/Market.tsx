@@ -3,10 +3,10 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingStates } from '@/constants/filters';
 import { LIVE_MARKET_AUTO_REFRESH_INTERVAL } from '@/constants/market';
-import { useFresh } from '@/hooks/useFresh';
+import { useAutoRefresh } from '@/hooks/useAutoRefresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { getFiltersTradeOptions } from '@/i18n/playerPageOptions';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -44,7 +44,7 @@ export const PlayerStatsMarketLoading = () => (
   </View>
 );
 
-/** Which kinds of sale are listed. */
+/** Selects whether auctions, offers or both are listed. */
 export const FilterTrades = ({ id }: { id: string }) => {
   const dispatch = useAppDispatch();
   return (
@@ -58,7 +58,7 @@ export const FilterTrades = ({ id }: { id: string }) => {
   );
 };
 
-const getKey = ({ item_id, ending_date }: LiveMarketTransactionRecord) => item_id + ending_date;
+const getTransactionKey = ({ item_id, ending_date }: LiveMarketTransactionRecord) => item_id + ending_date;
 const Separator = () => <View style={styles.separator} />;
 
 interface LiveMarketProps {
@@ -68,7 +68,7 @@ interface LiveMarketProps {
 
 export const LiveMarket = ({ routeId, playerInfo }: LiveMarketProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const transactions = useAppSelector((state) => selectFilteredLiveTransactions(state, routeId));
   const renderItem: ListRenderItem<LiveMarketTransactionRecord> = ({ item }) => (
     <TransactionCard transaction={item} playerInfo={playerInfo} routeId={routeId} />
@@ -76,7 +76,7 @@ export const LiveMarket = ({ routeId, playerInfo }: LiveMarketProps) => {
   return (
     <LongList
       data={transactions}
-      keyExtractor={getKey}
+      keyExtractor={getTransactionKey}
       renderItem={renderItem}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={
@@ -89,36 +89,37 @@ export const LiveMarket = ({ routeId, playerInfo }: LiveMarketProps) => {
           <FilterTrades id={routeId} />
         </View>
       }
-      ListEmptyComponent={<SmallEmptyState text={write('market.noLiveTransactions')} />}
+      ListEmptyComponent={<SmallEmptyState text={t('market.noLiveTransactions')} />}
       contentContainerStyle={styles.content}
     />
   );
 };
 
-/** The player's cards that are on sale. */
+/** Tab with the player's cards that are on sale. */
 export const Market = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
   const playerInfo = useAppSelector((state) => selectPlayerInfo(state, playerId));
   const state = useAppSelector((root) => selectLiveMarketState(root, routeId));
-  const load = useCallback(() => void dispatch(getLiveMarketData({ routeId })), [dispatch, routeId]);
-  const favorite = useAppSelector(selectFavoriteScarcity); // in force until another one is chosen here
+  const loadTransactions = useCallback(() => void dispatch(getLiveMarketData({ routeId })), [dispatch, routeId]);
+  // The page shows this scarcity by default, so the sales are refetched when it changes.
+  const favoriteScarcity = useAppSelector(selectFavoriteScarcity);
   useEffect(() => {
-    if (playerId) load();
-  }, [load, playerId, favorite]);
-  useFresh(load, LIVE_MARKET_AUTO_REFRESH_INTERVAL, { when: !!playerId, isAsked: true });
+    if (playerId) loadTransactions();
+  }, [loadTransactions, playerId, favoriteScarcity]);
+  useAutoRefresh(loadTransactions, LIVE_MARKET_AUTO_REFRESH_INTERVAL, { enabled: !!playerId, isFetched: true });
   if (state === LoadingStates.Pending) return <PlayerStatsMarketLoading />;
   return (
     <>
       {state === LoadingStates.Rejected ? (
-        <RequestFailure onRetry={load} />
+        <RequestFailure onRetry={loadTransactions} />
       ) : (
         <LiveMarket routeId={routeId} playerInfo={playerInfo} />
       )}
       <FloatingFilterButton
-        title={write('filters.filters')}
+        title={t('filters.filters')}
         onPress={() => push('PlayerStatsMarketFilters', { id: routeId })}
       />
     </>

@@ -1,6 +1,6 @@
 import { BottomSheetCurrencyFilter } from '@/components/filters/BottomSheetCurrencyFilter';
 import { SegmentedButtonScarcitySelector } from '@/components/filters/SegmentedButtonScarcitySelector';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -10,10 +10,10 @@ import { setPlayerMarketCurrency, setPlayerMarketScarcity } from '@/store/player
 import { selectSafeMarketCurrencies, selectSafeMarketScarcity } from '@/store/playerPage/selectors';
 import { useAppDispatch } from '@/store/store';
 
-/** Which of a player's cards on sale are listed, and in which currency: on his page alone. */
+/** Filters for the scarcity and currency of the cards on sale. They apply only to this player's page. */
 export const PlayerStatsMarketFilters = ({ route }: ScreenProps<'PlayerStatsMarketFilters'>) => {
   const { id = '' } = route.params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surface',
@@ -25,7 +25,7 @@ export const PlayerStatsMarketFilters = ({ route }: ScreenProps<'PlayerStatsMark
         <BottomSheetHeader
           displayDragIndicator
           backgroundColorRef="surface"
-          title={write('filters.filters')}
+          title={t('filters.filters')}
           closeBottomSheet={closeBottomSheet}
         />
       }

@@ -20,29 +20,29 @@ const transaction: LiveMarketTransactionRecord = {
 };
 
 test.each<[string, Partial<LiveMarketTransactionRecord>, string[]]>([
-  ['an auction may begin at nothing', {}, ['€0', 'Auction by vexalo']],
+  ['shows a price of 0 for an auction', {}, ['€0', 'Auction by vexalo']],
   [
-    'an offer without a price is a trade',
+    'shows an offer without a price as a trade',
     { item_type: TransactionTypes.Offer, sender: { Nickname: 'nina' } },
     ['Trade', 'Direct offer by nina'],
   ],
   [
-    'a card of a special edition, bought at once',
+    'shows the special edition of a card for instant buy',
     { item_type: TransactionTypes.InstantBuy, eur: 25, card: { ...transaction.card, CardEdition: 'away_kit' } },
     ['€25', 'Instant buy on Vexalo', 'Away kit'],
   ],
-])('%s', (_, own, texts) => {
+])('%s', (_, overrides, expectedTexts) => {
   const store = createStore();
   store.dispatch(openPlayerStatsPage({ id: 'page', info: { player: PLAYER } }));
   store.dispatch(setPlayerMarketCurrency({ id: 'page', marketCurrency: Currencies.eur }));
   const card = (
-    <TransactionCard transaction={{ ...transaction, ...own }} playerInfo={{ player: PLAYER }} routeId="page" />
+    <TransactionCard transaction={{ ...transaction, ...overrides }} playerInfo={{ player: PLAYER }} routeId="page" />
   );
   renderScreen('SelectedPlayer', () => card, { params: { id: 'p1' }, store });
-  for (const text of texts) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of expectedTexts) expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('the last minute of an auction runs', () => {
+test('counts down the last minute of an auction', () => {
   jest.useFakeTimers({ now: Date.parse(transaction.ending_date) - 50_000 });
   renderScreen('SelectedPlayer', () => <TransactionCard transaction={transaction} routeId="page" />, {
     params: { id: 'p1' },

@@ -10,9 +10,9 @@ import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGetDisplayableBonus } from '@/hooks/useGetDisplayableBonus';
 import { useGlobalEthToCurrencyFormatter } from '@/hooks/useGlobalEthToCurrencyFormatter';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTimeLeft } from '@/hooks/useTimeLeft';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { getScarcityNameKey } from '@/i18n/scarcityNames';
 import { hasText } from '@/i18n/translate';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
@@ -36,18 +36,17 @@ const CARD_WIDTH = 90;
 
 interface TransactionCardProps {
   transaction: LiveMarketTransactionRecord;
-  /** Of the card's player. */
   playerInfo?: PlayerInfoRecord;
-  /** The page whose currency the prices are in. */
+  /** Key of the player page's route. Prices are shown in that page's currency. */
   routeId: string;
 }
 
-/** Who sells the card. */
+/** The type of sale, with the seller's name for direct offers. */
 const Seller = ({ item_type, sender }: LiveMarketTransactionRecord) => {
-  const write = useWrite();
+  const t = useT();
   const isOffer = item_type === TransactionTypes.Offer;
-  const kind = isOffer ? 'directOffer' : item_type === TransactionTypes.Auction ? 'auction' : 'instantBuy';
-  const text = write(`playerPage.liveMarketTab.${kind}`);
+  const saleType = isOffer ? 'directOffer' : item_type === TransactionTypes.Auction ? 'auction' : 'instantBuy';
+  const text = t(`playerPage.liveMarketTab.${saleType}`);
   return (
     <View style={styles.seller}>
       <Label size="small" colorRef="onSurfaceVariant" style={styles.sellerName} {...singleLineCropped}>
@@ -58,7 +57,7 @@ const Seller = ({ item_type, sender }: LiveMarketTransactionRecord) => {
   );
 };
 
-/** What tells the card from others of its kind. */
+/** The card's bonus, serial number and special edition. */
 const Details = ({ transaction, routeId }: Pick<TransactionCardProps, 'transaction' | 'routeId'>) => {
   const translate = useTranslate();
   const getBonus = useGetDisplayableBonus();
@@ -67,7 +66,7 @@ const Details = ({ transaction, routeId }: Pick<TransactionCardProps, 'transacti
   const edition = card.CardEdition === 'classic' ? '' : (card.CardEdition ?? '');
   const editionKey = `card.edition.${edition}`;
   const editionName = hasText(editionKey) ? translate(editionKey) : edition;
-  const column = (title: string, value: string, hasStar = false) => (
+  const renderColumn = (title: string, value: string, hasStar = false) => (
     <View collapsable={false} style={styles.column}>
       <View style={styles.title}>
         {hasStar && <Icon name="Star" width={14} colorRef="onSurfaceVariant" />}
@@ -80,18 +79,18 @@ const Details = ({ transaction, routeId }: Pick<TransactionCardProps, 'transacti
   );
   return (
     <View style={styles.details}>
-      {column(translate('card.expShort'), getBonus(String(adjustedPowerAfterBuy?.Power ?? '')))}
+      {renderColumn(translate('card.expShort'), getBonus(String(adjustedPowerAfterBuy?.Power ?? '')))}
       <Divider height="50%" />
-      {column(translate('card.serialNumber'), getSerialText(card, sport))}
+      {renderColumn(translate('card.serialNumber'), getSerialText(card, sport))}
       <Divider height="50%" />
-      {column(translate('card.special'), upperFirst(editionName) || '-', !!edition)}
+      {renderColumn(translate('card.special'), upperFirst(editionName) || '-', !!edition)}
     </View>
   );
 };
 
-/** One of the player's cards on sale: what it is, what it costs and until when. */
+/** One of the player's cards on sale, with its price and the time left. */
 export const TransactionCard = ({ transaction, playerInfo, routeId }: TransactionCardProps) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const formatPrice = useFormatPrice();
   const formatEth = useGlobalEthToCurrencyFormatter();
@@ -99,14 +98,14 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
   const [currency] = useAppSelector((state) => selectSafeMarketCurrencies(state, routeId));
   const { card, item_id, item_type, ending_date, currenciesAccepted } = transaction;
   const timeLeft = useTimeLeft(ending_date);
-  const average = transaction.real_time_player_average_split;
+  const recentAverage = transaction.real_time_player_average_split;
   const { player, team, availabilityStatus } = playerInfo ?? {};
-  const name = player?.DisplayName ?? '';
+  const playerName = player?.DisplayName ?? '';
 
   const amount = getTransactionPrice(transaction, currency);
   const isTrade = !amount && item_type !== TransactionTypes.Auction;
-  const price = isTrade ? write('market.trade') : formatPrice(amount, currency);
-  const open = () => {
+  const price = isTrade ? t('market.trade') : formatPrice(amount, currency);
+  const openCard = () => {
     const id = String(item_id);
     if (item_type === TransactionTypes.Auction) push('Card', { auctionId: id });
     if (item_type === TransactionTypes.Offer) push('Card', { offerId: id });
@@ -115,14 +114,14 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
   return (
     <ThemedTouchableOpacity
       accessible={false}
-      onPress={open}
+      onPress={openCard}
       activeOpacity={ACTIVE_OPACITIES.middle}
       style={styles.card}
     >
       <View style={styles.top}>
         <CardFace
-          label={[name, write(getScarcityNameKey(card.Scarcity)), price, timeLeft].filter(Boolean).join(', ')}
-          onPress={open}
+          label={[playerName, t(getScarcityNameKey(card.Scarcity)), price, timeLeft].filter(Boolean).join(', ')}
+          onPress={openCard}
           style={styles.picture}
         >
           <CardImage uri={card.PictureUrl} width={CARD_WIDTH} />
@@ -133,7 +132,7 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
         <View style={styles.lines}>
           <TransactionPlayerId
             playerId={card.PlayerId ?? ''}
-            name={name}
+            name={playerName}
             bonus={getBonus(String(card.Power ?? ''))}
             playerAvailability={availabilityStatus}
             playingStatus={player?.PlayingStatus}
@@ -144,22 +143,22 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
           <View style={styles.prices}>
             <View style={styles.season}>
               <PlayerCardSeason
-                isInSeason={average?.Split === CardSeasonTypes.InSeason}
+                isInSeason={recentAverage?.Split === CardSeasonTypes.InSeason}
                 scarcity={card.Scarcity}
                 seasonOrPrice={String(card.Season ?? '')}
               />
             </View>
             <PlayerCardClassicPrices
-              average={formatEth(average?.Average, currency)}
+              average={formatEth(recentAverage?.Average, currency)}
               floorPrice={formatEth(transaction.best_market_price_split?.Price, currency)}
-              valuationOrigin={average?.ValuationOrigin}
+              valuationOrigin={recentAverage?.ValuationOrigin}
             />
           </View>
           <Details transaction={transaction} routeId={routeId} />
         </View>
       </View>
       <Divider />
-      <View style={styles.foot}>
+      <View style={styles.footer}>
         {item_type === TransactionTypes.Offer && !!currenciesAccepted && (
           <DefaultTag icon="Wallet" label={currenciesAccepted} />
         )}
@@ -185,7 +184,7 @@ const styles = StyleSheet.create({
   details: { alignItems: 'center', flexDirection: 'row', height: 65 },
   column: { alignItems: 'center', flex: 1, gap: SPACING.xs, paddingHorizontal: SPACING.xxxs },
   title: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xxxs },
-  foot: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
+  footer: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
   seller: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: SPACING.xxs },
   sellerName: { flexShrink: 1 },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { longDateReadable, longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { hasText, type TextKey } from '@/i18n/translate';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
@@ -13,28 +13,32 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayerInjuryRecord, PlayerNewsRecord } from '@/records/playerPage';
 import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-const ICONS: Record<string, 'Questionable' | 'Out' | undefined> = { GTD: 'Questionable', OUT: 'Out', OFS: 'Out' };
+const ICONS_BY_STATUS: Record<string, 'Questionable' | 'Out' | undefined> = {
+  GTD: 'Questionable',
+  OUT: 'Out',
+  OFS: 'Out',
+};
 
 export const PlayerNewStatus = ({ injury: { Status } }: { injury: PlayerInjuryRecord }) => {
-  const write = useWrite();
-  const key = `playerPage.newsInjury.${Status}`;
-  const icon = ICONS[Status];
+  const t = useT();
+  const statusKey = `playerPage.newsInjury.${Status}`;
+  const icon = ICONS_BY_STATUS[Status];
   return (
     <View style={styles.status}>
-      <Body size="small">{hasText(key) ? write(key) : Status}</Body>
+      <Body size="small">{hasText(statusKey) ? t(statusKey) : Status}</Body>
       {icon && <Icon name={icon} width={SMALL_ICON_WIDTH} />}
     </View>
   );
 };
 
-/** How badly a player is hurt, and until when. */
+/** A player's injury status and expected date of return. */
 export const PlayerNewsInjury = ({ injury }: { injury?: PlayerInjuryRecord | null }) => {
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
+  const t = useT();
+  const formatDate = useGetLocalizedDate();
   if (!injury) return null;
-  const column = (title: TextKey, content: ReactNode) => (
+  const renderColumn = (title: TextKey, content: ReactNode) => (
     <View style={styles.column}>
-      <Label colorRef="onSurfaceVariant">{write(title)}</Label>
+      <Label colorRef="onSurfaceVariant">{t(title)}</Label>
       {content}
     </View>
   );
@@ -42,24 +46,24 @@ export const PlayerNewsInjury = ({ injury }: { injury?: PlayerInjuryRecord | nul
     <>
       <Divider />
       <View style={styles.injury}>
-        {column('playerPage.status', <PlayerNewStatus injury={injury} />)}
+        {renderColumn('playerPage.status', <PlayerNewStatus injury={injury} />)}
         {!!injury.ReturnDate &&
-          column('date.untilDay', <Body size="small">{getDate(injury.ReturnDate, longLocalizedDate)}</Body>)}
+          renderColumn('date.untilDay', <Body size="small">{formatDate(injury.ReturnDate, longLocalizedDate)}</Body>)}
       </View>
     </>
   );
 };
 
 export const PlayerNews = ({ news: { news } }: { news: PlayerNewsRecord }) => {
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
+  const t = useT();
+  const formatDate = useGetLocalizedDate();
   return (
     <ThemedView style={styles.card}>
       <Title size="small">{news.Headline}</Title>
       <Divider />
-      {!!news.DateTime && <Label colorRef="onSurfaceVariant">{getDate(news.DateTime, longDateReadable)}</Label>}
+      {!!news.DateTime && <Label colorRef="onSurfaceVariant">{formatDate(news.DateTime, longDateReadable)}</Label>}
       <Body size="small">{news.Notes}</Body>
-      <Label colorRef="onSurfaceVariant">{write('playerPage.analysis')}</Label>
+      <Label colorRef="onSurfaceVariant">{t('playerPage.analysis')}</Label>
       <Body size="small">{news.Analysis}</Body>
       {!!news.Injury?.Status && <PlayerNewsInjury injury={news.Injury} />}
     </ThemedView>

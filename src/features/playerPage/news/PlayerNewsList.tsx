@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { FlashList } from '@/kit/lists/FlashList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -16,15 +16,15 @@ import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { PlayerNews } from './PlayerNews';
 
 export const PlayerNewsHeader = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.header}>
-      <ScreenSectionTitle withTopMargin={false} label={write('playerPage.latestNews')} />
+      <ScreenSectionTitle withTopMargin={false} label={t('playerPage.latestNews')} />
       <View style={styles.provider}>
         <Body size="small" colorRef="onSurfaceVariant">
-          {write('playerPage.providedBy')}
+          {t('playerPage.providedBy')}
         </Body>
-        {/* In place of the provider's logo. */}
+        {/* Placeholder for the provider's logo. */}
         <ThemedView aria-hidden backgroundColorRef="surfaceContainerHigh" style={styles.logo}>
           <Icon name="Info" width={16} colorRef="onSurfaceVariant" />
         </ThemedView>
@@ -38,15 +38,15 @@ export const PlayerNewsLoading = () => <SkeletonColumn count={3} height={300} ga
 const renderNews = ({ item }: { item: PlayerNewsRecord }) => <PlayerNews news={item} />;
 const Separator = () => <View style={styles.separator} />;
 
-/** What is written about a basketball player. */
+/** Tab with news about a basketball player. */
 export const PlayerNewsList = ({ routeId }: { routeId: string }) => {
-  const write = useWrite();
+  const t = useT();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId)) ?? '';
   const { data, isFetching, isError, refetch } = useGetPlayerNewsQuery(playerId, { skip: !playerId });
-  const getNothing = () => {
+  const renderEmptyState = () => {
     if (isFetching || !playerId) return <PlayerNewsLoading />;
     if (isError) return <RequestFailure onRetry={() => void refetch()} />;
-    return <SmallEmptyState icon="message" text={write('playerPage.noNews')} />;
+    return <SmallEmptyState icon="message" text={t('playerPage.noNews')} />;
   };
   return (
     <FlashList
@@ -54,7 +54,7 @@ export const PlayerNewsList = ({ routeId }: { routeId: string }) => {
       renderItem={renderNews}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={PlayerNewsHeader}
-      ListEmptyComponent={getNothing()}
+      ListEmptyComponent={renderEmptyState()}
       contentContainerStyle={styles.content}
     />
   );

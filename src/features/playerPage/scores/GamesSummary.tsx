@@ -7,8 +7,8 @@ import { DsAvgScore } from '@/components/players/DsAvgScore';
 import { FootballScoreAverage } from '@/components/players/FootballScoreAverage';
 import { ScoreColumns } from '@/components/scores/ScoreColumns';
 import { Sports } from '@/constants/sports';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { getInGameStatuses } from '@/i18n/playerPageOptions';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
@@ -19,7 +19,7 @@ import { selectPlayerStatsSport, selectVX5ScoreDetailedStats } from '@/store/pla
 import { useAppSelector } from '@/store/store';
 import type { IconName } from '@/theme/icons/iconNames';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { knownAverage } from '@/utils/playerAverages';
+import { averageOrUndefined } from '@/utils/playerAverages';
 
 interface SummaryProps {
   detailedStats: PlayerDetailedStatsRecord;
@@ -28,7 +28,7 @@ interface SummaryProps {
 interface InGameStatusProps {
   icon: IconName;
   name: string;
-  /** -1 where it is not known. */
+  /** -1 if unknown, which is shown as 0. */
   numberOfGames?: number;
 }
 
@@ -42,24 +42,24 @@ export const InGameStatus = ({ icon, name, numberOfGames = 0 }: InGameStatusProp
   );
 };
 
-/** How often he started, came on, sat on the bench and was missing. */
+/** Number of games in which the player started, came on, stayed on the bench or wasn't in the squad. */
 export const InGameStatusIcons = ({ detailedStats }: SummaryProps) => {
   const { games_played = 0, games_started = 0, games_on_bench, not_on_game_sheets } = detailedStats;
-  const counts = [games_started, games_played - games_started, games_on_bench, not_on_game_sheets];
+  const gameCounts = [games_started, games_played - games_started, games_on_bench, not_on_game_sheets];
   return (
     <View style={styles.statuses}>
       {getInGameStatuses().map(({ value, icon, name }, i) => (
-        <InGameStatus key={value} icon={icon} name={name} numberOfGames={counts[i]} />
+        <InGameStatus key={value} icon={icon} name={name} numberOfGames={gameCounts[i]} />
       ))}
     </View>
   );
 };
 
-const Summary = ({ detailedStats, children }: SummaryProps & { children: ReactNode }) => {
-  const write = useWrite();
+const SummaryCard = ({ detailedStats, children }: SummaryProps & { children: ReactNode }) => {
+  const t = useT();
   return (
     <ThemedView style={styles.card}>
-      <Title size="small">{write('playerPage.averageScore')}</Title>
+      <Title size="small">{t('playerPage.averageScore')}</Title>
       {children}
       <InGameStatusIcons detailedStats={detailedStats} />
     </ThemedView>
@@ -71,44 +71,44 @@ export const FootballGamesSummary = ({ routeId }: { routeId: string }) => {
   if (!detailedStats?.stats) return null;
   const { stats, average_no_dnp, games_played, decisive_average, all_around_average } = detailedStats;
   return (
-    <Summary detailedStats={detailedStats}>
+    <SummaryCard detailedStats={detailedStats}>
       <ScoreColumns
-        left={<DsAvgScore score={knownAverage(decisive_average)} />}
+        left={<DsAvgScore score={averageOrUndefined(decisive_average)} />}
         leftCaption="scores.decisive2"
-        right={<AAAvgScore score={knownAverage(all_around_average)} />}
+        right={<AAAvgScore score={averageOrUndefined(all_around_average)} />}
         rightCaption="scores.allAround2"
       >
         <FootballScoreAverage score={average_no_dnp} gamesPlayed={games_played} gamesNumber={stats.length} />
       </ScoreColumns>
-    </Summary>
+    </SummaryCard>
   );
 };
 
 export const BaseballGamesSummary = ({ detailedStats }: SummaryProps) => {
   const translate = useTranslate();
   const { stats, average_no_dnp, games_played = 0 } = detailedStats;
-  const share = stats?.length ? (100 * games_played) / stats.length : 0;
+  const playedPercentage = stats?.length ? (100 * games_played) / stats.length : 0;
   return (
-    <Summary detailedStats={detailedStats}>
+    <SummaryCard detailedStats={detailedStats}>
       <View style={styles.average}>
         <BaseballScoreAverage score={average_no_dnp} />
         <Label size="small" colorRef="onSurfaceVariant">
           {stats
-            ? `${share.toFixed(0)}% ${translate('games.gamesPlayed', { count: 2 })}`
+            ? `${playedPercentage.toFixed(0)}% ${translate('games.gamesPlayed', { count: 2 })}`
             : translate('games.noGamesPlayed')}
         </Label>
       </View>
-    </Summary>
+    </SummaryCard>
   );
 };
 
 export const BasketballGamesSummary = ({ detailedStats }: SummaryProps) => (
-  <Summary detailedStats={detailedStats}>
+  <SummaryCard detailedStats={detailedStats}>
     <BasketballScoreAverage score={detailedStats.average_no_dnp} minutesPlayed={detailedStats.minutes_per_game} />
-  </Summary>
+  </SummaryCard>
 );
 
-/** A player's average over the games shown, and how many of them he played. */
+/** The player's average score and appearances in the displayed games. */
 export const GamesSummary = ({ routeId }: { routeId: string }) => {
   const detailedStats = useAppSelector((state) => selectVX5ScoreDetailedStats(state, routeId));
   const sport = useAppSelector((state) => selectPlayerStatsSport(state, routeId));

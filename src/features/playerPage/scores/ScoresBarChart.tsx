@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -10,13 +10,16 @@ import { WIDTH_WITH_DOUBLE_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes
 import type { ColorRef } from '@/theme/themeColors';
 
 const BAR_AREA_HEIGHT = 64;
-/** A count must fit in. */
-const LEAST_HEIGHT = 24;
-const EMPTY_HEIGHT = 2;
+/** Leaves room for the count inside the bar. */
+const MIN_BAR_HEIGHT = 24;
+const EMPTY_BAR_HEIGHT = 2;
 const BAR_WIDTH = (WIDTH_WITH_DOUBLE_PADDING - 11 * SPACING.xxxs) / 12;
 
-/** How good the scores of each bar are. The first bar is for none, and so is what comes after the last. */
-const QUALITIES = {
+/**
+ * Quality of the scores that each bar counts, which determines the bar's color. The first bar has no quality, because
+ * it counts the games that the player missed.
+ */
+const BAR_QUALITIES = {
   [Sports.VexaloFootball]: [
     '',
     'Terrible',
@@ -57,38 +60,39 @@ const QUALITIES = {
     'Excellent',
   ],
 } as const;
-const qualityOf = (index: number, sport: Sports) => QUALITIES[sport as keyof typeof QUALITIES]?.[index] || undefined;
+const getQuality = (index: number, sport: Sports) =>
+  BAR_QUALITIES[sport as keyof typeof BAR_QUALITIES]?.[index] || undefined;
 
 export const getBarColorRef = (index: number, sport: Sports): ColorRef => {
-  const quality = qualityOf(index, sport);
+  const quality = getQuality(index, sport);
   return quality ? `qualityScale${quality}QualityContainerBrightFixed` : 'surfaceContainerHighest';
 };
 export const getBarTextColorRef = (index: number, sport: Sports): ColorRef => {
-  const quality = qualityOf(index, sport);
+  const quality = getQuality(index, sport);
   return quality ? `qualityScale${quality}OnBrightQualityContainer` : 'onSurfaceVariant';
 };
 
-const getHeight = (count: number, maxValue: number) => {
-  if (count <= 0) return EMPTY_HEIGHT;
-  return count === 1 ? LEAST_HEIGHT : Math.max(LEAST_HEIGHT, (count * BAR_AREA_HEIGHT) / maxValue);
+const getBarHeight = (count: number, maxValue: number) => {
+  if (count <= 0) return EMPTY_BAR_HEIGHT;
+  return count === 1 ? MIN_BAR_HEIGHT : Math.max(MIN_BAR_HEIGHT, (count * BAR_AREA_HEIGHT) / maxValue);
 };
 
 interface ScoreBarProps {
   data: { label: string; count: number };
-  /** Of all bars. */
+  /** The highest count of all bars. */
   maxValue: number;
   index: number;
   sport: Sports;
 }
 
-export const ScoreBar = ({ data: { label: given, count }, maxValue, index, sport }: ScoreBarProps) => {
-  const label = given === '-0' ? '<0' : given;
+export const ScoreBar = ({ data: { label: rawLabel, count }, maxValue, index, sport }: ScoreBarProps) => {
+  const label = rawLabel === '-0' ? '<0' : rawLabel;
   return (
     <View accessible role="img" aria-label={`${label}: ${count}`} style={styles.column}>
       <View style={styles.area}>
         <ThemedView
           backgroundColorRef={getBarColorRef(index, sport)}
-          style={[styles.bar, { height: getHeight(count, maxValue) }]}
+          style={[styles.bar, { height: getBarHeight(count, maxValue) }]}
         >
           {count > 0 && (
             <Label size="small" colorRef={getBarTextColorRef(index, sport)}>
@@ -104,19 +108,19 @@ export const ScoreBar = ({ data: { label: given, count }, maxValue, index, sport
   );
 };
 
-/** How many games brought a player which scores. */
+/** Chart with the number of games in each range of scores. */
 export const ScoresBarChart = ({ routeId }: { routeId: string }) => {
-  const write = useWrite();
-  const scores = useAppSelector((state) => selectVX5ScoreDetailedStats(state, routeId));
+  const t = useT();
+  const detailedStats = useAppSelector((state) => selectVX5ScoreDetailedStats(state, routeId));
   const sport = useAppSelector((state) => selectPlayerStatsSport(state, routeId));
-  if (!scores?.stats || !scores.score_chart) return null;
-  const maxValue = Math.max(1, ...scores.score_chart.map(({ count }) => count));
+  if (!detailedStats?.stats || !detailedStats.score_chart) return null;
+  const maxValue = Math.max(1, ...detailedStats.score_chart.map(({ count }) => count));
   return (
     <ThemedView style={styles.card}>
-      <Title size="small">{write('playerPage.scoreBreakdown')}</Title>
+      <Title size="small">{t('playerPage.scoreBreakdown')}</Title>
       <View style={styles.bars}>
-        {scores.score_chart.map((band, index) => (
-          <ScoreBar key={band.label} data={band} maxValue={maxValue} index={index} sport={sport} />
+        {detailedStats.score_chart.map((bar, index) => (
+          <ScoreBar key={bar.label} data={bar} maxValue={maxValue} index={index} sport={sport} />
         ))}
       </View>
     </ThemedView>

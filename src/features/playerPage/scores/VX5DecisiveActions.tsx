@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { FootballPositions } from '@/constants/positions';
 import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -12,31 +12,31 @@ import { useAppSelector } from '@/store/store';
 import { SMALL_ICON_WIDTH, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** What the answer leaves out didn't happen. */
-type Counts = Record<string, number | undefined>;
+/** Number of times a player performed each action, or their average in basketball. Missing fields count as 0. */
+type ActionCounts = Record<string, number | undefined>;
 
-// Each sport's record is told by what only it holds.
-export const isFootballDecisiveActions = (actions: Counts) => actions.last_man_tackles !== undefined;
-export const isBasketballDecisiveActions = (actions: Counts) => actions.threePts !== undefined;
+// Each sport is recognized by a field that the other sports don't have.
+export const isFootballDecisiveActions = (actions: ActionCounts) => actions.last_man_tackles !== undefined;
+export const isBasketballDecisiveActions = (actions: ActionCounts) => actions.threePts !== undefined;
 
-/** The icon, the key of its text, and the counts that stand beside it. */
-const GOOD = [
+/** Icon and translation key of each action, followed by the fields whose counts are added up. */
+const POSITIVE_ACTIONS = [
   ['Goal', 'goal', 'goals'],
   ['Assist', 'assist', 'assists'],
   ['PenaltyWon', 'penaltyWon', 'penalties_won'],
   ['SaveOnTheLine', 'clearanceOffLine', 'last_man_tackles', 'clearances_off_line'],
 ] as const;
-const GOOD_FOR_GOALKEEPERS = [
+const GOALKEEPER_ACTIONS = [
   ['CleanSheet', 'cleanSheet', 'clean_sheets'],
   ['PenaltySave', 'penaltySave', 'penalty_saves'],
 ] as const;
-const BAD = [
+const NEGATIVE_ACTIONS = [
   ['RedCard', 'redCard', 'red_cards'],
   ['OwnGoal', 'ownGoal', 'own_goals'],
   ['ErrorLeadToGoal', 'errorLedToGoal', 'errors_led_to_goal'],
   ['PenaltyFault', 'penaltyConceded', 'penalties_conceded'],
 ] as const;
-type Action = (typeof GOOD | typeof GOOD_FOR_GOALKEEPERS | typeof BAD)[number];
+type Action = (typeof POSITIVE_ACTIONS | typeof GOALKEEPER_ACTIONS | typeof NEGATIVE_ACTIONS)[number];
 
 interface DecisiveActionWithIconProps {
   icon: Action[0];
@@ -58,40 +58,42 @@ export const DecisiveActionWithIcon = ({ icon, name, count }: DecisiveActionWith
 };
 
 interface FootballDecisiveActionsProps {
-  decisiveActions: Counts;
-  /** That the scores are worked out for. */
+  decisiveActions: ActionCounts;
+  /** The position that the scores are calculated for. */
   position: string | null;
 }
 
 export const FootballDecisiveActions = ({ decisiveActions, position }: FootballDecisiveActionsProps) => {
-  const row = (actions: readonly Action[]) => (
+  const renderRow = (actions: readonly Action[]) => (
     <View style={styles.actions}>
-      {actions.map(([icon, name, ...counts]) => (
+      {actions.map(([icon, name, ...fields]) => (
         <DecisiveActionWithIcon
           key={icon}
           icon={icon}
           name={name}
-          count={counts.reduce((sum, count) => sum + (decisiveActions[count] ?? 0), 0)}
+          count={fields.reduce((sum, field) => sum + (decisiveActions[field] ?? 0), 0)}
         />
       ))}
     </View>
   );
   return (
     <>
-      {row(position === FootballPositions.Goalkeeper ? [...GOOD, ...GOOD_FOR_GOALKEEPERS] : GOOD)}
-      {row(BAD)}
+      {renderRow(
+        position === FootballPositions.Goalkeeper ? [...POSITIVE_ACTIONS, ...GOALKEEPER_ACTIONS] : POSITIVE_ACTIONS,
+      )}
+      {renderRow(NEGATIVE_ACTIONS)}
     </>
   );
 };
 
-const AVERAGES = [
+const BASKETBALL_AVERAGES = [
   ['points', 'rebounds', 'assists', 'blocks'],
   ['steals', 'turnovers', 'threePts', 'fantasyPointsPerMinutes'],
 ] as const;
 
 interface DecisiveActionCountProps {
-  dataIndex: (typeof AVERAGES)[number][number];
-  decisiveActions: Counts;
+  dataIndex: (typeof BASKETBALL_AVERAGES)[number][number];
+  decisiveActions: ActionCounts;
 }
 
 export const DecisiveActionCount = ({ dataIndex, decisiveActions }: DecisiveActionCountProps) => {
@@ -107,9 +109,9 @@ export const DecisiveActionCount = ({ dataIndex, decisiveActions }: DecisiveActi
   );
 };
 
-export const BasketballDecisiveActions = ({ decisiveActions }: { decisiveActions: Counts }) => (
+export const BasketballDecisiveActions = ({ decisiveActions }: { decisiveActions: ActionCounts }) => (
   <View style={styles.averages}>
-    {AVERAGES.map((row) => (
+    {BASKETBALL_AVERAGES.map((row) => (
       <View key={row[0]} style={styles.averagesRow}>
         {row.map((dataIndex) => (
           <DecisiveActionCount key={dataIndex} dataIndex={dataIndex} decisiveActions={decisiveActions} />
@@ -119,16 +121,16 @@ export const BasketballDecisiveActions = ({ decisiveActions }: { decisiveActions
   </View>
 );
 
-/** What a player did in the games shown that counts most. */
+/** A football player's decisive actions in the displayed games, or a basketball player's averages. */
 export const VX5DecisiveActions = ({ routeId }: { routeId: string }) => {
-  const write = useWrite();
-  const scores = useAppSelector((state) => selectVX5ScoreDetailedStats(state, routeId));
+  const t = useT();
+  const detailedStats = useAppSelector((state) => selectVX5ScoreDetailedStats(state, routeId));
   const position = useAppSelector((state) => selectVX5ScoresPosition(state, routeId));
-  const actions: Counts = (scores?.stats && scores.decisive_actions) || {};
+  const actions: ActionCounts = (detailedStats?.stats && detailedStats.decisive_actions) || {};
   if (isFootballDecisiveActions(actions)) {
     return (
       <ThemedView style={styles.card}>
-        <Title size="small">{write('decisiveActions.decisiveActions', { count: 2 })}</Title>
+        <Title size="small">{t('decisiveActions.decisiveActions', { count: 2 })}</Title>
         <FootballDecisiveActions decisiveActions={actions} position={position} />
       </ThemedView>
     );

@@ -4,16 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import { PlayerVX5ScoreCard } from '@/components/scores/PlayerVX5ScoreCard';
 import { Sports } from '@/constants/sports';
 import { VX5_SCORE_CONTAINER_HEIGHT } from '@/features/playerPage/playerPageSizes';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import type { PlayerScoreRecord } from '@/records/playerPage';
 import { setVX5ScoreRefreshing } from '@/store/playerPage/playerStatsPageSlice';
 import { getPlayerStatsScores, initializePlayerStatsScores } from '@/store/playerPage/scores';
@@ -39,7 +39,7 @@ interface Game {
 }
 type ScoresItem = 'scoreGraph' | 'detailedStats' | Game;
 
-/** What sums the games up stands above them. */
+/** Returns the rows of the list: the graph and the summary, followed by the games. */
 export const getScoresSection = (games: readonly PlayerScoreRecord[]): ScoresItem[] => [
   'scoreGraph',
   'detailedStats',
@@ -47,10 +47,10 @@ export const getScoresSection = (games: readonly PlayerScoreRecord[]): ScoresIte
 ];
 
 const getItemType = (item: ScoresItem) => (typeof item === 'string' ? 'charts' : 'row');
-const getKey = (item: ScoresItem) =>
+const getItemKey = (item: ScoresItem) =>
   typeof item === 'string' ? item : (item.stats.game?.GameId ?? String(item.index));
 const Separator = () => <View style={styles.separator} />;
-const Foot = () => <View style={styles.foot} />;
+const Footer = () => <View style={styles.footer} />;
 
 export const VX5ScoreLoading = () => (
   <View style={styles.skeletons}>
@@ -60,24 +60,25 @@ export const VX5ScoreLoading = () => (
   </View>
 );
 
-/** How a player did in his games over a period. */
+/** Tab with a player's scores in the selected period. */
 export const VX5Score = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const write = useWrite();
+  const t = useT();
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId));
   const player = useAppSelector((state) => selectPlayerInfo(state, playerId ?? ''))?.player;
   const position = player?.Position;
   const games = useAppSelector((state) => selectVX5Stats(state, routeId));
-  const hasAnswer = useAppSelector((state) => !!selectVX5ScoreDetailedStats(state, routeId));
+  const hasResponse = useAppSelector((state) => !!selectVX5ScoreDetailedStats(state, routeId));
   const isLoading = useAppSelector((state) => selectVX5ScoreLoading(state, routeId) ?? true);
   const isRefreshing = useAppSelector((state) => selectVX5ScoreRefreshing(state, routeId) ?? false);
   const filters = useAppSelector((state) => selectVX5ScoresFilters(state, routeId));
-  const list = useRef<FlashListRef<ScoresItem>>(null);
-  // Until the answer to new filters is there, the games of those before stay.
-  const [shownFilters, setShownFilters] = useState(filters);
-  if (!isLoading && shownFilters !== filters) setShownFilters(filters);
-  useScrollToTopWhen(shownFilters, list);
+  const listRef = useRef<FlashListRef<ScoresItem>>(null);
+  // The previous games stay visible until the response for the new filters arrives, so the list scrolls to the top only
+  // then.
+  const [appliedFilters, setAppliedFilters] = useState(filters);
+  if (!isLoading && appliedFilters !== filters) setAppliedFilters(filters);
+  useScrollToTopOnChange(appliedFilters, listRef);
   const items = games.length ? getScoresSection(games) : [];
 
   useEffect(() => {
@@ -89,35 +90,35 @@ export const VX5Score = ({ routeId }: { routeId: string }) => {
     if (item === 'detailedStats') return <VX5ScoreDetailedStats routeId={routeId} />;
     return <PlayerVX5ScoreCard stats={item.stats} routeId={routeId} position={position} />;
   };
-  const ask = () => dispatch(getPlayerStatsScores({ routeId }));
-  useFreshPage(ask);
-  const refresh = () => {
+  const fetchScores = () => dispatch(getPlayerStatsScores({ routeId }));
+  useRefreshWhenStale(fetchScores);
+  const refreshScores = () => {
     dispatch(setVX5ScoreRefreshing({ id: routeId, vx5ScoreRefreshing: true }));
-    void ask();
+    void fetchScores();
   };
-  const nothing = hasAnswer ? (
-    <SmallEmptyState withMarginTop={false} icon="whistle" text={write('playerPage.noVX5Score')} />
+  const emptyState = hasResponse ? (
+    <SmallEmptyState withMarginTop={false} icon="whistle" text={t('playerPage.noVX5Score')} />
   ) : (
-    <RequestFailure onRetry={ask} />
+    <RequestFailure onRetry={fetchScores} />
   );
   return (
     <>
       <LongList
-        ref={list}
+        ref={listRef}
         data={items}
-        keyExtractor={getKey}
+        keyExtractor={getItemKey}
         getItemType={getItemType}
         renderItem={renderItem}
         ItemSeparatorComponent={Separator}
         ListHeaderComponent={<VX5ScoreHeader routeId={routeId} />}
-        ListEmptyComponent={isLoading ? <VX5ScoreLoading /> : nothing}
-        ListFooterComponent={Foot}
-        refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={refresh} />}
+        ListEmptyComponent={isLoading ? <VX5ScoreLoading /> : emptyState}
+        ListFooterComponent={Footer}
+        refreshControl={<RefreshControlCustom refreshing={isRefreshing} onRefresh={refreshScores} />}
         scrollEnabled={items.length > 0}
       />
       {player?.Sport === Sports.VexaloFootball && (
         <FloatingFilterButton
-          title={write('filters.filters')}
+          title={t('filters.filters')}
           notificationCountSelector={(state) => selectVX5ScoresActiveFilters(state, routeId)}
           onPress={() => push('VX5ScoreFilters', { id: routeId })}
         />
@@ -128,6 +129,6 @@ export const VX5Score = ({ routeId }: { routeId: string }) => {
 
 const styles = StyleSheet.create({
   separator: { height: SPACING.s },
-  foot: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
+  footer: { height: FLOATING_BUTTON_TOTAL_HEIGHT },
   skeletons: { alignItems: 'center', gap: SPACING.s },
 });

@@ -4,7 +4,7 @@ import { GamesSummary } from './GamesSummary';
 import { ScoresBarChart } from './ScoresBarChart';
 import { VX5DecisiveActions } from './VX5DecisiveActions';
 
-/** The games shown, summed up. */
+/** Summary of the displayed games. */
 export const VX5ScoreDetailedStats = ({ routeId }: { routeId: string }) => (
   <View style={styles.column}>
     <GamesSummary routeId={routeId} />

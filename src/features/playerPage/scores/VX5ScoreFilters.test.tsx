@@ -8,7 +8,7 @@ import { VX5ScoreFilters } from './VX5ScoreFilters';
 
 const api = testApi();
 
-test('what the scores would have told can be asked for again', async () => {
+test('lets the user reload the filter options after the scores failed to load', async () => {
   const store = createStore();
   await store.dispatch(playersApi.endpoints.getPlayerInfo.initiate({ playerId: 'p00005', routeId: 'page' }));
   api.fault('GET_PLAYER_DETAILED_STATS_ENDPOINT', '500');

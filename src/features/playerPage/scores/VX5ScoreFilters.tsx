@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getGamesLocationForFilters, getInGameStatuses } from '@/i18n/playerPageOptions';
 import { getFootballPositions } from '@/i18n/positionOptions';
 import type { TextKey } from '@/i18n/translate';
@@ -37,94 +37,98 @@ import {
 import { useAppDispatch, useAppSelector, type RootState } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 
-type Select<Value> = (state: RootState, routeId: string) => Value;
-const of =
-  <Value,>(select: Select<Value>, routeId: string) =>
+type PageSelector<Value> = (state: RootState, routeId: string) => Value;
+const bindRouteId =
+  <Value,>(select: PageSelector<Value>, routeId: string) =>
   (state: RootState) =>
     select(state, routeId);
 
 const VX5ScoreFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const { id = '' } = useRoute<RouteProp<MainRoutes, 'VX5ScoreFilters'>>().params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   const statuses = useAppSelector((state) => selectVX5ScoresInGameStatuses(state, id));
-  const change = (filters: Partial<VX5ScoreFiltersRecord>) => void dispatch(updateVX5ScoresFilters(id, filters));
-  const list = (listIndex: number, title: TextKey, select: Select<string>) => (
+  const updateFilters = (filters: Partial<VX5ScoreFiltersRecord>) => void dispatch(updateVX5ScoresFilters(id, filters));
+  const renderListButton = (listIndex: number, title: TextKey, select: PageSelector<string>) => (
     <SubModalButton
-      title={write(title)}
-      subtitleSelector={of(select, id)}
+      title={t(title)}
+      subtitleSelector={bindRouteId(select, id)}
       onPress={() => openList({ listIndex, snapIndex: 0 })}
     />
   );
   return (
     <ScrollViewInDynamicList>
-      {list(0, 'filters.teams', selectVX5ScoresSelectedTeamLabel)}
-      {list(1, 'competitions.competitions', selectVX5ScoresSelectedCompetitionName)}
+      {renderListButton(0, 'filters.teams', selectVX5ScoresSelectedTeamLabel)}
+      {renderListButton(1, 'competitions.competitions', selectVX5ScoresSelectedCompetitionName)}
       <SegmentedButton
         data={getGamesLocationForFilters()}
-        selector={of(selectVX5GameLocationFilter, id)}
-        onPressItem={(gameLocation) => change({ gameLocation })}
+        selector={bindRouteId(selectVX5GameLocationFilter, id)}
+        onPressItem={(gameLocation) => updateFilters({ gameLocation })}
       />
       <BottomSheetPositionFilter
         positions={getFootballPositions()}
         multiChoice={false}
-        selectorFunction={of(selectVX5ScoresPosition, id)}
-        onPressItem={(position) => change({ position })}
+        selectorFunction={bindRouteId(selectVX5ScoresPosition, id)}
+        onPressItem={(position) => updateFilters({ position })}
       />
-      {list(2, 'fieldPositions.fieldPositions', selectVX5ScoresSelectedFieldPositionLabel)}
+      {renderListButton(2, 'fieldPositions.fieldPositions', selectVX5ScoresSelectedFieldPositionLabel)}
       <BottomSheetEmbeddedList
         multiChoice
-        label={write('filters.inGameStatus')}
+        label={t('filters.inGameStatus')}
         items={getInGameStatuses()}
-        selectedItemsSelector={of(selectVX5ScoresInGameStatuses, id)}
-        onPressItem={(status) => change({ inGameStatuses: getNewValuesOnPressItem(statuses, status) })}
+        selectedItemsSelector={bindRouteId(selectVX5ScoresInGameStatuses, id)}
+        onPressItem={(status) => updateFilters({ inGameStatuses: getNewValuesOnPressItem(statuses, status) })}
       />
     </ScrollViewInDynamicList>
   );
 };
 
-/** Which of a football player's games are shown, and for which position. The page behind follows each press. */
+/**
+ * Filters for a football player's games, and the position that the scores are calculated for. Changes apply
+ * immediately.
+ */
 export const VX5ScoreFilters = ({ route }: ScreenProps<'VX5ScoreFilters'>) => {
   const id = route.params?.id ?? '';
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const fieldPositions = useAppSelector(of(selectVX5ScoresFieldPositions, id));
-  // The lists are told with the scores: whoever has any stood somewhere.
-  const request = {
+  const fieldPositions = useAppSelector(bindRouteId(selectVX5ScoresFieldPositions, id));
+  // All filter options arrive with the scores. Every player with scores has field positions, so these show whether the
+  // options are loaded.
+  const optionsRequest = {
     currentData: fieldPositions,
-    isFetching: useAppSelector(of(selectVX5ScoreLoading, id)) ?? false,
-    isError: !useAppSelector(of(selectVX5ScoreDetailedStats, id)),
+    isFetching: useAppSelector(bindRouteId(selectVX5ScoreLoading, id)) ?? false,
+    isError: !useAppSelector(bindRouteId(selectVX5ScoreDetailedStats, id)),
     refetch: () => dispatch(getPlayerStatsScores({ routeId: id })),
   };
   return (
     <DynamicBottomSheetList
-      mainTitle={write('filters.filters')}
+      mainTitle={t('filters.filters')}
 
       MainComponent={VX5ScoreFiltersMainComponent}
       lists={[
         {
           id: 'playerTeams',
-          title: write('filters.selectTeam'),
-          items: useAppSelector(of(selectVX5ScoresTeams, id)),
-          selectorFunction: of(selectVX5ScoresSelectedTeam, id),
+          title: t('filters.selectTeam'),
+          items: useAppSelector(bindRouteId(selectVX5ScoresTeams, id)),
+          selectorFunction: bindRouteId(selectVX5ScoresSelectedTeam, id),
           onPressItem: (team) => void dispatch(updateVX5ScoresTeam(id, team)),
-          request,
+          request: optionsRequest,
         },
         {
           id: 'competitions',
-          title: write('competitions.competitions'),
-          items: useAppSelector(of(selectVX5ScoresCompetitions, id)),
-          selectorFunction: of(selectVX5ScoresSelectedCompetition, id),
+          title: t('competitions.competitions'),
+          items: useAppSelector(bindRouteId(selectVX5ScoresCompetitions, id)),
+          selectorFunction: bindRouteId(selectVX5ScoresSelectedCompetition, id),
           onPressItem: (competition) => void dispatch(updateVX5ScoresCompetition(id, competition)),
-          request,
+          request: optionsRequest,
         },
         {
           id: 'fieldPositions',
-          title: write('fieldPositions.select'),
+          title: t('fieldPositions.select'),
           items: fieldPositions,
-          selectorFunction: of(selectVX5ScoresSelectedFieldPosition, id),
+          selectorFunction: bindRouteId(selectVX5ScoresSelectedFieldPosition, id),
           onPressItem: (position) => void dispatch(updateVX5ScoresFieldPosition(id, position)),
-          request,
+          request: optionsRequest,
         },
       ]}
     />

@@ -5,8 +5,8 @@ import { localMonth } from '@/constants/time';
 import { VX5_SCORE_CONTAINER_HEIGHT, VX5_SCORE_GRAPH_HEIGHT } from '@/features/playerPage/playerPageSizes';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
 import { useSafeTheme } from '@/hooks/useSafeTheme';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
-import { useWrite } from '@/hooks/useWrite';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -27,28 +27,28 @@ import {
   WIDTH_WITH_DOUBLE_PADDING,
   BORDER_RADIUS,
 } from '@/theme/sizes';
-import { getShownGameweekNumber } from '@/utils/gameweekNumber';
-import { BY_GAMES } from '@/utils/graphPeriods';
+import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
+import { LAST_GAMES_START_DATE } from '@/utils/graphPeriods';
 import {
-  getDayAt,
+  getDateAt,
   getGameweekAxis,
   getOffsetYBySport,
   getScoreScale,
   getTimeAxis,
-  GRAPH,
+  PLOT_EDGES,
   SCORE_TICKS,
 } from './scoreGraphAxes';
 
-/** Of more points than these the scores would lie over one another. */
-const MOST_SCORES_WRITTEN = 20;
+/** Points are labeled with their scores only up to this number, because more labels would overlap. */
+const MAX_SCORE_LABELS = 20;
 const INNER_HEIGHT = 255;
 
 export const VX5ScoreGraphScatter = ({ routeId }: { routeId: string }) => {
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
+  const t = useT();
+  const formatDate = useGetLocalizedDate();
   const theme = useSafeTheme();
   const points = useAppSelector((state) => selectFormattedVX5ScoreGraphData(state, routeId, theme));
-  const scores = useAppSelector((state) => selectMaxValuesForVX5ScoreGraph(state, routeId));
+  const scoreRange = useAppSelector((state) => selectMaxValuesForVX5ScoreGraph(state, routeId));
   const sport = useAppSelector((state) => selectPlayerStatsSport(state, routeId));
   const isLoading = useAppSelector((state) => selectVX5ScoreLoading(state, routeId));
   const { startDate } = useAppSelector((state) => selectVX5ScoreStartDate(state, routeId));
@@ -60,32 +60,36 @@ export const VX5ScoreGraphScatter = ({ routeId }: { routeId: string }) => {
     return isLoading ? (
       <ContainerSkeleton height={INNER_HEIGHT} width={WIDTH_WITH_DOUBLE_PADDING} />
     ) : (
-      <SmallEmptyState withMarginTop={false} icon="star" text={write('playerPage.noVX5Score')} />
+      <SmallEmptyState withMarginTop={false} icon="star" text={t('playerPage.noVX5Score')} />
     );
   }
-  const byGameweek = sport === Sports.VexaloFootball || startDate === BY_GAMES;
-  const { scale: toX, ticks } = byGameweek ? getGameweekAxis(points) : getTimeAxis();
-  const toY = getScoreScale(sport, scores);
-  const offset = getOffsetYBySport(sport);
-  const axisY = offset === undefined ? toY(0) : VX5_SCORE_GRAPH_HEIGHT - offset;
+  const hasGameweekAxis = sport === Sports.VexaloFootball || startDate === LAST_GAMES_START_DATE;
+  const { scale: toX, ticks } = hasGameweekAxis ? getGameweekAxis(points) : getTimeAxis();
+  const toY = getScoreScale(sport, scoreRange);
+  const axisOffset = getOffsetYBySport(sport);
+  const axisY = axisOffset === undefined ? toY(0) : VX5_SCORE_GRAPH_HEIGHT - axisOffset;
 
-  const writeTick = (tick: number): (string | number)[] => {
+  const getTickLines = (tick: number): (string | number)[] => {
     if (points[0]?.lastGamesMode) return [];
-    if (byGameweek) {
-      const shown = points.find(({ gw }) => String(gw) === String(tick))?.vexaloGwNumber;
-      return ['GW', shown ?? getShownGameweekNumber(tick)];
+    if (hasGameweekAxis) {
+      const displayedNumber = points.find(({ gw }) => String(gw) === String(tick))?.vexaloGwNumber;
+      return ['GW', displayedNumber ?? getDisplayedGameweekNumber(tick)];
     }
-    const day = getDayAt(tick, startDate);
-    return [getDate(day, localMonth), getDate(day, 'd')];
+    const day = getDateAt(tick, startDate);
+    return [formatDate(day, localMonth), formatDate(day, 'd')];
   };
-  const small = { fontFamily: fonts.families.interSemiBold, fontSize: fonts.sizes.xxs, textAnchor: 'middle' } as const;
+  const smallTextProps = {
+    fontFamily: fonts.families.interSemiBold,
+    fontSize: fonts.sizes.xxs,
+    textAnchor: 'middle',
+  } as const;
   return (
     <Svg aria-hidden width={WIDTH_WITH_DOUBLE_PADDING} height={VX5_SCORE_GRAPH_HEIGHT}>
       {ticks.map((tick) => (
         <G key={tick}>
-          <Line x1={toX(tick)} x2={toX(tick)} y1={GRAPH.top} y2={axisY} stroke={axisColor} />
-          <Text {...small} fill={tickColor} y={axisY + 14}>
-            {writeTick(tick).map((line, i) => (
+          <Line x1={toX(tick)} x2={toX(tick)} y1={PLOT_EDGES.top} y2={axisY} stroke={axisColor} />
+          <Text {...smallTextProps} fill={tickColor} y={axisY + 14}>
+            {getTickLines(tick).map((line, i) => (
               <TSpan key={i} x={toX(tick)} dy={i * 12}>
                 {line}
               </TSpan>
@@ -93,11 +97,11 @@ export const VX5ScoreGraphScatter = ({ routeId }: { routeId: string }) => {
           </Text>
         </G>
       ))}
-      {SCORE_TICKS.filter((score) => toY(score) >= GRAPH.top).map((score) => (
+      {SCORE_TICKS.filter((score) => toY(score) >= PLOT_EDGES.top).map((score) => (
         <G key={score}>
-          <Line x1={GRAPH.left} x2={GRAPH.right} y1={toY(score)} y2={toY(score)} stroke={axisColor} />
+          <Line x1={PLOT_EDGES.left} x2={PLOT_EDGES.right} y1={toY(score)} y2={toY(score)} stroke={axisColor} />
           <Text
-            x={GRAPH.left - 6}
+            x={PLOT_EDGES.left - 6}
             y={toY(score) + 4}
             textAnchor="end"
             fill={tickColor}
@@ -108,8 +112,8 @@ export const VX5ScoreGraphScatter = ({ routeId }: { routeId: string }) => {
           </Text>
         </G>
       ))}
-      <Line x1={GRAPH.left} x2={GRAPH.right} y1={axisY} y2={axisY} stroke={axisColor} />
-      <Line x1={GRAPH.left} x2={GRAPH.left} y1={GRAPH.top} y2={axisY} stroke={axisColor} />
+      <Line x1={PLOT_EDGES.left} x2={PLOT_EDGES.right} y1={axisY} y2={axisY} stroke={axisColor} />
+      <Line x1={PLOT_EDGES.left} x2={PLOT_EDGES.left} y1={PLOT_EDGES.top} y2={axisY} stroke={axisColor} />
       {points.map(({ x, y, pointColor }, i) => (
         <Circle
           key={i}
@@ -121,9 +125,9 @@ export const VX5ScoreGraphScatter = ({ routeId }: { routeId: string }) => {
           strokeWidth={SCATTER_POINT_BORDER_WIDTH}
         />
       ))}
-      {points.length <= MOST_SCORES_WRITTEN &&
+      {points.length <= MAX_SCORE_LABELS &&
         points.map(({ x, y, labelColor }, i) => (
-          <Text key={i} {...small} x={toX(x)} y={toY(y) - SCATTER_POINT_SIZE - 3} fill={labelColor}>
+          <Text key={i} {...smallTextProps} x={toX(x)} y={toY(y) - SCATTER_POINT_SIZE - 3} fill={labelColor}>
             {Math.round(y)}
           </Text>
         ))}
@@ -131,7 +135,7 @@ export const VX5ScoreGraphScatter = ({ routeId }: { routeId: string }) => {
   );
 };
 
-/** A player's scores as points, from the oldest game to the latest. */
+/** Graph of a player's scores, from the oldest to the latest game. */
 export const VX5ScoreGraph = ({ routeId }: { routeId: string }) => (
   <ThemedView style={styles.block}>
     <View style={styles.inner}>

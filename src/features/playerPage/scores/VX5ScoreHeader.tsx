@@ -22,11 +22,11 @@ export const VX5ScorePeriodPicker = ({ routeId }: { routeId: string }) => {
   );
 };
 
-/** Stands above a player's scores, also where there are none. Before he is known nothing can be chosen. */
+/** Period picker above a player's scores, also shown if there are none. Hidden until the player is loaded. */
 export const VX5ScoreHeader = ({ routeId }: { routeId: string }) => {
-  const isKnown = useAppSelector((state) => !!selectPlayerId(state, routeId));
+  const isPlayerLoaded = useAppSelector((state) => !!selectPlayerId(state, routeId));
   return (
-    <View aria-hidden={!isKnown} style={[styles.header, !isKnown && styles.hidden]}>
+    <View aria-hidden={!isPlayerLoaded} style={[styles.header, !isPlayerLoaded && styles.hidden]}>
       <VX5ScorePeriodPicker routeId={routeId} />
     </View>
   );
@@ -34,6 +34,6 @@ export const VX5ScoreHeader = ({ routeId }: { routeId: string }) => {
 
 const styles = StyleSheet.create({
   header: { marginHorizontal: MAIN_CONTAINER_PADDING, marginVertical: SPACING.l },
-  hidden: { opacity: 0, pointerEvents: 'none' }, // what lies below keeps its place
+  hidden: { opacity: 0, pointerEvents: 'none' }, // keeps its space, so the layout doesn't shift
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACING.s, rowGap: SPACING.m },
 });

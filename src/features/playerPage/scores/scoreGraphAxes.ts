@@ -4,8 +4,8 @@ import { Sports } from '@/constants/sports';
 import { VX5_SCORE_GRAPH_HEIGHT } from '@/features/playerPage/playerPageSizes';
 import { WIDTH_WITH_DOUBLE_PADDING, SPACING } from '@/theme/sizes';
 
-/** Around the graph there is room for the dates and the scores. */
-export const GRAPH = {
+/** Edges of the plot area. The margins around it leave room for the dates and scores. */
+export const PLOT_EDGES = {
   left: 30,
   right: WIDTH_WITH_DOUBLE_PADDING - SPACING.m,
   top: SPACING.l,
@@ -13,8 +13,8 @@ export const GRAPH = {
 };
 export const SCORE_TICKS = [0, 25, 50, 75, 100];
 const TIME_TICKS = Array.from({ length: 9 }, (_, i) => i / 8);
-const MOST_GAMEWEEK_TICKS = 8;
-/** Between the first and the last gameweek and the ends of their axis. */
+const MAX_GAMEWEEK_TICKS = 8;
+/** Space between the ends of the axis and the first and last gameweek. */
 const GAMEWEEK_PADDING = 12;
 
 export const getDomainBySport = (sport: Sports, lowest: number, highest: number): [from: number, to: number] => {
@@ -23,27 +23,30 @@ export const getDomainBySport = (sport: Sports, lowest: number, highest: number)
   return [0, 100];
 };
 
-/** How far above the bottom edge the lower axis lies; else it lies where the score is 0. */
+/** Distance of the lower axis from the bottom edge. If `undefined`, the axis is at a score of 0. */
 export const getOffsetYBySport = (sport: Sports) =>
   sport === Sports.VexaloBasketball || sport === Sports.VexaloBaseball ? 40 : undefined;
 
 export const getScoreScale = (sport: Sports, [lowest, highest]: [number, number]) =>
-  scaleLinear(getDomainBySport(sport, lowest, highest), [GRAPH.bottom, GRAPH.top]);
+  scaleLinear(getDomainBySport(sport, lowest, highest), [PLOT_EDGES.bottom, PLOT_EDGES.top]);
 
-/** From 0 to 1 for the length of the period. */
-export const getTimeAxis = () => ({ scale: scaleLinear([0, 1], [GRAPH.left, GRAPH.right]), ticks: TIME_TICKS });
+/** Returns a time axis from 0, the start of the period, to 1, which is now. */
+export const getTimeAxis = () => ({
+  scale: scaleLinear([0, 1], [PLOT_EDGES.left, PLOT_EDGES.right]),
+  ticks: TIME_TICKS,
+});
 
-/** By gameweek, or by game where the last games are shown. */
+/** Returns an axis by gameweek, or by game if the period is a number of games. */
 export const getGameweekAxis = (points: readonly { x: number; lastGamesMode: boolean }[]) => {
   const [first = 0, last = 0] = extent(points, ({ x }) => x);
-  const scale = scaleLinear([first, last], [GRAPH.left + GAMEWEEK_PADDING, GRAPH.right - GAMEWEEK_PADDING]);
-  const ticks = scale.ticks(Math.min(MOST_GAMEWEEK_TICKS, points.length));
-  // Between two neighbours there is no gameweek.
+  const scale = scaleLinear([first, last], [PLOT_EDGES.left + GAMEWEEK_PADDING, PLOT_EDGES.right - GAMEWEEK_PADDING]);
+  const ticks = scale.ticks(Math.min(MAX_GAMEWEEK_TICKS, points.length));
+  // Remove ticks that fall between two gameweeks.
   return { scale, ticks: points[0]?.lastGamesMode ? ticks : ticks.filter(Number.isInteger) };
 };
 
-/** The day that lies at a part of the period, from 0 to 1. */
-export const getDayAt = (part: number, startDate: string) => {
-  const start = Date.parse(startDate);
-  return new Date(start + part * (Date.now() - start));
+/** Returns the date at a fraction of the period, where 0 is its start and 1 is now. */
+export const getDateAt = (fraction: number, startDate: string) => {
+  const startTime = Date.parse(startDate);
+  return new Date(startTime + fraction * (Date.now() - startTime));
 };

@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { BottomSheetPositionFilter } from '@/components/filters/BottomSheetPositionFilter';
 import { MAX_AGE_SELECTABLE, MIN_FOOTBALL_AGE_SELECTABLE } from '@/constants/filters';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getLeaguesWithAll } from '@/i18n/leagueOptions';
 import { getAverageFilterOptions } from '@/i18n/playerPageOptions';
 import { getAllPositionsSingular } from '@/i18n/positionOptions';
@@ -25,8 +25,8 @@ import { getSimilarPlayers, updateSimilarPlayersFilters } from '@/store/playerPa
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValueForSingleChoiceListWithAll } from '@/utils/filters';
 
-/** Each choice searches anew. */
-const useChange = (routeId: string) => {
+/** Returns a function that changes the filters and repeats the search. */
+const useUpdateFilters = (routeId: string) => {
   const dispatch = useAppDispatch();
   return (newFilters: Partial<SimilarPlayersFiltersRecord>) => {
     dispatch(updateSimilarPlayersFilters({ id: routeId, newFilters }));
@@ -35,57 +35,59 @@ const useChange = (routeId: string) => {
 };
 
 export const SimilarPlayersPositionSelector = ({ routeId }: { routeId: string }) => {
-  const change = useChange(routeId);
+  const updateFilters = useUpdateFilters(routeId);
   const position = useAppSelector((state) => selectSimilarPlayersPosition(state, routeId));
   return (
     <BottomSheetPositionFilter<string>
       multiChoice={false}
       positions={getAllPositionsSingular()}
       selectorFunction={(state) => selectSimilarPlayersPosition(state, routeId)}
-      onPressItem={(pressed) => change({ position: getNewValueForSingleChoiceListWithAll(position, pressed) })}
+      onPressItem={(pressedPosition) =>
+        updateFilters({ position: getNewValueForSingleChoiceListWithAll(position, pressedPosition) })
+      }
     />
   );
 };
 
-/** How many games are compared. */
+/** Selects how many recent games are compared. */
 export const SimilarPlayersAverageFilterSelector = ({ routeId }: { routeId: string }) => {
-  const write = useWrite();
-  const change = useChange(routeId);
+  const t = useT();
+  const updateFilters = useUpdateFilters(routeId);
   return (
     <BottomSheetEmbeddedList
-      label={write('filters.timeFrame')}
+      label={t('filters.timeFrame')}
       items={getAverageFilterOptions()}
       selectedItemsSelector={(state) => selectSimilarPlayersAverageFilter(state, routeId)}
-      onPressItem={(averageFilter) => change({ averageFilter })}
+      onPressItem={(averageFilter) => updateFilters({ averageFilter })}
     />
   );
 };
 
 export const SimilarPlayersAgeSelector = ({ routeId }: { routeId: string }) => {
-  const write = useWrite();
-  const change = useChange(routeId);
-  const age = useAppSelector((state) => selectSimilarPlayersAge(state, routeId));
-  if (!age) return null;
+  const t = useT();
+  const updateFilters = useUpdateFilters(routeId);
+  const ageRange = useAppSelector((state) => selectSimilarPlayersAge(state, routeId));
+  if (!ageRange) return null;
   return (
     <BottomSheetRangeSlider
-      title={write('filters.age')}
+      title={t('filters.age')}
       min={MIN_FOOTBALL_AGE_SELECTABLE}
       max={MAX_AGE_SELECTABLE}
-      minValue={age[0]}
-      maxValue={Math.min(age[1], MAX_AGE_SELECTABLE)}
-      onValueChanged={(lowest, highest) => change({ age: [lowest, highest] })}
+      minValue={ageRange[0]}
+      maxValue={Math.min(ageRange[1], MAX_AGE_SELECTABLE)}
+      onValueChanged={(lowest, highest) => updateFilters({ age: [lowest, highest] })}
     />
   );
 };
 
 export const SimilarPlayersFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const { routeId = '' } = useRoute<RouteProp<MainRoutes, 'SimilarPlayersFilters'>>().params;
-  const write = useWrite();
+  const t = useT();
   return (
     <ScrollViewInDynamicList>
       <SimilarPlayersPositionSelector routeId={routeId} />
       <SubModalButton
-        title={write('filters.league')}
+        title={t('filters.league')}
         subtitleSelector={(state) => selectSimilarPlayersLeagueLabel(state, routeId)}
         onPress={() => openList({ listIndex: 0 })}
       />
@@ -95,24 +97,24 @@ export const SimilarPlayersFiltersMainComponent = ({ openList }: MainComponentPr
   );
 };
 
-/** Who counts as similar to the page's player. */
+/** Filters for the players that are similar to the page's player. */
 export const SimilarPlayersFilters = ({ route }: ScreenProps<'SimilarPlayersFilters'>) => {
   const { routeId = '' } = route.params;
-  const write = useWrite();
-  const change = useChange(routeId);
+  const t = useT();
+  const updateFilters = useUpdateFilters(routeId);
   return (
     <DynamicBottomSheetList
-      mainTitle={write('filters.filters')}
+      mainTitle={t('filters.filters')}
       resultsSelector={(state) => selectSimilarPlayersNumber(state, routeId)}
       resultsLoadingSelector={(state) => selectSimilarPlayersLoading(state, routeId)}
       MainComponent={SimilarPlayersFiltersMainComponent}
       lists={[
         {
           id: 'leagues',
-          title: write('filters.selectLeague'),
+          title: t('filters.selectLeague'),
           items: getLeaguesWithAll(),
           selectorFunction: (state) => selectSimilarPlayersLeague(state, routeId),
-          onPressItem: (league) => change({ league }),
+          onPressItem: (league) => updateFilters({ league }),
         },
       ]}
     />

@@ -6,15 +6,15 @@ import {
   SIMILAR_PLAYER_CARD_HEIGHT,
   SIMILAR_PLAYER_CARD_SEPARATOR_HEIGHT,
 } from '@/features/playerPage/playerPageSizes';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FloatingFilterButton } from '@/kit/buttons/FloatingFilterButton';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import type { PlayerFinderResultRecord } from '@/records/scouting';
 import {
   selectHaveSimilarPlayersFailed,
@@ -26,50 +26,47 @@ import { getSimilarPlayers, refetchSimilarPlayers } from '@/store/playerPage/sim
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { FLOATING_BUTTON_TOTAL_HEIGHT, SPACING } from '@/theme/sizes';
 
-const getKey = ({ player }: PlayerFinderResultRecord) => player?.PlayerId ?? '';
+const getPlayerId = ({ player }: PlayerFinderResultRecord) => player?.PlayerId ?? '';
 const renderPlayer = ({ item }: { item: PlayerFinderResultRecord }) => <PlayerFinderTile result={item} />;
 const Separator = () => <View style={styles.separator} />;
 
 export const SimilarPlayersLoading = () => <SkeletonColumn count={4} height={SIMILAR_PLAYER_CARD_HEIGHT} />;
 
-/** Players who are about as old and as good. */
+/** Tab with players of a similar age and with similar scores. */
 export const SimilarPlayersTab = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
-  const list = useRef<FlashListRef<PlayerFinderResultRecord>>(null);
+  const listRef = useRef<FlashListRef<PlayerFinderResultRecord>>(null);
   const playerId = useAppSelector((state) => selectPlayerId(state, routeId));
   const players = useAppSelector((state) => selectSimilarPlayers(state, routeId));
   const isLoading = useAppSelector((state) => selectSimilarPlayersLoading(state, routeId));
   const hasFailed = useAppSelector((state) => selectHaveSimilarPlayersFailed(state, routeId));
-  const load = useCallback(() => void dispatch(getSimilarPlayers({ routeId })), [dispatch, routeId]);
+  const loadPlayers = useCallback(() => void dispatch(getSimilarPlayers({ routeId })), [dispatch, routeId]);
   useEffect(() => {
-    if (playerId) load();
-  }, [load, playerId]);
-  useFreshPage(() => dispatch(refetchSimilarPlayers({ routeId })));
-  useScrollToTopWhen(!players.length, list);
+    if (playerId) loadPlayers();
+  }, [loadPlayers, playerId]);
+  useRefreshWhenStale(() => dispatch(refetchSimilarPlayers({ routeId })));
+  useScrollToTopOnChange(!players.length, listRef);
 
-  const getNothing = () => {
+  const renderEmptyState = () => {
     if (isLoading || !playerId) return <SimilarPlayersLoading />;
-    if (hasFailed) return <RequestFailure onRetry={load} />;
-    return <SmallEmptyState text={write('gwCenter.emptyStates.noPlayers')} />;
+    if (hasFailed) return <RequestFailure onRetry={loadPlayers} />;
+    return <SmallEmptyState text={t('gwCenter.emptyStates.noPlayers')} />;
   };
   return (
     <>
       <LongList
-        ref={list}
+        ref={listRef}
         data={players}
-        keyExtractor={getKey}
+        keyExtractor={getPlayerId}
         renderItem={renderPlayer}
         ItemSeparatorComponent={Separator}
-        ListEmptyComponent={getNothing()}
+        ListEmptyComponent={renderEmptyState()}
         contentContainerStyle={styles.content}
       />
       {!!playerId && (
-        <FloatingFilterButton
-          title={write('filters.filters')}
-          onPress={() => push('SimilarPlayersFilters', { routeId })}
-        />
+        <FloatingFilterButton title={t('filters.filters')} onPress={() => push('SimilarPlayersFilters', { routeId })} />
       )}
     </>
   );

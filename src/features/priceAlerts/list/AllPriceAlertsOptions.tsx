@@ -1,34 +1,34 @@
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 
-/** What can be done with the list of alerts. */
+/** Menu for sorting the price alerts or deleting all of them. */
 export const AllPriceAlertsOptions = () => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const goBack = useGoBack();
-  const close = () => goBack();
-  const open = (route: 'PriceAlertsSortOrdersModal' | 'ConfirmDeleteAllPriceAlerts') => () => {
-    close();
+  const closeMenu = () => goBack();
+  const replaceMenuWith = (route: 'PriceAlertsSortOrdersModal' | 'ConfirmDeleteAllPriceAlerts') => () => {
+    closeMenu();
     push(route);
   };
   return (
-    <SwipeableBottomModal goBack={close}>
+    <SwipeableBottomModal goBack={closeMenu}>
       <BottomSheetHeader
         displayDragIndicator
-        title={write('notifications.priceAlerts.priceAlerts')}
-        closeBottomSheet={close}
+        title={t('notifications.priceAlerts.priceAlerts')}
+        closeBottomSheet={closeMenu}
       />
       <BottomSheetListItem
-        item={{ name: write('buttons.sort'), value: 'sort', icon: 'Sort' }}
-        onPressItem={open('PriceAlertsSortOrdersModal')}
+        item={{ name: t('buttons.sort'), value: 'sort', icon: 'Sort' }}
+        onPressItem={replaceMenuWith('PriceAlertsSortOrdersModal')}
       />
       <BottomSheetListItem
-        item={{ name: write('buttons.deleteAll'), value: 'deleteAll', icon: 'Delete' }}
-        onPressItem={open('ConfirmDeleteAllPriceAlerts')}
+        item={{ name: t('buttons.deleteAll'), value: 'deleteAll', icon: 'Delete' }}
+        onPressItem={replaceMenuWith('ConfirmDeleteAllPriceAlerts')}
       />
     </SwipeableBottomModal>
   );

@@ -1,7 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { useTapShield } from '@/kit/TapShield';
 import { Label } from '@/kit/text/Label';
@@ -10,19 +10,22 @@ import { singleLine } from '@/theme/fonts';
 import { ACTIVE_OPACITIES, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 interface DeleteOnSwipeLeftProps {
-  /** While the card is moved, it is not to be pressed: a mouse that lets go of it would do so. */
-  children: (isMoved: boolean) => ReactNode;
+  /**
+   * Renders the card, which must ignore taps while `isSwiped`. Otherwise, releasing the mouse at the end of a swipe
+   * would click the card.
+   */
+  children: (isSwiped: boolean) => ReactNode;
   onDelete: () => void;
 }
 
-/** Offers to delete a card behind its right edge. */
+/** Reveals a delete button when the user swipes a card to the left. */
 export const DeleteOnSwipeLeft = ({ children, onDelete }: DeleteOnSwipeLeftProps) => {
-  const write = useWrite();
+  const t = useT();
   const raiseShield = useTapShield();
   const swipeable = useRef<SwipeableMethods>(null);
-  const [isMoved, setIsMoved] = useState(false);
-  const press = () => {
-    raiseShield(); // the card comes back under the finger
+  const [isSwiped, setIsSwiped] = useState(false);
+  const handleDelete = () => {
+    raiseShield(); // blocks a second tap, which would hit the card as it moves back
     swipeable.current?.close();
     onDelete();
   };
@@ -31,34 +34,34 @@ export const DeleteOnSwipeLeft = ({ children, onDelete }: DeleteOnSwipeLeftProps
       ref={swipeable}
       overshootLeft={false}
       overshootRight={false}
-      onSwipeableOpenStartDrag={() => setIsMoved(true)}
-      onSwipeableClose={() => setIsMoved(false)}
+      onSwipeableOpenStartDrag={() => setIsSwiped(true)}
+      onSwipeableClose={() => setIsSwiped(false)}
       renderRightActions={() => (
         <View style={styles.place}>
           <ThemedTouchableOpacity
             role="button"
-            // Before the swipe it lies behind the card.
-            aria-hidden={!isMoved}
+            // Screen readers skip the button while the card covers it.
+            aria-hidden={!isSwiped}
             activeOpacity={ACTIVE_OPACITIES.light}
             backgroundColorRef="error"
-            onPress={press}
+            onPress={handleDelete}
             style={styles.panel}
           >
             <Icon name="Delete" colorRef="white" />
             <Label colorRef="white" {...singleLine}>
-              {write('buttons.delete')}
+              {t('buttons.delete')}
             </Label>
           </ThemedTouchableOpacity>
         </View>
       )}
     >
-      {children(isMoved)}
+      {children(isSwiped)}
     </ReanimatedSwipeable>
   );
 };
 
-/** How far it reaches under the card, whose corners are round. */
-const OVERLAP = SPACING.xxxl;
+/** How far the red panel extends under the card, so that it also fills the space behind the card's rounded corners. */
+const PANEL_OVERLAP = SPACING.xxxl;
 const styles = StyleSheet.create({
   place: { width: 100 },
   panel: {
@@ -68,8 +71,8 @@ const styles = StyleSheet.create({
     bottom: 0,
     gap: SPACING.xxs,
     justifyContent: 'center',
-    left: -OVERLAP,
-    paddingLeft: OVERLAP,
+    left: -PANEL_OVERLAP,
+    paddingLeft: PANEL_OVERLAP,
     position: 'absolute',
     right: 0,
     top: 0,

@@ -17,7 +17,7 @@ import { PriceAlertPrices } from './PriceAlertPrices';
 import { PRICE_ALERTS_CARD_HEIGHT, PRICE_ALERTS_SEPARATOR_HEIGHT } from './priceAlertSizes';
 import { PriceAlertType } from './PriceAlertType';
 
-/** One alert of the manager's list. */
+/** A price alert in the user's list. */
 export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
@@ -26,20 +26,20 @@ export const PlayerPriceAlert = ({ alertConfigId }: { alertConfigId: string }) =
   const player = useAppSelector((state) => selectPlayerById(state, playerId));
   if (!priceAlert) return null;
   const { scarcity } = priceAlert;
-  const open = () => player && push('SelectedPlayer', { id: playerId });
-  const remove = () => void dispatch(deletePriceAlert({ alertConfigId, playerId }));
+  const openPlayer = () => player && push('SelectedPlayer', { id: playerId });
+  const deleteAlert = () => void dispatch(deletePriceAlert({ alertConfigId, playerId }));
   return (
     <View style={styles.place}>
-      {/* A row that is drawn for another alert begins closed. */}
-      <DeleteOnSwipeLeft key={alertConfigId} onDelete={remove}>
-        {(isMoved) => (
+      {/* The key closes the swiped card when the list reuses the row for another alert. */}
+      <DeleteOnSwipeLeft key={alertConfigId} onDelete={deleteAlert}>
+        {(isSwiped) => (
           <ThemedTouchableOpacity
             accessible={false}
             activeOpacity={ACTIVE_OPACITIES.middle}
-            onPress={() => !isMoved && open()}
+            onPress={() => !isSwiped && openPlayer()}
             style={styles.card}
           >
-            <CardFace role="link" onPress={open} onDelete={remove} style={styles.line}>
+            <CardFace role="link" onPress={openPlayer} onDelete={deleteAlert} style={styles.line}>
               <PriceAlertPlayerInfo playerId={playerId} scarcity={scarcity} />
               <PriceAlertType priceAlert={priceAlert} />
             </CardFace>

@@ -22,13 +22,16 @@ interface PriceAlertPlayerInfoProps {
   scarcity: TradableUppercaseScarcities;
 }
 
-/** Whose cards an alert watches. */
+/** Describes the player whose cards a price alert applies to. */
 export const PriceAlertPlayerInfo = ({ playerId, scarcity }: PriceAlertPlayerInfoProps) => {
   const player = useAppSelector((state) => selectPlayerById(state, playerId));
   const team = useAppSelector((state) => selectTeamById(state, player?.TeamId ?? ''));
   if (!player) return null;
   const { Avatar, DisplayName, ShortName, Position = '', PlayingStatus, availabilityStatus } = player;
-  const texts = [getPositionNameShort(Position).toUpperCase(), upperFirst(getDisplayablePlayingStatus(PlayingStatus))];
+  const detailLabels = [
+    getPositionNameShort(Position).toUpperCase(),
+    upperFirst(getDisplayablePlayingStatus(PlayingStatus)),
+  ];
   return (
     <View style={styles.row}>
       <PlayerAvatar avatar={Avatar} sport={Sports.VexaloFootball} />
@@ -42,11 +45,11 @@ export const PriceAlertPlayerInfo = ({ playerId, scarcity }: PriceAlertPlayerInf
         </View>
         <View style={styles.line}>
           <VexaloCardIcon small scarcity={scarcity} />
-          {texts.filter(Boolean).map((text, i) => (
-            <View key={text} style={[styles.line, !i && styles.whole]}>
+          {detailLabels.filter(Boolean).map((label, index) => (
+            <View key={label} style={[styles.line, !index && styles.whole]}>
               <Divider height={12} />
               <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
-                {text}
+                {label}
               </Body>
             </View>
           ))}

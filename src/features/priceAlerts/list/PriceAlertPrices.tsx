@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGlobalCurrencies } from '@/hooks/useGlobalCurrencies';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { displayPriceOrSingleDash } from '@/i18n/displayValues';
 import type { TextKey } from '@/i18n/translate';
 import { Body } from '@/kit/text/Body';
@@ -18,24 +18,24 @@ interface PriceAlertPricesProps {
   scarcity: TradableUppercaseScarcities;
 }
 
-/** What such cards of the player cost now, and what they were worth at last. */
+/** Floor price and latest valuation of the player's cards in the alert's scarcity. */
 export const PriceAlertPrices = ({ playerId, scarcity }: PriceAlertPricesProps) => {
-  const write = useWrite();
+  const t = useT();
   const formatPrice = useFormatPrice();
   const [currency] = useGlobalCurrencies();
-  const floor = useAppSelector((state) => selectPlayerFloorPrice(state, playerId, scarcity));
+  const floorPrice = useAppSelector((state) => selectPlayerFloorPrice(state, playerId, scarcity));
   const valuation = useAppSelector((state) => selectPlayerLastValuation(state, playerId, scarcity));
-  const renderPrice = (title: TextKey, price: number) => (
+  const renderPrice = (titleKey: TextKey, price: number) => (
     <View style={styles.price}>
       <Body size="small" colorRef="onSurfaceVariant" {...singleLineCropped}>
-        {write(title)}
+        {t(titleKey)}
       </Body>
       <Label>{displayPriceOrSingleDash(formatPrice(price, currency))}</Label>
     </View>
   );
   return (
     <View accessible style={styles.row}>
-      {renderPrice('market.floor', floor)}
+      {renderPrice('market.floor', floorPrice)}
       <Divider height={24} />
       {renderPrice('notifications.priceAlerts.latestAverage', valuation)}
     </View>

@@ -6,7 +6,7 @@ import { Body } from '@/kit/text/Body';
 import type { PriceAlertRecord } from '@/records/priceAlerts';
 import { SPACING } from '@/theme/sizes';
 
-/** The price that an alert waits for, and what makes it. */
+/** Describes an alert's condition and shows the price that triggers it. */
 export const PriceAlertType = ({ priceAlert }: { priceAlert: PriceAlertRecord }) => {
   const { listingType, priceFilters } = priceAlert;
   if (listingType === PriceAlertTypes.Auction && !Object.keys(priceFilters).length) return null;

@@ -6,27 +6,27 @@ import { testApi } from '@/testing/testApi';
 import { PriceAlerts } from './PriceAlerts';
 
 const api = testApi();
-const PATIENT = { timeout: 20_000 }; // a busy machine takes its time
+const LONG_TIMEOUT = { timeout: 20_000 }; // long enough for a busy machine
 
-test('a list that does not come is told and asked for again; an alert goes once the server has deleted it', async () => {
+test('shows a retry button if the list fails to load, and removes an alert only after the server has deleted it', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   api.fault('GET_PRICE_ALERTS_ENDPOINT', '500');
   const store = createStore();
   store.dispatch(setUser({ isConnected: true }));
   renderScreen('ScoutPlayers', () => <PriceAlerts />, { store });
-  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }, PATIENT));
+  fireEvent.press(await screen.findByRole('button', { name: 'Retry' }, LONG_TIMEOUT));
   expect(screen.queryByText('No price alerts set')).toBeNull();
 
-  const alert = { name: 'Elliot Yarvetch' };
-  const remove = async () =>
-    fireEvent(await screen.findByRole('link', alert, PATIENT), 'accessibilityAction', {
+  const alertLink = { name: 'Elliot Yarvetch' };
+  const deleteAlert = async () =>
+    fireEvent(await screen.findByRole('link', alertLink, LONG_TIMEOUT), 'accessibilityAction', {
       nativeEvent: { actionName: 'delete' },
     });
   api.fault('PRICE_ALERT_ENDPOINT', '500');
-  await remove();
-  const getMessage = () => store.getState().utils.snackbarMessage;
-  await waitFor(() => expect(getMessage()).toBe('There was an error, please try again'), PATIENT);
-  await remove();
-  await waitFor(() => expect(screen.queryByRole('link', alert)).toBeNull(), PATIENT);
+  await deleteAlert();
+  const getSnackbarMessage = () => store.getState().utils.snackbarMessage;
+  await waitFor(() => expect(getSnackbarMessage()).toBe('There was an error, please try again'), LONG_TIMEOUT);
+  await deleteAlert();
+  await waitFor(() => expect(screen.queryByRole('link', alertLink)).toBeNull(), LONG_TIMEOUT);
   screen.getAllByRole('link', { name: 'Riku Fujokabe' });
 });

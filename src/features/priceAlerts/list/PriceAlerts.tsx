@@ -2,17 +2,17 @@ import { useScrollToTop } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { useFreshPage } from '@/hooks/useFresh';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import type { InnerPages } from '@/navigation/routeParameters';
+import type { EmbeddedPages } from '@/navigation/routeParameters';
 import { resetCreatePriceAlertParams, updatePriceAlerts } from '@/store/priceAlerts/choices';
 import { priceAlertsList } from '@/store/priceAlerts/list';
 import {
@@ -30,8 +30,8 @@ const PriceAlertsLoading = () => (
   <SkeletonColumn count={6} height={PRICE_ALERTS_CARD_HEIGHT} gap={PRICE_ALERTS_SEPARATOR_HEIGHT} />
 );
 
-/** Why there is no alert, or none yet. */
-const NoPriceAlerts = () => {
+/** Loading, error or empty state that is shown while the list has no alerts. */
+const PriceAlertsPlaceholder = () => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
   const isLoading = useAppSelector(selectPriceAlertsAreLoading);
@@ -42,32 +42,31 @@ const NoPriceAlerts = () => {
 };
 
 const renderAlert = ({ item }: { item: string }) => <PlayerPriceAlert alertConfigId={item} />;
-const header = <PriceAlertsHeader />;
-const empty = <NoPriceAlerts />;
+const listHeader = <PriceAlertsHeader />;
+const listPlaceholder = <PriceAlertsPlaceholder />;
 
-/** All price alerts of the manager. */
-export const PriceAlerts = ({ modifyScrollY }: InnerPages['PriceAlerts']) => {
+export const PriceAlerts = ({ modifyScrollY }: EmbeddedPages['PriceAlerts']) => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
-  const ids = useAppSelector(selectFilteredPriceAlertsIds);
+  const alertIds = useAppSelector(selectFilteredPriceAlertsIds);
   const isRefreshing = useAppSelector(selectPriceAlertsAreRefreshing);
-  const list = useRef<FlashListRef<string>>(null);
-  useScrollToTop(list);
+  const listRef = useRef<FlashListRef<string>>(null);
+  useScrollToTop(listRef);
   useEffect(() => {
     void dispatch(updatePriceAlerts());
     dispatch(resetCreatePriceAlertParams());
   }, [dispatch]);
-  useFreshPage(() => dispatch(updatePriceAlerts()));
+  useRefreshWhenStale(() => dispatch(updatePriceAlerts()));
   return (
     <>
       <LongList
-        ref={list}
-        data={ids}
+        ref={listRef}
+        data={alertIds}
         keyExtractor={(id) => id}
         renderItem={renderAlert}
-        ListHeaderComponent={header}
-        ListEmptyComponent={empty}
+        ListHeaderComponent={listHeader}
+        ListEmptyComponent={listPlaceholder}
         refreshControl={
           <RefreshControlCustom refreshing={isRefreshing} onRefresh={() => void dispatch(updatePriceAlerts(true))} />
         }
@@ -77,7 +76,7 @@ export const PriceAlerts = ({ modifyScrollY }: InnerPages['PriceAlerts']) => {
       <FloatingActionButton
         secondary
         icon="Add"
-        title={write('notifications.priceAlerts.addPriceAlert')}
+        title={t('notifications.priceAlerts.addPriceAlert')}
         onPress={() => push('SearchPlayerToCreatePriceAlert')}
       />
     </>

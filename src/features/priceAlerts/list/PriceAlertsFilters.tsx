@@ -4,8 +4,8 @@ import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetSca
 import { SportSelector } from '@/components/filters/SportSelector';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import type { CardSpecialAttributes } from '@/constants/cards';
-import { useWrite } from '@/hooks/useWrite';
-import type { OnPressItem, SelectedItems } from '@/i18n/listItems';
+import { useT } from '@/hooks/useT';
+import type { OnPressItem, SelectedItemsSelector } from '@/i18n/listItems';
 import { getFootballPlayingStatuses } from '@/i18n/playingStatusOptions';
 import { getFootballPositions } from '@/i18n/positionOptions';
 import { getCardSpecialAttributesList } from '@/i18n/priceAlertOptions';
@@ -22,7 +22,7 @@ import {
   updatePriceAlertsFilters,
 } from '@/store/priceAlerts/list';
 import {
-  priceAlertsSheet,
+  priceAlertFilters,
   selectPriceAlertsAreLoading,
   selectPriceAlertsEligibleCompetitionSubtitle,
   selectPriceAlertsNumber,
@@ -34,7 +34,7 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getNewValuesOnPressItem } from '@/utils/filters';
 
 interface CardSpecialAttributesSelectorProps {
-  selectedItemSelector: SelectedItems<CardSpecialAttributes>;
+  selectedItemSelector: SelectedItemsSelector<CardSpecialAttributes>;
   onPress: OnPressItem<CardSpecialAttributes>;
   multiChoice?: boolean;
 }
@@ -44,11 +44,11 @@ const CardSpecialAttributesSelector = ({
   onPress,
   multiChoice = false,
 }: CardSpecialAttributesSelectorProps) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <BottomSheetEmbeddedList
       multiChoice={multiChoice}
-      label={write('card.cardEdition')}
+      label={t('card.cardEdition')}
       items={getCardSpecialAttributesList()}
       selectedItemsSelector={selectedItemSelector}
       onPressItem={onPress}
@@ -56,17 +56,17 @@ const CardSpecialAttributesSelector = ({
   );
 };
 
-const { select } = priceAlertsSheet;
-const [SEASONS, COMPETITIONS, TEAMS] = [0, 1, 2];
+const { select } = priceAlertFilters;
+const [SEASONS_LIST_INDEX, COMPETITIONS_LIST_INDEX, TEAMS_LIST_INDEX] = [0, 1, 2];
 
 const PriceAlertsFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const { cardEditions, playingStatuses, positions, scarcities } = useAppSelector(selectPriceAlertsFilters);
-  const title = (key: TextKey) => <ListSectionTitle label={write(key)} />;
+  const renderTitle = (key: TextKey) => <ListSectionTitle label={t(key)} />;
   return (
     <ScrollViewInDynamicList>
-      {title('filters.scarcityAndSeason')}
+      {renderTitle('filters.scarcityAndSeason')}
       <SportSelector
         selectedItemSelector={(state) => selectPriceAlertsFilters(state).sport}
         onPress={(sport) => dispatch(updatePriceAlertsFilters({ sport }))}
@@ -75,7 +75,7 @@ const PriceAlertsFiltersMainComponent = ({ openList }: MainComponentProps) => {
         noLabel
         multiChoice
         selectedItemsSelector={selectPriceAlertsScarcities}
-        // The list is narrowed to them on the device.
+        // Scarcities are filtered on the device, so the list isn't refetched.
         onPressItem={(scarcity) =>
           dispatch(
             setPriceAlertsFilters({
@@ -86,7 +86,7 @@ const PriceAlertsFiltersMainComponent = ({ openList }: MainComponentProps) => {
       />
       <SubModalButton
         subtitleSelector={selectPriceAlertsSeasonsLabel}
-        onPress={() => openList({ listIndex: SEASONS })}
+        onPress={() => openList({ listIndex: SEASONS_LIST_INDEX })}
       />
       <CardSpecialAttributesSelector
         multiChoice
@@ -95,12 +95,12 @@ const PriceAlertsFiltersMainComponent = ({ openList }: MainComponentProps) => {
           dispatch(updatePriceAlertsFilters({ cardEditions: getNewValuesOnPressItem(cardEditions, edition) }))
         }
       />
-      {title('filters.competitionEligibility')}
+      {renderTitle('filters.competitionEligibility')}
       <SubModalButton
         subtitleSelector={selectPriceAlertsEligibleCompetitionSubtitle}
-        onPress={() => openList({ listIndex: COMPETITIONS })}
+        onPress={() => openList({ listIndex: COMPETITIONS_LIST_INDEX })}
       />
-      {title('filters.positionStatusAndClub')}
+      {renderTitle('filters.positionStatusAndClub')}
       <BottomSheetPositionFilter
         noLabel
         positions={getFootballPositions()}
@@ -113,23 +113,28 @@ const PriceAlertsFiltersMainComponent = ({ openList }: MainComponentProps) => {
         noLabel
         playingStatuses={getFootballPlayingStatuses()}
         selectorFunction={select.playingStatuses}
-        onPressItem={(status) =>
-          dispatch(updatePriceAlertsFilters({ playingStatuses: getNewValuesOnPressItem(playingStatuses, status) }))
+        onPressItem={(playingStatus) =>
+          dispatch(
+            updatePriceAlertsFilters({ playingStatuses: getNewValuesOnPressItem(playingStatuses, playingStatus) }),
+          )
         }
       />
-      <SubModalButton subtitleSelector={selectPriceAlertsTeamsLabel} onPress={() => openList({ listIndex: TEAMS })} />
+      <SubModalButton
+        subtitleSelector={selectPriceAlertsTeamsLabel}
+        onPress={() => openList({ listIndex: TEAMS_LIST_INDEX })}
+      />
     </ScrollViewInDynamicList>
   );
 };
 
-/** Which alerts the manager's list shows. Each change counts at once, behind the sheet. */
+/** Filters for the user's list of price alerts. Changes apply immediately. */
 export const PriceAlertsFilters = () => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
-  const { seasons, competitions, teams } = useFilterLists(priceAlertsSheet);
+  const t = useT();
+  const { seasons, competitions, teams } = useFilterLists(priceAlertFilters);
   return (
     <DynamicBottomSheetList
-      mainTitle={write('scout.priceAlertsFilters')}
+      mainTitle={t('scout.priceAlertsFilters')}
       MainComponent={PriceAlertsFiltersMainComponent}
       lists={[seasons, competitions, teams]}
       resultsSelector={selectPriceAlertsNumber}

@@ -6,17 +6,17 @@ import { selectPriceAlertsActiveFilters, selectPriceAlertsTypeLabel } from '@/st
 import { useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-/** Which alerts the list shows, and what can be done with all of them. */
+/** Type picker, filters and menu above the list of price alerts. */
 export const PriceAlertsHeader = () => {
   const push = useNavigationPush();
-  const type = useAppSelector(selectPriceAlertsTypeLabel);
+  const typeLabel = useAppSelector(selectPriceAlertsTypeLabel);
   return (
     <View style={styles.row}>
       <PullDownButton
         fullWidth
         spaceBetween
         neutralOpaqueBackground
-        label={type}
+        label={typeLabel}
         onPress={() => push('PriceAlertsTypePickerModal')}
       />
       <IconButton

@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getPriceAlertsSortOrders } from '@/i18n/priceAlertOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updatePriceAlertsFilters } from '@/store/priceAlerts/list';
@@ -6,11 +6,11 @@ import { selectPriceAlertsSortOrder } from '@/store/priceAlerts/listSelectors';
 import { useAppDispatch } from '@/store/store';
 
 export const PriceAlertsSortOrders = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <BottomSheetListSelectorInModal
-      title={write('filters.sortOrder')}
+      title={t('filters.sortOrder')}
       items={getPriceAlertsSortOrders()}
       selectedItemSelector={selectPriceAlertsSortOrder}
       onPressItem={(sortOrder) => void dispatch(updatePriceAlertsFilters({ sortOrder }))}

@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getPriceAlertsTypes } from '@/i18n/priceAlertOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import { updatePriceAlertsFilters } from '@/store/priceAlerts/list';
@@ -6,14 +6,14 @@ import { selectPriceAlertsType } from '@/store/priceAlerts/listSelectors';
 import { useAppDispatch } from '@/store/store';
 
 export const PriceAlertsTypePicker = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   return (
     <BottomSheetListSelectorInModal
-      title={write('scout.priceAlertsType')}
+      title={t('scout.priceAlertsType')}
       items={getPriceAlertsTypes()}
       selectedItemSelector={selectPriceAlertsType}
-      // What is held may be alerts of one type alone: a wider choice needs the others.
+      // Refetches the list, because it may contain only alerts of the previously selected type.
       onPressItem={(type) => void dispatch(updatePriceAlertsFilters({ type }))}
     />
   );

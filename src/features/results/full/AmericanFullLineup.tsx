@@ -3,22 +3,22 @@ import { FullLineupFrame } from '@/components/lineups/full/FullLineupFrame';
 import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
 import type { Sports } from '@/constants/sports';
 import type { AmericanLineupRecord } from '@/records/results';
-import { getRankColorRefSimple } from '@/theme/figureColors';
+import { getRankColorRefSimple } from '@/theme/statColors';
 import { formatUsSportsReward } from '@/utils/lineupRewards';
 
 interface AmericanFullLineupProps extends FullLineupProps {
   record: AmericanLineupRecord;
   sport: Sports;
-  /** What it lacks for more; may be empty. */
+  /** What the lineup needs to win its next reward. May be empty. */
   nextRewardText: string;
   projectedRank?: number;
-  /** The short id by which rankings name its tournament; baseball has none. */
+  /** Short id of the tournament, which identifies its leaderboard. `undefined` for baseball. */
   tournamentId?: string;
-  /** Its cards. */
+  /** The lineup's cards. */
   children: ReactNode;
 }
 
-/** A basketball or baseball lineup whole: its tournament and rank, its cards, and what it wins. */
+/** Shows a basketball or baseball lineup with its tournament, rank, cards and rewards. */
 export const AmericanFullLineup = ({
   record: { lineup, division, hidden, currentReward },
   sport,

@@ -8,7 +8,6 @@ import { AmericanFullLineup } from './AmericanFullLineup';
 import { BaseballLineupCard } from './BaseballLineupCard';
 import { getBaseballLineupStatsByGameIds } from './statsByGameIds';
 
-/** A baseball lineup whole, card by card. */
 export const BaseballFullLineup = (props: FullLineupProps) => {
   const getNextRewardsText = useGetNextRewardsText();
   const record = useAppSelector((state) => selectBaseballLineupById(state, props.lineupId));
@@ -22,12 +21,12 @@ export const BaseballFullLineup = (props: FullLineupProps) => {
       sport={Sports.VexaloBaseball}
       nextRewardText={getNextRewardsText(formatBaseballReward(currentReward), lineup.rank)}
     >
-      {cards?.map((card, i) => (
+      {cards?.map((card, index) => (
         <BaseballLineupCard
           key={card.player.PlayerId}
           baseballCard={card}
           associatedPlayersIds={playersIds}
-          playerStatsByGameId={playersIds[i] ?? ''}
+          playerStatsByGameId={playersIds[index] ?? ''}
         />
       ))}
     </AmericanFullLineup>

@@ -14,19 +14,19 @@ import { getBaseballTotalScore } from './statsByGameIds';
 
 interface BaseballLineupCardProps {
   baseballCard: BaseballLineupResultCardRecord;
-  /** The statistics of the lineup's players, and among them those of this card; empty without a game. */
+  /** For each player in the lineup, the id of their stats in their first game. Empty for players without a game. */
   associatedPlayersIds: string[];
   playerStatsByGameId: string;
 }
 
-/** A card with how many games its player has had, what they brought together, and how far a live one is. */
+/** A card with the number of games played, the player's total score and the progress of a live game. */
 export const BaseballLineupCard = ({
   baseballCard: { card, player, lineupPlayer, games },
   associatedPlayersIds,
   playerStatsByGameId,
 }: BaseballLineupCardProps) => {
-  const first = games?.[0]?.game;
-  const live = games?.find(({ game }) => game && GAME_LIVE_STATUSES.includes(game.Status))?.game;
+  const firstGame = games?.[0]?.game;
+  const liveGame = games?.find(({ game }) => game && GAME_LIVE_STATUSES.includes(game.Status))?.game;
   const openStats = () =>
     pushInTab('BaseballPlayersStats', {
       initialPlayerId: playerStatsByGameId,
@@ -48,13 +48,13 @@ export const BaseballLineupCard = ({
           small
           score={getBaseballTotalScore(lineupPlayer?.position, games)}
           power={lineupPlayer?.power}
-          gameHasStarted={!!first && GAME_STARTED_STATUSES.includes(first.Status)}
-          gameTime={first?.GameTime}
-          isMaintenance={first?.Status === GameStatus.maintenance}
+          gameHasStarted={!!firstGame && GAME_STARTED_STATUSES.includes(firstGame.Status)}
+          gameTime={firstGame?.GameTime}
+          isMaintenance={firstGame?.Status === GameStatus.maintenance}
           sport={Sports.VexaloBaseball}
         />
       </View>
-      {live && <LiveGameIndicator sport={Sports.VexaloBaseball} liveDetails={live.LiveDetails} />}
+      {liveGame && <LiveGameIndicator sport={Sports.VexaloBaseball} liveDetails={liveGame.LiveDetails} />}
     </ThemedTouchableOpacity>
   );
 };

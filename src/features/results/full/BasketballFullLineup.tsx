@@ -9,7 +9,6 @@ import { AmericanFullLineup } from './AmericanFullLineup';
 import { BasketballLineupCard } from './BasketballLineupCard';
 import { getBasketballLineupStatsByGameIds } from './statsByGameIds';
 
-/** A basketball lineup whole, card by card. */
 export const BasketballFullLineup = (props: FullLineupProps) => {
   const { lineupId } = props;
   const getNextCardRewardText = useGetNextCardRewardText();
@@ -27,12 +26,12 @@ export const BasketballFullLineup = (props: FullLineupProps) => {
       tournamentId={division?.divisionId?.replace(getSafeGameweekId(gameweek), '')}
       nextRewardText={currentReward ? getNextCardRewardText(currentReward) : ''}
     >
-      {cards?.map((card, i) => (
+      {cards?.map((card, index) => (
         <BasketballLineupCard
           key={card.player.PlayerId}
           basketballCard={card}
           allPlayerStatsByGameIds={playersIds}
-          playerStatsByGameId={playersIds[i] ?? ''}
+          playerStatsByGameId={playersIds[index] ?? ''}
         />
       ))}
     </AmericanFullLineup>

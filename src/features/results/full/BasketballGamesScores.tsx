@@ -21,54 +21,57 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getBasketballBestGameIndex, hasGameStarted } from '@/utils/bestGame';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
-/** There is room for so many circles; the last one counts the games that have none. */
-const CIRCLES = 3;
+/**
+ * Number of score circles that fit below a card. If there are more games, the last circle shows how many games remain,
+ * such as "+2".
+ */
+const MAX_CIRCLES = 3;
 
 interface BasketballGamesScoresProps {
   games?: BasketballStatsRecord[] | null;
   playerId: string;
-  /** The card's multiplier. */
+  /** The card's score multiplier. */
   power: number;
 }
 
-/** What a player has scored in each game of the gameweek, or when the first one begins. */
+/** A player's scores in the games of a gameweek. Until the first game starts, its time or date is shown instead. */
 export const BasketballGamesScores = ({ games, playerId, power }: BasketballGamesScoresProps) => (
   <View style={styles.strip}>
-    <Scores games={games ?? []} playerId={playerId} power={power} />
+    <ScoreCircles games={games ?? []} playerId={playerId} power={power} />
   </View>
 );
 
-const Scores = ({ games, playerId, power }: BasketballGamesScoresProps & { games: BasketballStatsRecord[] }) => {
-  const [first] = games;
-  if (!first) {
+const ScoreCircles = ({ games, playerId, power }: BasketballGamesScoresProps & { games: BasketballStatsRecord[] }) => {
+  const [firstGame] = games;
+  if (!firstGame) {
     return <TotalScoreCircleNoBorder hasScore={false} score={0} length={BASKETBALL_LINEUP_SCORE_CIRCLE_LENGTH} />;
   }
-  if (!hasGameStarted(first)) return <FirstGame time={first.game?.GameTime} />;
+  if (!hasGameStarted(firstGame)) return <FirstGameStart time={firstGame.game?.GameTime} />;
 
-  const best = getBasketballBestGameIndex(games);
-  const last = CIRCLES - 1;
-  const unseen = games.slice(last);
-  const hasUnseen = games.length > CIRCLES;
+  const bestIndex = getBasketballBestGameIndex(games);
+  const lastIndex = MAX_CIRCLES - 1;
+  const remainingGames = games.slice(lastIndex);
+  const hasRemainingGames = games.length > MAX_CIRCLES;
   return games
-    .slice(0, CIRCLES)
-    .map((game, i) => (
+    .slice(0, MAX_CIRCLES)
+    .map((game, index) => (
       <BasketballGameInLineup
         key={game.gameId}
         gameId={game.gameId ?? ''}
         playerStatsByGameId={getPlayerStatsByGameId(playerId, game.gameId)}
         power={power}
         isOut={getInGameStatusFromStats(game) === 'out'}
-        isBestGame={i === best}
+        isBestGame={index === bestIndex}
         allGamesPlayed={games.every(hasGameStarted)}
-        bestHiddenScore={unseen[getBasketballBestGameIndex(unseen)]?.score}
-        bestGameIsHidden={hasUnseen && i === last && best > last}
-        nbrLeftGames={hasUnseen && i === last ? unseen.length : 0}
+        bestHiddenScore={remainingGames[getBasketballBestGameIndex(remainingGames)]?.score}
+        bestGameIsHidden={hasRemainingGames && index === lastIndex && bestIndex > lastIndex}
+        nbrLeftGames={hasRemainingGames && index === lastIndex ? remainingGames.length : 0}
       />
     ));
 };
 
-/** Its hour today, and its day otherwise. */
-const FirstGame = ({ time }: { time?: string }) => {
+/** Shows the time if the first game is today, otherwise the date. */
+const FirstGameStart = ({ time }: { time?: string }) => {
   const getLocalizedDate = useGetLocalizedDate();
   const isToday = useIsToday(time);
   return (
@@ -87,28 +90,30 @@ interface BasketballGameInLineupProps {
   isOut: boolean;
   isBestGame: boolean;
   allGamesPlayed: boolean;
-  /** The best score among the games that this circle or none stands for. */
+  /** Best score among the games that the last circle stands for. */
   bestHiddenScore?: number;
   bestGameIsHidden: boolean;
   nbrLeftGames: number;
 }
 
-/** One game. It follows the live events, which are ahead of the lineup. */
+/**
+ * Score of a single game. It is read from the player's live stats, which are more recent than the score in the lineup.
+ */
 const BasketballGameInLineup = ({
   gameId,
   playerStatsByGameId,
   power,
   isBestGame,
   bestHiddenScore = 0,
-  ...circle
+  ...circleProps
 }: BasketballGameInLineupProps) => {
   const record = useAppSelector((state) => selectBasketballPlayerStatsByGameById(state, playerStatsByGameId));
-  const isKnown = useAppSelector((state) => !!selectLiveBasketballGameDetailsById(state, gameId));
+  const hasDetails = useAppSelector((state) => !!selectLiveBasketballGameDetailsById(state, gameId));
   const hasScore = useAppSelector((state) => selectHasBasketballGameStarted(state, gameId));
-  if (!record || !isKnown) return null;
+  if (!record || !hasDetails) return null;
   return hasScore ? (
     <TotalScoreCircleNoBorder
-      {...circle}
+      {...circleProps}
       hasScore
       score={(record.stats?.score ?? 0) * power}
       bestHiddenScore={bestHiddenScore * power}

@@ -14,12 +14,12 @@ import { BasketballShowcasedGame } from './BasketballShowcasedGame';
 
 interface BasketballLineupCardProps {
   basketballCard: BasketballLineupResultCardRecord;
-  /** The statistics of the lineup's players, and among them those of this card; empty without a game. */
+  /** For each player in the lineup, the id of their stats in their best game. Empty for players without a game. */
   allPlayerStatsByGameIds: string[];
   playerStatsByGameId: string;
 }
 
-/** A card with its player's best score, his other ones, and a game of his. */
+/** A card with its player's scores in the gameweek. Below the scores is the live game or the player's best one. */
 export const BasketballLineupCard = ({
   basketballCard: { card, player, lineupPlayer, games },
   allPlayerStatsByGameIds,
@@ -62,7 +62,7 @@ export const BasketballLineupCard = ({
 
 const styles = StyleSheet.create({
   column: { width: BASKETBALL_LINEUP_CARD_WIDTH },
-  // It lies half over the card, and half over the scores below.
+  // Centers the best score on the lower edge of the card.
   bestScore: { alignItems: 'center', height: 0, top: BEST_SCORE_SIZE / 2, zIndex: 1 },
   status: { left: SPACING.xs, position: 'absolute', top: SPACING.xs },
 });

@@ -5,23 +5,26 @@ import { useLocalizeNumber } from '@/hooks/useLocalizeNumber';
 import { displayNumberOrDash } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { getTotalScoreColorsRefsWithContrastDarker } from '@/theme/figureColors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { getTotalScoreColorsRefsWithContrastDarker } from '@/theme/statColors';
 import { getBasketballBestGameIndex } from '@/utils/bestGame';
 import { GamesPlayed } from './GamesPlayed';
 
 export interface BasketballLineupCardBestScoreProps {
   games?: readonly { score?: number; minutes?: number; game?: { Status?: GameStatus } | null }[] | null;
-  /** The card's, by which the score is multiplied. */
+  /** The card's score multiplier. */
   power: number;
 }
 
-/** Over the lower edge of a card: its player's best game, or how many games he has had while that has not begun. */
+/**
+ * Score of a player's best game, centered on the lower edge of the card. Until that game starts, the number of games
+ * played is shown instead.
+ */
 export const BasketballLineupCardBestScore = ({ games, power }: BasketballLineupCardBestScoreProps) => {
   const localizeNumber = useLocalizeNumber();
-  const best = games?.[getBasketballBestGameIndex(games)];
-  const score = (best?.score ?? 0) * power;
-  const status = best ? best.game?.Status : GameStatus.closed;
+  const bestGame = games?.[getBasketballBestGameIndex(games)];
+  const score = (bestGame?.score ?? 0) * power;
+  const status = bestGame ? bestGame.game?.Status : GameStatus.closed;
   if (games && status && NOT_STARTED_GAME_STATUSES.includes(status)) {
     return (
       <View style={styles.games}>

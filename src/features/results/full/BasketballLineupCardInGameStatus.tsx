@@ -4,7 +4,7 @@ import { getInGameStatusFromStats } from '@/components/scores/inGameStatus';
 import { useTranslate } from '@/hooks/useTranslate';
 import { Icon } from '@/kit/icons/Icon';
 import { Label } from '@/kit/text/Label';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { selectBasketballPlayerStatsByGameById } from '@/store/games/selectors';
 import { selectBasketballPlayerIsOnField } from '@/store/liveGames/basketballSelectors';
@@ -14,15 +14,15 @@ import { fonts } from '@/theme/fonts';
 import { BORDER_RADIUS } from '@/theme/sizes';
 
 interface BasketballLineupCardInGameStatusProps {
-  /** The live game. */
+  /** Id of the live game. */
   gameId: string;
-  /** The player's best game, which may be another one. */
+  /** Id of the player's stats in their best game, which may not be the live one. */
   playerStatsByGameId: string;
 }
 
-const LENGTH = 12;
+const ICON_LENGTH = 12;
 
-/** Where a player is while a game of his runs: on court, on the bench or at home. */
+/** Icon that shows whether a player is on court, on the bench or out during a live game. */
 export const BasketballLineupCardInGameStatus = ({
   gameId,
   playerStatsByGameId,
@@ -33,9 +33,9 @@ export const BasketballLineupCardInGameStatus = ({
   if (isOnCourt) return <BasketballOnCourt />;
   const isOut = getInGameStatusFromStats(record?.stats) === 'out';
   return (
-    <Spoken text={translate(isOut ? 'playingStatus.outLong' : 'playingStatus.onBench')}>
-      {isOut ? <BasketballOut /> : <Icon name="Bench" colorRef="white" width={LENGTH} />}
-    </Spoken>
+    <SpokenLabel text={translate(isOut ? 'playingStatus.outLong' : 'playingStatus.onBench')}>
+      {isOut ? <BasketballOut /> : <Icon name="Bench" colorRef="white" width={ICON_LENGTH} />}
+    </SpokenLabel>
   );
 };
 
@@ -45,9 +45,9 @@ const BasketballOnCourt = () => (
   </ThemedView>
 );
 
-/** A jersey that nobody wears. */
+/** A crossed-out jersey for players who are out. */
 const BasketballOut = () => (
-  <Svg width={LENGTH} height={LENGTH} viewBox="0 0 12 12" fill="none" stroke={colors.white}>
+  <Svg width={ICON_LENGTH} height={ICON_LENGTH} viewBox="0 0 12 12" fill="none" stroke={colors.white}>
     <Rect width={12} height={12} rx={2} fill="#292929" stroke="none" />
     <Path strokeWidth={0.7} d="M4 2.5v2L3 5.5v4h6v-4l-1-1v-2H7.2a1.2 1.2 0 0 1-2.4 0z" />
     <Path strokeWidth={0.8} d="M2 2l8 8M10 2l-8 8" />
@@ -58,9 +58,9 @@ const styles = StyleSheet.create({
   onCourt: {
     alignItems: 'center',
     borderRadius: BORDER_RADIUS.xxxs,
-    height: LENGTH,
+    height: ICON_LENGTH,
     justifyContent: 'center',
-    width: LENGTH,
+    width: ICON_LENGTH,
   },
-  ball: { fontSize: fonts.sizes.xxxs - 1, lineHeight: LENGTH },
+  ball: { fontSize: fonts.sizes.xxxs - 1, lineHeight: ICON_LENGTH },
 });

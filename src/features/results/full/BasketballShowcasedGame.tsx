@@ -4,8 +4,8 @@ import { GAME_LIVE_STATUSES, NOT_STARTED_GAME_STATUSES } from '@/constants/games
 import { Sports } from '@/constants/sports';
 import { CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH, hoursAndMinutes, longLocalizedDate } from '@/constants/time';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -24,14 +24,17 @@ import { SPACING } from '@/theme/sizes';
 
 interface BasketballShowcasedGameProps {
   games?: readonly BasketballStatsRecord[] | null;
-  /** The player's best game; empty without any. */
+  /** Id of the player's stats in their best game. Empty if the player has no game. */
   playerStatsByGameId: string;
 }
 
-/** The game that runs, or else the player's best one. A press opens it once there is something to see. */
+/**
+ * The player's live game, or their best game if none is live. The user can open it once it has started or its lineups
+ * are available.
+ */
 export const BasketballShowcasedGame = ({ games, playerStatsByGameId }: BasketballShowcasedGameProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const bestGameId = useAppSelector((state) =>
     selectBasketballGameIdFromPlayerStatsByGameIds(state, playerStatsByGameId),
   );
@@ -43,7 +46,7 @@ export const BasketballShowcasedGame = ({ games, playerStatsByGameId }: Basketba
     return (
       <View style={styles.box}>
         <Label size="small" colorRef="onSurfaceVariant" {...singleLine}>
-          {write('playerPage.noGame')}
+          {t('playerPage.noGame')}
         </Label>
       </View>
     );
@@ -60,7 +63,7 @@ export const BasketballShowcasedGame = ({ games, playerStatsByGameId }: Basketba
       onPress={openGame}
       style={styles.box}
     >
-      <GameInShort hasStarted={hasStarted} result={result} />
+      <GameSummary hasStarted={hasStarted} result={result} />
       {hasStarted &&
         (GAME_LIVE_STATUSES.includes(Status) ? (
           <LiveGameIndicator sport={Sports.VexaloBasketball} status={Status} liveDetails={LiveDetails} />
@@ -73,11 +76,11 @@ export const BasketballShowcasedGame = ({ games, playerStatsByGameId }: Basketba
   );
 };
 
-/** Both logos, and between them the score or when it begins. */
-const GameInShort = ({ hasStarted, result: { gameResult } }: { hasStarted: boolean; result: AmericanGameResult }) => {
+/** Both teams' logos, with the score or the start time between them. */
+const GameSummary = ({ hasStarted, result: { gameResult } }: { hasStarted: boolean; result: AmericanGameResult }) => {
   const getLocalizedDate = useGetLocalizedDate();
   const { homeGoals, awayGoals, homeLogo, awayLogo, gameTime } = gameResult;
-  const day = getLocalizedDate(gameTime, longLocalizedDate).slice(0, CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH);
+  const date = getLocalizedDate(gameTime, longLocalizedDate).slice(0, CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH);
   return (
     <View style={styles.game}>
       <TeamImage source={homeLogo} length={LOGO_LENGTH} />
@@ -91,7 +94,7 @@ const GameInShort = ({ hasStarted, result: { gameResult } }: { hasStarted: boole
         </View>
       ) : (
         <Label size="small" colorRef="onSurfaceVariant" numberOfLines={2} adjustsFontSizeToFit style={styles.time}>
-          {`${day}\n${getLocalizedDate(gameTime, hoursAndMinutes)}`}
+          {`${date}\n${getLocalizedDate(gameTime, hoursAndMinutes)}`}
         </Label>
       )}
       <TeamImage source={awayLogo} length={LOGO_LENGTH} />

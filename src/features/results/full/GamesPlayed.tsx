@@ -11,16 +11,19 @@ export interface GamesPlayedProps {
   sport: typeof Sports.VexaloBasketball | typeof Sports.VexaloBaseball;
 }
 
-/** How many of a player's games in a gameweek have begun: "2/3". */
+/** Number of a player's games in the gameweek that have started, such as "2/3". */
 export const GamesPlayed = ({ games, sport }: GamesPlayedProps) => {
-  // Baseball leaves the record of an old game out.
-  const hasBegun = ({ game }: GamesPlayedProps['games'][number]) =>
+  // Old baseball games have no `game` record, so they count as started.
+  const hasStarted = ({ game }: GamesPlayedProps['games'][number]) =>
     game ? game.Status !== GameStatus.scheduled : sport === Sports.VexaloBaseball;
-  const played = games.filter(hasBegun).length;
+  const startedGameCount = games.filter(hasStarted).length;
   return (
     <ThemedView backgroundColorRef="surfaceContainer" style={styles.frame}>
-      <View style={[styles.ring, { borderColor: played ? colors.livePink : colors.greyText7 }]}>
-        <Label size="small" colorRef={played ? 'liveOnSurface' : 'onDisable'}>{`${played}/${games.length}`}</Label>
+      <View style={[styles.ring, { borderColor: startedGameCount ? colors.livePink : colors.greyText7 }]}>
+        <Label
+          size="small"
+          colorRef={startedGameCount ? 'liveOnSurface' : 'onDisable'}
+        >{`${startedGameCount}/${games.length}`}</Label>
       </View>
     </ThemedView>
   );

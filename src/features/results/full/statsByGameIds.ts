@@ -5,8 +5,8 @@ import { getBestGameIndex } from '@/utils/bestGame';
 import { getPlayerStatsByGameId } from '@/utils/footballStats';
 
 /**
- * For each card the id of its player's statistics in his best game, or in the first one before he has played. It is
- * empty without a game.
+ * Returns, for each card, the id of the player's stats in their best game, or in their first game if none has started.
+ * The id is empty if the player has no game.
  */
 export const getBasketballLineupStatsByGameIds = (
   cards: readonly BasketballLineupResultCardRecord[] | null | undefined,
@@ -16,7 +16,9 @@ export const getBasketballLineupStatsByGameIds = (
     return game ? getPlayerStatsByGameId(player.PlayerId, game.gameId) : '';
   });
 
-/** The same for the first game of each baseball card. */
+/**
+ * Returns, for each card, the id of the player's stats in their first game. The id is empty if the player has no game.
+ */
 export const getBaseballLineupStatsByGameIds = (
   cards: readonly BaseballLineupResultCardRecord[] | null | undefined,
 ): string[] =>
@@ -27,12 +29,15 @@ export const getBaseballLineupStatsByGameIds = (
 const PITCHERS: readonly string[] = [Position.SP, Position.RP];
 const HITTERS: readonly string[] = [Position.MI, Position.CI, Position.OF, Position.EXH];
 
-/** What a baseball player has made of his games in that place of the lineup: pitchers pitch, hitters bat. */
+/**
+ * Returns a player's total score in the gameweek. Pitchers only score by pitching and hitters only by batting,
+ * depending on their position in the lineup.
+ */
 export const getBaseballTotalScore = (
   position: string | undefined,
   games: readonly BaseballStatsRecord[] | null | undefined,
 ): number => {
   const isIn = (positions: readonly string[]) => !!position && positions.includes(position);
-  const field = isIn(PITCHERS) ? 'PitchingScore' : isIn(HITTERS) ? 'BattingScore' : 'Score';
-  return (games ?? []).reduce((sum, game) => sum + (game[field] ?? 0), 0);
+  const scoreField = isIn(PITCHERS) ? 'PitchingScore' : isIn(HITTERS) ? 'BattingScore' : 'Score';
+  return (games ?? []).reduce((sum, game) => sum + (game[scoreField] ?? 0), 0);
 };

@@ -3,23 +3,23 @@ import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { selectBaseballLineupById, selectBasketballLineupById } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
-import { getRankColorRefForUsSports } from '@/theme/figureColors';
+import { getRankColorRefForUsSports } from '@/theme/statColors';
 import { formatUsSportsReward } from '@/utils/lineupRewards';
 import { useHideLineup } from './useHideLineup';
 import { useSummaryTile, type SummaryTileProps } from './useSummaryTile';
 
-const basketball = {
+const basketballProps = {
   sport: Sports.VexaloBasketball,
   route: 'BasketballDetailedLineupModal',
   selectLineup: selectBasketballLineupById,
 } as const;
-const baseball = {
+const baseballProps = {
   sport: Sports.VexaloBaseball,
   route: 'BaseballDetailedLineupModal',
   selectLineup: selectBaseballLineupById,
 } as const;
 
-type AmericanLineupSummaryProps = SummaryTileProps & (typeof basketball | typeof baseball);
+type AmericanLineupSummaryProps = SummaryTileProps & (typeof basketballProps | typeof baseballProps);
 const AmericanLineupSummary = ({
   item: { lineupId },
   isUserLineups,
@@ -32,17 +32,17 @@ const AmericanLineupSummary = ({
   selectLineup,
 }: AmericanLineupSummaryProps) => {
   const push = useNavigationPush();
-  const record = useAppSelector((state) => selectLineup(state, lineupId));
-  const tile = useSummaryTile(isUserLineups, record?.hidden ?? false);
-  // Who takes a hiding back at once is still where he was.
-  const hiding = useHideLineup(lineupId, record?.hidden ? onUnhideLineup : undefined);
-  if (!record) return null;
-  const { lineup, division, currentReward } = record;
+  const lineupRecord = useAppSelector((state) => selectLineup(state, lineupId));
+  const tileProps = useSummaryTile(isUserLineups, lineupRecord?.hidden ?? false);
+  // `onUnhideLineup` scrolls to the hidden lineups. The list must not scroll when the user only undoes a hide.
+  const hideActions = useHideLineup(lineupId, lineupRecord?.hidden ? onUnhideLineup : undefined);
+  if (!lineupRecord) return null;
+  const { lineup, division, currentReward } = lineupRecord;
   const openDetails = () => push(route, { lineupId, managerNickname, managerSlug });
   return (
     <LineupRank
-      {...tile}
-      {...hiding}
+      {...tileProps}
+      {...hideActions}
       displayBody={displayBody}
       gapToNextReward={currentReward?.scoreToNext}
       lineupId={lineupId}
@@ -59,8 +59,10 @@ const AmericanLineupSummary = ({
   );
 };
 
-// A lineup of either sport in one row.
+// Rows that summarize a basketball or baseball lineup.
 export const BasketballLineupSummary = (props: SummaryTileProps) => (
-  <AmericanLineupSummary {...props} {...basketball} />
+  <AmericanLineupSummary {...props} {...basketballProps} />
 );
-export const BaseballLineupSummary = (props: SummaryTileProps) => <AmericanLineupSummary {...props} {...baseball} />;
+export const BaseballLineupSummary = (props: SummaryTileProps) => (
+  <AmericanLineupSummary {...props} {...baseballProps} />
+);

@@ -3,11 +3,11 @@ import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { selectFootballLineupById, selectNextRewardForFootballLineup } from '@/store/results/lineupsSelectors';
 import { useAppSelector } from '@/store/store';
-import { getRankAndPointsColors } from '@/theme/figureColors';
+import { getRankAndPointsColors } from '@/theme/statColors';
 import { useHideLineup } from './useHideLineup';
 import { useSummaryTile, type SummaryTileProps } from './useSummaryTile';
 
-/** A football lineup in one row. */
+/** Row that summarizes a football lineup. */
 export const FootballLineupSummary = ({
   item: { lineupId },
   isUserLineups,
@@ -17,25 +17,25 @@ export const FootballLineupSummary = ({
   onUnhideLineup,
 }: SummaryTileProps) => {
   const push = useNavigationPush();
-  const record = useAppSelector((state) => selectFootballLineupById(state, lineupId));
-  const next = useAppSelector((state) => selectNextRewardForFootballLineup(state, managerSlug, lineupId));
-  const tile = useSummaryTile(isUserLineups, record?.hidden ?? false);
-  // Who takes a hiding back at once is still where he was.
-  const hiding = useHideLineup(lineupId, record?.hidden ? onUnhideLineup : undefined);
-  if (!record) return null;
-  const { lineup, competition, reward } = record;
+  const lineupRecord = useAppSelector((state) => selectFootballLineupById(state, lineupId));
+  const nextReward = useAppSelector((state) => selectNextRewardForFootballLineup(state, managerSlug, lineupId));
+  const tileProps = useSummaryTile(isUserLineups, lineupRecord?.hidden ?? false);
+  // `onUnhideLineup` scrolls to the hidden lineups. The list must not scroll when the user only undoes a hide.
+  const hideActions = useHideLineup(lineupId, lineupRecord?.hidden ? onUnhideLineup : undefined);
+  if (!lineupRecord) return null;
+  const { lineup, competition, reward } = lineupRecord;
   const { Rank: rank, Top } = lineup;
   const openDetails = () => push('FootballDetailedLineupModal', { lineupId, managerNickname, managerSlug });
   return (
     <LineupRank
-      {...tile}
-      {...hiding}
+      {...tileProps}
+      {...hideActions}
       cardsLeft={lineup.CardsLeft}
       cardsLive={lineup.CardsLive}
       displayBody={displayBody}
       divisionId={competition?.DivisionId}
       divisionNumber={competition?.DivisionNumber}
-      gapToNextReward={next?.gap}
+      gapToNextReward={nextReward?.gap}
       lineupId={lineupId}
       managerSlug={managerSlug}
       onPressBody={openDetails}

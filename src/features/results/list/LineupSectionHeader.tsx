@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { TextButton } from '@/kit/buttons/TextButton';
 import { Label } from '@/kit/text/Label';
 import { Title } from '@/kit/text/Title';
@@ -17,13 +17,13 @@ interface LineupSectionHeaderProps extends ListedManagerProps {
   section: SectionKey;
 }
 
-/** Above a part of a manager's lineups. */
-export const LineupSectionHeader = ({ section, ...manager }: LineupSectionHeaderProps) => {
+/** Header of a section in a manager's list of lineups. */
+export const LineupSectionHeader = ({ section, ...managerProps }: LineupSectionHeaderProps) => {
   if (section === 'detailedViewSectionHeader') return <DetailedViewSectionHeader />;
   if (section === 'longTermLeaguesSectionHeader' || section === 'hiddenLongTermLeaguesSectionHeader') {
     return <LongTermLeaguesSectionHeader />;
   }
-  return <SummarySectionHeader {...manager} isHiddenSummary={section === 'hiddenLineupsSectionHeader'} />;
+  return <SummarySectionHeader {...managerProps} isHiddenSummary={section === 'hiddenLineupsSectionHeader'} />;
 };
 
 const SummarySectionHeader = ({
@@ -32,19 +32,19 @@ const SummarySectionHeader = ({
   managerSlug,
 }: ListedManagerProps & { isHiddenSummary: boolean }) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const toggle = useToggleSummary(isUserLineups, isHiddenSummary);
+  const t = useT();
+  const toggleSummary = useToggleSummary(isUserLineups, isHiddenSummary);
   const isExpanded = useAppSelector((state) => selectIsSummarySectionExpanded(state, isUserLineups, isHiddenSummary));
-  const count = useAppSelector((state) => selectTotalHiddenLineups(state, managerSlug, isUserLineups));
+  const hiddenCount = useAppSelector((state) => selectTotalHiddenLineups(state, managerSlug, isUserLineups));
   const hasLineups = useAppSelector((state) => selectHasHiddenLineups(state, managerSlug));
   const getHiddenTitle = () =>
     hasLineups
-      ? `${count} ${translate('gwCenter.lineups.hiddenLineups', { count })}`
-      : translate('app.hiddenCompetitions', { count });
+      ? `${hiddenCount} ${translate('gwCenter.lineups.hiddenLineups', { count: hiddenCount })}`
+      : translate('app.hiddenCompetitions', { count: hiddenCount });
   return (
     <View style={styles.row}>
       <Title size="small" role="heading" colorRef="primary">
-        {isHiddenSummary ? getHiddenTitle() : write('gwCenter.lineups.rankingsSummary')}
+        {isHiddenSummary ? getHiddenTitle() : t('gwCenter.lineups.rankingsSummary')}
       </Title>
       <View>
         <TextButton
@@ -52,8 +52,8 @@ const SummarySectionHeader = ({
           autoWidth
           primary
           icon={isExpanded ? 'ExpandLess' : 'ExpandMore'}
-          title={write(isExpanded ? 'gwCenter.lineups.viewLess' : 'gwCenter.lineups.viewAll')}
-          onPress={toggle}
+          title={t(isExpanded ? 'gwCenter.lineups.viewLess' : 'gwCenter.lineups.viewAll')}
+          onPress={toggleSummary}
         />
       </View>
     </View>
@@ -61,23 +61,23 @@ const SummarySectionHeader = ({
 };
 
 const DetailedViewSectionHeader = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.row}>
       <Title size="small" role="heading" colorRef="primary">
-        {write('gwCenter.lineups.detailedLineups')}
+        {t('gwCenter.lineups.detailedLineups')}
       </Title>
     </View>
   );
 };
 
 const LongTermLeaguesSectionHeader = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={[styles.row, styles.gap]}>
       <Divider style={styles.line} />
       <Label role="heading" colorRef="onSurfaceVariant">
-        {write('gwCenter.lineups.monthLongCompetitions')}
+        {t('gwCenter.lineups.monthLongCompetitions')}
       </Label>
       <Divider style={styles.line} />
     </View>

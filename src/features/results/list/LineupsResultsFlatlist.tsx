@@ -5,15 +5,15 @@ import type { SharedValue } from 'react-native-reanimated';
 import type { FullLineupProps } from '@/components/lineups/full/fullLineupProps';
 import { LineupsRewardSkeleton } from '@/features/results/rewards/LineupsRewardSkeleton';
 import { LineupsRewardsWrapper } from '@/features/results/rewards/LineupsRewardsWrapper';
-import { useFrameLater } from '@/hooks/useFrameLater';
+import { useNextFrameValue } from '@/hooks/useNextFrameValue';
 import { useScrollToTopBeforeDefault } from '@/hooks/useScrollToTopBeforeDefault';
 import { useTranslate } from '@/hooks/useTranslate';
 import { animateHeaderOnScroll } from '@/kit/lists/animateHeaderOnScroll';
-import { Answer } from '@/kit/lists/Answer';
 import { LongList } from '@/kit/lists/LongList';
 import { RefreshControlCustom } from '@/kit/lists/RefreshControlCustom';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import { isBrowser } from '@/platform/operatingSystem';
 import { selectGameweekCenterSelectedGameWeekId, selectLineupToShare } from '@/store/gameweeks/gameweekCenterSelectors';
 import { setLineupToShare } from '@/store/gameweeks/gameweekCenterSlice';
@@ -32,40 +32,43 @@ import { SummaryNotExpanded } from './SummaryNotExpanded';
 import type { ListedManagerProps, SummaryTileProps } from './useSummaryTile';
 
 export interface LineupsResultsFlatlistProps extends ListedManagerProps {
-  /** How the sport draws a lineup in one row, and whole. */
+  /** Row that summarizes a lineup. `FullLineup` also shows its cards. */
   Tile: ComponentType<SummaryTileProps>;
   FullLineup: ComponentType<FullLineupProps>;
   loading: boolean;
-  /** The lineups could not be had, and nothing is known of them. */
+  /** Whether the request failed and there is no recent response. */
   failed: boolean;
   refreshing: boolean;
   onRefresh: () => void;
-  /** Room for a header that lies over the list and follows it. */
+  /** Height of a header that covers the top of the list and scrolls with it. */
   topOffset?: number;
   gameweekCenterScrollY?: SharedValue<number>;
 }
 
-const getKey = (row: LineupsResultsRow) =>
+const getRowKey = (row: LineupsResultsRow) =>
   typeof row === 'string' ? row : row.type + ('lineupId' in row ? row.lineupId : '');
-const getKind = (row: LineupsResultsRow) => {
+const getRowType = (row: LineupsResultsRow) => {
   if (typeof row === 'string') return 'sectionHeader';
   if (row.type === 'fullLineup') return row.type;
   return 'lineups' in row ? 'summaryNotExpanded' : 'summary';
 };
 
-/** So few rows are drawn at once: nothing is left to do while they scroll. */
-const FEW_ROWS = 20;
-const EVERYTHING = 100_000;
-/** The library's own. Given none, the list would keep the last one. */
-const NEARBY = isBrowser ? 500 : 250;
+/** Lists up to this length are rendered completely, so that nothing is left to render while scrolling. */
+const MAX_FULLY_RENDERED_ROWS = 20;
+const UNLIMITED_DRAW_DISTANCE = 100_000;
+/** FlashList's default, set explicitly because `undefined` would keep the previous value. */
+const DEFAULT_DRAW_DISTANCE = isBrowser ? 500 : 250;
 
-const Separator = () => <View style={styles.separator} />;
+const RowSeparator = () => <View style={styles.separator} />;
 
-/** A manager's lineups of the selected gameweek: what they have won, each in one row, and each whole. */
+/**
+ * A manager's lineups in the selected gameweek, with their rewards. The list first summarizes each lineup in a row,
+ * then shows each with its cards.
+ */
 export const LineupsResultsFlatlist = (props: LineupsResultsFlatlistProps) => {
-  // So many cards take a moment: the page opens before they are drawn.
-  const hasOpened = useFrameLater(true, false);
-  return hasOpened ? (
+  // Rendering all cards takes a moment, so the page first opens with placeholders.
+  const hasPageOpened = useNextFrameValue(true, false);
+  return hasPageOpened ? (
     <LineupsList {...props} />
   ) : (
     <View style={{ paddingTop: props.topOffset }}>
@@ -84,78 +87,77 @@ const LineupsList = ({
   onRefresh,
   topOffset = 0,
   gameweekCenterScrollY,
-  ...manager
+  ...managerProps
 }: LineupsResultsFlatlistProps) => {
   const translate = useTranslate();
-  const { managerSlug, isUserLineups } = manager;
+  const { managerSlug, isUserLineups } = managerProps;
   const rows = useAppSelector((state) => selectLineupResultsData(state, managerSlug, isUserLineups));
-  const isKnown = useAppSelector((state) => selectLineupResults(state, managerSlug) !== undefined);
-  const list = useRef<FlashListRef<LineupsResultsRow>>(null);
-  const { modifyScrollY } = useScrollToTopBeforeDefault(list);
+  const hasResponse = useAppSelector((state) => selectLineupResults(state, managerSlug) !== undefined);
+  const listRef = useRef<FlashListRef<LineupsResultsRow>>(null);
+  const { modifyScrollY } = useScrollToTopBeforeDefault(listRef);
   const gameweekId = useAppSelector(selectGameweekCenterSelectedGameWeekId);
-  useScrollToTopWhen([gameweekId, useAppSelector(selectFootballLineupsSortOrder)], list);
+  useScrollToTopOnChange([gameweekId, useAppSelector(selectFootballLineupsSortOrder)], listRef);
 
   const dispatch = useAppDispatch();
-  const endShare = () => void dispatch(setLineupToShare(null));
+  const clearLineupToShare = () => void dispatch(setLineupToShare(null));
 
-  // The section may be gone with its last lineup.
-  const showHidden = () =>
+  // Scrolls to the section of hidden lineups, which no longer exists if the user has unhidden the last one.
+  const scrollToHiddenLineups = () =>
     setTimeout(() => {
-      const index = list.current?.props.data?.indexOf('hiddenLineupsSectionHeader') ?? -1;
-      if (index >= 0) void list.current?.scrollToIndex({ index, animated: true });
+      const index = listRef.current?.props.data?.indexOf('hiddenLineupsSectionHeader') ?? -1;
+      if (index >= 0) void listRef.current?.scrollToIndex({ index, animated: true });
     }, 100);
 
   const renderRow: ListRenderItem<LineupsResultsRow> = ({ item }) => {
-    if (typeof item === 'string') return <LineupSectionHeader section={item} {...manager} />;
-    if ('lineups' in item) return <SummaryNotExpanded data={item} Tile={Tile} {...manager} />;
+    if (typeof item === 'string') return <LineupSectionHeader section={item} {...managerProps} />;
+    if ('lineups' in item) return <SummaryNotExpanded data={item} Tile={Tile} {...managerProps} />;
     return (
       <View style={styles.row}>
         {item.type === 'fullLineup' ? (
           <FullLineup
             lineupId={item.lineupId}
-            managerNickname={manager.managerNickname}
+            managerNickname={managerProps.managerNickname}
             managerSlug={managerSlug}
             showHideBtn={isUserLineups}
-            lineupToShareSelector={selectLineupToShare}
-            resetShareLineupTriggered={endShare}
+            lineupIdToShareSelector={selectLineupToShare}
+            resetShareLineupTriggered={clearLineupToShare}
           />
         ) : (
-          <Tile item={item} onUnhideLineup={showHidden} {...manager} />
+          <Tile item={item} onUnhideLineup={scrollToHiddenLineups} {...managerProps} />
         )}
       </View>
     );
   };
-  const isWaiting = loading && !rows.length;
-  const isMissing = failed && !rows.length;
+  const isInitialLoading = loading && !rows.length;
+  const hasFailed = failed && !rows.length;
   return (
     <LongList
-      ref={list}
+      ref={listRef}
       data={rows}
-      keyExtractor={getKey}
-      getItemType={getKind}
+      keyExtractor={getRowKey}
+      getItemType={getRowType}
       renderItem={renderRow}
-      ItemSeparatorComponent={Separator}
+      ItemSeparatorComponent={RowSeparator}
       ListHeaderComponent={
-        isWaiting || (isKnown && !isMissing) ? (
-          <LineupsRewardsWrapper loading={isWaiting} managerSlug={managerSlug} />
+        isInitialLoading || (hasResponse && !hasFailed) ? (
+          <LineupsRewardsWrapper loading={isInitialLoading} managerSlug={managerSlug} />
         ) : null
       }
       ListHeaderComponentStyle={styles.header}
       ListEmptyComponent={
-        <Answer
-          to={{ isFetching: isWaiting, isError: isMissing, refetch: onRefresh }}
-          waiting={<LineupsLoadingSkeleton />}
-          none={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noLineups')} />}
+        <RequestResult
+          request={{ isFetching: isInitialLoading, isError: hasFailed, refetch: onRefresh }}
+          loading={<LineupsLoadingSkeleton />}
+          empty={<SmallEmptyState icon="trophy" text={translate('gwCenter.emptyStates.noLineups')} />}
         />
       }
-      drawDistance={rows.length > FEW_ROWS ? NEARBY : EVERYTHING}
-      // Rows that open above the ones in view must not push the list along.
+      drawDistance={rows.length > MAX_FULLY_RENDERED_ROWS ? DEFAULT_DRAW_DISTANCE : UNLIMITED_DRAW_DISTANCE}
       renderScrollComponent={animateHeaderOnScroll(gameweekCenterScrollY)}
       showsVerticalScrollIndicator={false}
       onScroll={({ nativeEvent }) => modifyScrollY(nativeEvent.contentOffset.y)}
       refreshControl={
         <RefreshControlCustom
-          enabled={!isWaiting}
+          enabled={!isInitialLoading}
           refreshing={refreshing}
           onRefresh={onRefresh}
           progressViewOffset={topOffset}

@@ -4,11 +4,11 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { hideLongTermLeague, unhideLongTermLeague } from '@/store/results/lineupsOperations';
 import { selectLongTermLeagueById } from '@/store/results/lineupsSelectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { getRankColorRefSimple } from '@/theme/figureColors';
+import { getRankColorRefSimple } from '@/theme/statColors';
 import { formatLongTermLeagueReward } from '@/utils/lineupRewards';
 import { useSummaryTile, type SummaryTileProps } from './useSummaryTile';
 
-/** How the manager stands in a month-long league, in one row. */
+/** Row that summarizes a manager's standing in a month-long league. */
 export const LongTermLeagueSummary = ({
   item: { lineupId },
   isUserLineups,
@@ -18,21 +18,22 @@ export const LongTermLeagueSummary = ({
   const push = useNavigationPush();
   const dispatch = useAppDispatch();
   const record = useAppSelector((state) => selectLongTermLeagueById(state, lineupId));
-  const tile = useSummaryTile(isUserLineups, record?.hidden ?? false);
+  const tileProps = useSummaryTile(isUserLineups, record?.hidden ?? false);
   if (!record) return null;
   const { league, currentRanking, nextRanking } = record;
   const { rank, totalScore } = currentRanking.leaderboard;
-  const question = { leagueId: league.id, lineupId };
-  const hide = async () => hideLongTermLeague.fulfilled.match(await dispatch(hideLongTermLeague(question)));
-  const unhide = async () => unhideLongTermLeague.fulfilled.match(await dispatch(unhideLongTermLeague(question)));
+  const leagueParams = { leagueId: league.id, lineupId };
+  const hideLeague = async () => hideLongTermLeague.fulfilled.match(await dispatch(hideLongTermLeague(leagueParams)));
+  const unhideLeague = async () =>
+    unhideLongTermLeague.fulfilled.match(await dispatch(unhideLongTermLeague(leagueParams)));
   return (
     <LineupRank
-      key={lineupId} // a long list uses its rows again: the next league's "Hide" is not open
-      {...tile}
+      key={lineupId} // resets the "Hide" button when the list reuses the row for another league
+      {...tileProps}
       displayBody={displayBody}
       gapToNextReward={nextRanking?.gap}
-      hideLineup={hide}
-      unhideLineup={unhide}
+      hideLineup={hideLeague}
+      unhideLineup={unhideLeague}
       managerSlug={managerSlug}
       onPressBody={() => push('DetailedLongTermLeagueModal', { id: lineupId })}
       rank={rank}

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTapShield } from '@/kit/TapShield';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
-import type { ClosedSummaryRow } from '@/store/results/resultsRows';
+import type { CollapsedSummaryRow } from '@/store/results/resultsRows';
 import {
   LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_BIG_HEIGHT,
   LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_MEDIUM_HEIGHT,
@@ -16,54 +16,57 @@ import type { ListedManagerProps, SummaryTileProps } from './useSummaryTile';
 import { useToggleSummary } from './useToggleSummary';
 
 interface SummaryNotExpandedProps extends ListedManagerProps {
-  data: ClosedSummaryRow;
+  data: CollapsedSummaryRow;
   Tile: ComponentType<SummaryTileProps>;
 }
 
-// Of one tile (or none), two and three.
-const HEIGHTS = [
+// Heights of a stack with one, two and three tiles.
+const STACK_HEIGHTS = [
   LINEUP_SUMMARY_SECTION_HEADER_SMALL_HEIGHT,
   LINEUP_SUMMARY_SECTION_HEADER_MEDIUM_HEIGHT,
   LINEUP_SUMMARY_SECTION_HEADER_BIG_HEIGHT,
 ] as const;
-const HIDDEN_HEIGHTS = [
+const HIDDEN_STACK_HEIGHTS = [
   LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_SMALL_HEIGHT,
   LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_MEDIUM_HEIGHT,
   LINEUP_HIDDEN_SUMMARY_SECTION_HEADER_BIG_HEIGHT,
 ] as const;
 
-/** Up to three tiles behind one another. A press opens them all; screen readers have the button above for that. */
-export const SummaryNotExpanded = ({ data: { type, lineups }, Tile, ...manager }: SummaryNotExpandedProps) => {
+/**
+ * The first tiles of a collapsed section, as a stack. Tapping it expands the section. Screen readers use the button in
+ * the section's header instead.
+ */
+export const SummaryNotExpanded = ({ data: { type, lineups }, Tile, ...managerProps }: SummaryNotExpandedProps) => {
   const isHiddenSummary = type === 'hiddenSummaryNotExpanded';
-  const toggle = useToggleSummary(manager.isUserLineups, isHiddenSummary);
+  const toggleSummary = useToggleSummary(managerProps.isUserLineups, isHiddenSummary);
   const raiseShield = useTapShield();
-  const open = () => {
-    raiseShield(); // the first tile comes under the finger
-    toggle();
+  const expandSummary = () => {
+    raiseShield(); // blocks a second tap, which would hit the first tile
+    toggleSummary();
   };
-  const place = Math.max(lineups.length - 1, 0) as 0 | 1 | 2;
+  const heightIndex = Math.max(lineups.length - 1, 0) as 0 | 1 | 2;
   const [first, second, third] = lineups;
   return (
     <ThemedTouchableOpacity
       aria-hidden
       importantForAccessibility="no-hide-descendants"
       backgroundColorRef="transparent"
-      onPress={open}
-      style={{ height: (isHiddenSummary ? HIDDEN_HEIGHTS : HEIGHTS)[place] }}
+      onPress={expandSummary}
+      style={{ height: (isHiddenSummary ? HIDDEN_STACK_HEIGHTS : STACK_HEIGHTS)[heightIndex] }}
     >
       {third && (
         <View style={[styles.tile, styles.behind, styles.third, isHiddenSummary && styles.hiddenThird]}>
-          <Tile {...manager} item={third} displayBody={false} />
+          <Tile {...managerProps} item={third} displayBody={false} />
         </View>
       )}
       {second && (
         <View style={[styles.tile, styles.behind, styles.second, isHiddenSummary && styles.hiddenSecond]}>
-          <Tile {...manager} item={second} displayBody={false} />
+          <Tile {...managerProps} item={second} displayBody={false} />
         </View>
       )}
       {first && (
         <View style={styles.tile}>
-          <Tile {...manager} item={first} />
+          <Tile {...managerProps} item={first} />
         </View>
       )}
     </ThemedTouchableOpacity>
@@ -73,7 +76,7 @@ export const SummaryNotExpanded = ({ data: { type, lineups }, Tile, ...manager }
 const styles = StyleSheet.create({
   tile: { paddingHorizontal: MAIN_CONTAINER_PADDING, pointerEvents: 'none' },
   behind: { left: 0, position: 'absolute', right: 0, transformOrigin: 'top' },
-  // Android 9 draws what is raised over the first tile.
+  // `elevation` is 0, because Android 9 would draw an elevated tile above the first one.
   second: { ...ELEVATIONS.small, elevation: 0, opacity: 0.7, top: 32, transform: [{ scale: 0.9 }] },
   hiddenSecond: { top: 21 },
   third: { opacity: 0.5, top: 55, transform: [{ scale: 0.8 }] },

@@ -5,7 +5,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { LINEUP_SUMMARY_ITEM_HEIGHT } from '@/theme/lineupResultsSizes';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-const box = (width: number, height: number) => ({ borderRadius: BORDER_RADIUS.small, height, width });
+const createBoxStyle = (width: number, height: number) => ({ borderRadius: BORDER_RADIUS.small, height, width });
 
 const HeaderSkeleton = () => (
   <View style={styles.header}>
@@ -18,7 +18,7 @@ const HeaderSkeleton = () => (
   </View>
 );
 
-/** In place of a lineup in one row. */
+/** Placeholder for a row that summarizes a lineup. */
 const LineupsSummaryItemSkeleton = () => (
   <ThemedView style={styles.tile}>
     <HeaderSkeleton />
@@ -29,7 +29,7 @@ const LineupsSummaryItemSkeleton = () => (
   </ThemedView>
 );
 
-/** In place of a lineup that is shown whole. */
+/** Placeholder for a lineup that is shown with its cards. */
 const LineupsFullLineupSkeleton = () => (
   <ThemedView style={styles.lineup}>
     <HeaderSkeleton />
@@ -45,7 +45,7 @@ const LineupsFullLineupSkeleton = () => (
   </ThemedView>
 );
 
-/** In place of a manager's lineups while nothing is known of them. */
+/** Shown until a manager's lineups have loaded. */
 export const LineupsLoadingSkeleton = () => (
   <View role="progressbar" style={styles.list}>
     <View style={styles.title}>
@@ -61,7 +61,7 @@ export const LineupsLoadingSkeleton = () => (
 const styles = StyleSheet.create({
   list: { gap: SPACING.l, padding: MAIN_CONTAINER_PADDING },
   title: { flexDirection: 'row', justifyContent: 'space-between' },
-  heading: box(80, 20),
+  heading: createBoxStyle(80, 20),
   tile: {
     borderRadius: BORDER_RADIUS.medium,
     height: LINEUP_SUMMARY_ITEM_HEIGHT,
@@ -77,9 +77,9 @@ const styles = StyleSheet.create({
     marginTop: SPACING.s,
     paddingHorizontal: SPACING.m,
   },
-  logo: box(36, 36),
+  logo: createBoxStyle(36, 36),
   texts: { flex: 1, gap: SPACING.s },
-  text: box(80, 12),
+  text: createBoxStyle(80, 12),
   cards: { flexDirection: 'row', justifyContent: 'space-evenly' },
   footer: {
     alignItems: 'center',
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: SPACING.m,
   },
-  reward: box(50, 24),
+  reward: createBoxStyle(50, 24),
 });

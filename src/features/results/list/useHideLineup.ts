@@ -1,15 +1,18 @@
 import { hideLineup, unHideLineup } from '@/store/results/lineupsOperations';
 import { useAppDispatch } from '@/store/store';
 
-/** Takes a lineup out of the manager's results, and brings it back. Both tell whether the server has agreed. */
+/**
+ * Returns functions that hide a lineup in the user's results and show it again. Both resolve to `false` if the server
+ * rejects the change.
+ */
 export const useHideLineup = (lineupId: string, onUnhide?: () => void) => {
   const dispatch = useAppDispatch();
   return {
     hideLineup: async () => hideLineup.fulfilled.match(await dispatch(hideLineup({ lineupId }))),
     unhideLineup: async () => {
-      const isDone = unHideLineup.fulfilled.match(await dispatch(unHideLineup({ lineupId })));
-      if (isDone) onUnhide?.();
-      return isDone;
+      const isAccepted = unHideLineup.fulfilled.match(await dispatch(unHideLineup({ lineupId })));
+      if (isAccepted) onUnhide?.();
+      return isAccepted;
     },
   };
 };

@@ -2,25 +2,25 @@ import { selectIsSummarySectionExpanded } from '@/store/gameweeks/gameweekCenter
 import type { LineupRow } from '@/store/results/resultsRows';
 import { useAppSelector } from '@/store/store';
 
-/** Whose lineups a list shows. */
+/** The manager whose lineups are listed. */
 export interface ListedManagerProps {
-  /** The signed-in manager's own: he can hide them. */
+  /** Whether these are the user's own lineups, which they can hide. */
   isUserLineups: boolean;
   managerSlug: string;
   managerNickname: string;
 }
 export interface SummaryTileProps extends ListedManagerProps {
   item: LineupRow;
-  /** False for a tile that lies behind another one. */
+  /** `false` if another tile covers the body. */
   displayBody?: boolean;
-  /** Brings what the manager does next into view. */
+  /** Called after the user has unhidden a lineup. Scrolls to the remaining hidden lineups. */
   onUnhideLineup?: () => void;
 }
 
-/** What a tile can do: nothing, while it lies in a closed stack. */
-export const useSummaryTile = (isUserLineups: boolean, isMarked: boolean) => {
-  // On the page of any manager's lineups the hidden ones stand among the others.
-  const isHidden = isUserLineups && isMarked;
+/** Returns the tile's props that depend on whether its section is expanded. */
+export const useSummaryTile = (isUserLineups: boolean, isMarkedAsHidden: boolean) => {
+  // Another manager's list has no separate section for hidden lineups.
+  const isHidden = isUserLineups && isMarkedAsHidden;
   const isExpanded = useAppSelector((state) => selectIsSummarySectionExpanded(state, isUserLineups, isHidden));
   return {
     disabled: !isExpanded,

@@ -2,9 +2,12 @@ import { toggleHiddenRankingSummaryOpened, toggleRankingSummaryOpened } from '@/
 import { toggleIsManagerSummaryExpanded } from '@/store/results/managerLineupsResultsScreenSlice';
 import { useAppDispatch } from '@/store/store';
 
-/** Opens a stack of tiles, or closes it. Another manager's list has but one. */
+/**
+ * Returns a function that expands or collapses a section of lineups. Another manager's list has no separate section for
+ * hidden lineups.
+ */
 export const useToggleSummary = (isUserLineups: boolean, isHiddenSummary: boolean) => {
   const dispatch = useAppDispatch();
-  const toggle = isHiddenSummary ? toggleHiddenRankingSummaryOpened : toggleRankingSummaryOpened;
-  return () => void dispatch(isUserLineups ? toggle() : toggleIsManagerSummaryExpanded());
+  const toggleOwnSummary = isHiddenSummary ? toggleHiddenRankingSummaryOpened : toggleRankingSummaryOpened;
+  return () => void dispatch(isUserLineups ? toggleOwnSummary() : toggleIsManagerSummaryExpanded());
 };

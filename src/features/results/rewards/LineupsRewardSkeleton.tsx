@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { SkeletonBox } from '@/kit/lists/SkeletonBox';
 import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** In place of what a gameweek has won. */
 export const LineupsRewardSkeleton = () => <SkeletonBox shape={styles.tile} />;
 
 const styles = StyleSheet.create({

@@ -3,14 +3,14 @@ import type { GameweekRewardsRecord } from '@/records/results';
 import { setGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSlice';
 import { createStore } from '@/store/store';
 import { buildGameweek } from '@/testing/gameweeks';
-import { render, shownTexts } from '@/testing/render';
+import { render, getTexts } from '@/testing/render';
 import { LineupsRewards } from './LineupsRewards';
 
 const gameweek = buildGameweek(560, '2026-12-11T12:00Z', '2026-12-14T21:30Z');
-const at = (time: string) => jest.useFakeTimers({ now: new Date(`2026-12-11T${time}Z`) });
+const setTime = (time: string) => jest.useFakeTimers({ now: new Date(`2026-12-11T${time}Z`) });
 afterEach(() => jest.useRealTimers());
 
-const show = (
+const renderRewards = (
   lineupsRewards: GameweekRewardsRecord | undefined,
   nbrLineups = 3,
   sport: Sports = Sports.VexaloFootball,
@@ -18,14 +18,14 @@ const show = (
   const store = createStore();
   store.dispatch(setGameweekCenterSport({ sport }));
   render(<LineupsRewards gameweek={gameweek} lineupsRewards={lineupsRewards} nbrLineups={nbrLineups} />, store);
-  return shownTexts().map((text) => text.replace('\u200B', ''));
+  return getTexts().map((text) => text.replace('\u200B', ''));
 };
 
 test.each<[string, GameweekRewardsRecord | undefined, number, string[]]>([
-  ['no lineups, though coins came', { coins_rewards: 500 }, 0, ['No lineups this week!', '500']],
-  ['coins alone', { coins_rewards: 500 }, 3, ['Better than nothing!', '500']],
-  ['boxes of which only the number is told', { box_rewards: 2 }, 3, ['So far, so good!']],
-  ['money of no known level', { eth_rewards: 0.05 }, 3, ['So far, so good!', '0.05']],
+  ['coins but no lineups', { coins_rewards: 500 }, 0, ['No lineups this week!', '500']],
+  ['only coins', { coins_rewards: 500 }, 3, ['Better than nothing!', '500']],
+  ['boxes without details', { box_rewards: 2 }, 3, ['So far, so good!']],
+  ['ETH but no reward level', { eth_rewards: 0.05 }, 3, ['So far, so good!', '0.05']],
   [
     'cards of several tiers',
     {
@@ -44,9 +44,9 @@ test.each<[string, GameweekRewardsRecord | undefined, number, string[]]>([
     3,
     ['What a gameweek!', 'x3', 'Star x2', 'T2 x1', 'x2'],
   ],
-])('%s', (_, rewards, nbrLineups, texts) => {
-  at('13:00');
-  expect(show(rewards, nbrLineups)).toEqual(texts);
+])('displays a gameweek with %s', (_, rewards, nbrLineups, expectedTexts) => {
+  setTime('13:00');
+  expect(renderRewards(rewards, nbrLineups)).toEqual(expectedTexts);
 });
 
 test.each<[Sports, string, string]>([
@@ -55,7 +55,7 @@ test.each<[Sports, string, string]>([
   [Sports.VexaloBaseball, '19:59', 'Waiting for results'],
   [Sports.VexaloBasketball, '12:29', 'Waiting for results'],
   [Sports.VexaloBasketball, '12:31', 'No luck this time!'],
-])('%s at %s, after a start at noon', (sport, time, text) => {
-  at(time);
-  expect(show(undefined, 3, sport)).toEqual([text]);
+])('shows the right message for %s at %s if the gameweek started at noon', (sport, time, text) => {
+  setTime(time);
+  expect(renderRewards(undefined, 3, sport)).toEqual([text]);
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RewardLevel } from '@/constants/rewards';
 import { Sports } from '@/constants/sports';
 import { ONE_HOUR_AS_MS } from '@/constants/time';
-import { useMinute } from '@/hooks/useMinute';
+import { useCurrentMinute } from '@/hooks/useCurrentMinute';
 import type { GameweekRecord } from '@/records/gameweeks';
 import type { GameweekRewardsRecord } from '@/records/results';
 import { selectGameweekCenterSport } from '@/store/gameweeks/gameweekCenterSelectors';
@@ -19,30 +19,30 @@ export interface LineupsRewardsProps {
   nbrLineups: number;
 }
 
-// Red, green and blue.
-const NO_REWARD_GLOW = '114, 112, 245';
-const GLOWS: Partial<Record<RewardLevel, string>> = {
+// RGB values, to which the gradient adds an opacity.
+const NO_REWARD_GLOW_COLOR = '114, 112, 245';
+const GLOW_COLORS: Partial<Record<RewardLevel, string>> = {
   [RewardLevel.low]: '0, 153, 128',
   [RewardLevel.medium]: '106, 17, 203',
   [RewardLevel.high]: '141, 11, 147',
 };
 
-/** Whether the first games of a gameweek should be over. */
-const getHasStarted = (gameweek: GameweekRecord | null | undefined, sport: Sports, now: number) => {
-  const hours = sport === Sports.VexaloBasketball ? 0.5 : 8;
-  return now > Date.parse(gameweek?.StartDate ?? '') + hours * ONE_HOUR_AS_MS;
+/** Whether the first results of a gameweek should be available. */
+const shouldHaveResults = (gameweek: GameweekRecord | null | undefined, sport: Sports, now: number) => {
+  const hoursUntilResults = sport === Sports.VexaloBasketball ? 0.5 : 8;
+  return now > Date.parse(gameweek?.StartDate ?? '') + hoursUntilResults * ONE_HOUR_AS_MS;
 };
 
-/** What a manager's lineups have won in a gameweek, or why nothing yet, on a soft glow. */
+/** Shows what a manager's lineups have won in a gameweek, or why they haven't won anything. */
 export const LineupsRewards = ({ gameweek, lineupsRewards, nbrLineups }: LineupsRewardsProps) => {
   const sport = useAppSelector(selectGameweekCenterSport);
-  const now = useMinute();
+  const now = useCurrentMinute();
   const rewardsLevel = lineupsRewards?.rewards_level;
   const rewardsDetails = getRewardDetails(lineupsRewards);
-  const glow = (rewardsLevel && GLOWS[rewardsLevel]) ?? NO_REWARD_GLOW;
+  const glowColor = (rewardsLevel && GLOW_COLORS[rewardsLevel]) ?? NO_REWARD_GLOW_COLOR;
   return (
     <View>
-      <LinearGradient colors={[`rgba(${glow}, 0.2)`, `rgba(${glow}, 0)`]} style={styles.glow} />
+      <LinearGradient colors={[`rgba(${glowColor}, 0.2)`, `rgba(${glowColor}, 0)`]} style={styles.glow} />
       <View style={styles.tile}>
         {getHasRewards(lineupsRewards) ? (
           <Rewards
@@ -52,7 +52,7 @@ export const LineupsRewards = ({ gameweek, lineupsRewards, nbrLineups }: Lineups
           />
         ) : (
           <NoRewards
-            hasStarted={getHasStarted(gameweek, sport, now)}
+            hasStarted={shouldHaveResults(gameweek, sport, now)}
             nbrLineups={nbrLineups}
             rewardsDetails={rewardsDetails}
           />

@@ -5,12 +5,12 @@ import { LineupsRewards } from './LineupsRewards';
 import { LineupsRewardSkeleton } from './LineupsRewardSkeleton';
 
 export interface LineupsRewardsWrapperProps {
-  /** Nothing is known of the manager's lineups yet. */
+  /** Whether lineups are loading and none are listed yet. */
   loading: boolean;
   managerSlug: string;
 }
 
-/** What stands above every list of a manager's lineups. */
+/** Header of a manager's list of lineups, which shows their rewards. */
 export const LineupsRewardsWrapper = ({ loading, managerSlug }: LineupsRewardsWrapperProps) => {
   const gameweek = useAppSelector(selectGameweekCenterSelectedGameWeek);
   const results = useAppSelector((state) => selectLineupResults(state, managerSlug));

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BoxesReward } from '@/components/rewards/BoxesReward';
 import { CoinsReward } from '@/components/rewards/CoinsReward';
 import { RewardLevel } from '@/constants/rewards';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { Title } from '@/kit/text/Title';
 import { singleLine } from '@/theme/fonts';
@@ -11,7 +11,7 @@ import type { RewardDetailsRecord } from '@/utils/rewardDetails';
 import { RewardsTile } from './RewardsTile';
 
 export interface NoRewardsProps {
-  /** Results should be there by now. */
+  /** Whether the first results should be available. */
   hasStarted: boolean;
   nbrLineups: number;
   rewardsDetails: RewardDetailsRecord;
@@ -24,9 +24,9 @@ const getReason = (nbrLineups: number, coins: number, hasStarted: boolean) => {
   return { icon: 'HourGlassTop', text: 'waitingResults' } as const;
 };
 
-/** Why a gameweek has won nothing, or no more than coins. */
+/** Explains why a manager has won nothing in a gameweek, or only coins. */
 export const NoRewards = ({ hasStarted, nbrLineups, rewardsDetails }: NoRewardsProps) => {
-  const write = useWrite();
+  const t = useT();
   const { coinsRewards = 0, boxRewards } = rewardsDetails;
   const { icon, text } = getReason(nbrLineups, coinsRewards, hasStarted);
   return (
@@ -34,7 +34,7 @@ export const NoRewards = ({ hasStarted, nbrLineups, rewardsDetails }: NoRewardsP
       <View style={styles.line}>
         <Icon name={icon} colorRef="onSurfaceVariant" />
         <Title colorRef="onSurfaceVariant" {...singleLine} style={styles.text}>
-          {write(`gwCenter.lineups.rewards.${text}`)}
+          {t(`gwCenter.lineups.rewards.${text}`)}
         </Title>
       </View>
       <View style={styles.line}>

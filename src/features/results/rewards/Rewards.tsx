@@ -1,6 +1,6 @@
 import { RewardsDetails } from '@/components/rewards/RewardsDetails';
 import { RewardLevel } from '@/constants/rewards';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey } from '@/i18n/translate';
 import { Title } from '@/kit/text/Title';
 import type { ColorRef } from '@/theme/themeColors';
@@ -13,9 +13,13 @@ export interface RewardsProps {
   rewardsTierDetails: RewardsTierDetailsRecord;
 }
 
-type Look = { level: RewardLevel; title: TextKey; colorRef: ColorRef };
-const LOW: Look = { level: RewardLevel.low, title: 'gwCenter.lineups.rewards.soFar', colorRef: 'onTertiaryFixed' };
-const LOOKS: Partial<Record<RewardLevel, Look>> = {
+type RewardStyle = { level: RewardLevel; title: TextKey; colorRef: ColorRef };
+const LOW_REWARD_STYLE: RewardStyle = {
+  level: RewardLevel.low,
+  title: 'gwCenter.lineups.rewards.soFar',
+  colorRef: 'onTertiaryFixed',
+};
+const REWARD_STYLES: Partial<Record<RewardLevel, RewardStyle>> = {
   [RewardLevel.medium]: {
     level: RewardLevel.medium,
     title: 'gwCenter.lineups.rewards.promising',
@@ -28,13 +32,13 @@ const LOOKS: Partial<Record<RewardLevel, Look>> = {
   },
 };
 
-/** What a gameweek has won, under words that rise with it. */
+/** What a manager has won in a gameweek, with a title that depends on the level of the rewards. */
 export const Rewards = ({ rewardsLevel, rewardsDetails, rewardsTierDetails }: RewardsProps) => {
-  const write = useWrite();
-  const { level, title, colorRef } = (rewardsLevel && LOOKS[rewardsLevel]) || LOW;
+  const t = useT();
+  const { level, title, colorRef } = (rewardsLevel && REWARD_STYLES[rewardsLevel]) || LOW_REWARD_STYLE;
   return (
     <RewardsTile level={level} rewardsDetails={rewardsDetails}>
-      <Title colorRef={colorRef}>{write(title)}</Title>
+      <Title colorRef={colorRef}>{t(title)}</Title>
       <RewardsDetails
         rewardsDetails={rewardsDetails}
         rewardsTierDetails={rewardsTierDetails}

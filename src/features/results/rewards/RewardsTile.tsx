@@ -12,7 +12,7 @@ interface RewardsTileProps {
   children: ReactNode;
 }
 
-/** The frame of what was won: as high as its lines ask for. */
+/** Tile for a manager's rewards. Its height depends on how many lines the rewards take up. */
 export const RewardsTile = ({ level, rewardsDetails, children }: RewardsTileProps) => {
   const height = calculateRewardsTileHeight(getNumberOfLinesDetailed(rewardsDetails));
   return (

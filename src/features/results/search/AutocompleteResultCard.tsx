@@ -15,15 +15,15 @@ export interface AutocompleteResultCardProps {
   onPick: (item: AutocompleteResultRecord) => void;
 }
 
-/** A manager whom the search has found. A press opens his lineups. */
+/** A manager in the search results. A tap opens their lineups. */
 export const AutocompleteResultCard = ({ item, onPick }: AutocompleteResultCardProps) => {
   const push = useNavigationPush();
-  const open = () => {
+  const openLineups = () => {
     push('ManagerLineupsResults', { managerSlug: item.item_id, sport: Sports.VexaloFootball });
     onPick(item);
   };
   return (
-    <ThemedTouchableOpacity role="link" backgroundColorRef="transparent" onPress={open} style={styles.row}>
+    <ThemedTouchableOpacity role="link" backgroundColorRef="transparent" onPress={openLineups} style={styles.row}>
       <View style={styles.avatar}>
         <RoundImage uri={item.Picture} localPath={unknownClub} />
       </View>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ActivityIndicator } from '@/kit/buttons/ActivityIndicator';
-import { Answer } from '@/kit/lists/Answer';
 import { LongList } from '@/kit/lists/LongList';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { Label } from '@/kit/text/Label';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
@@ -17,31 +17,31 @@ import { AutocompleteResultCard } from './AutocompleteResultCard';
 
 export interface AutocompleteResultsProps {
   text: string;
-  /** A manager was chosen: the search is over. */
+  /** Called when the user selects a manager, which ends the search. */
   onPick: () => void;
 }
 
-/** The managers whom a text finds; without one, those who were looked at before. */
+/** Lists the managers that match `text`, or the recently viewed ones if it is empty. */
 export const AutocompleteResults = ({ text, onPick }: AutocompleteResultsProps) => {
   const translate = useTranslate();
   const dispatch = useAppDispatch();
-  const pickedBefore = useAppSelector((state) => state.searchedManagers);
-  const request = useSearchManagersQuery({ text }, { skip: !text });
-  const managers = (text ? request.currentData : pickedBefore) ?? [];
+  const recentManagers = useAppSelector((state) => state.searchedManagers);
+  const searchRequest = useSearchManagersQuery({ text }, { skip: !text });
+  const managers = (text ? searchRequest.currentData : recentManagers) ?? [];
 
-  const pick = (manager: AutocompleteResultRecord) => {
+  const selectManager = (manager: AutocompleteResultRecord) => {
     dispatch(addAutoCompleteSearchedManagerHistory(manager));
     onPick();
   };
   const title = translate(`gwCenter.lineups.searchManagerResults.${text ? 'managers' : 'lastViewed'}`);
-  const none = translate(`gwCenter.lineups.searchManagerResults.${text ? 'noResults' : 'noHistory'}`);
+  const emptyText = translate(`gwCenter.lineups.searchManagerResults.${text ? 'noResults' : 'noHistory'}`);
   return (
     <StandardPageInnerContainer>
       <LongList
         data={managers}
         keyExtractor={({ item_id }) => item_id}
-        // With a key: a finger that is down as the next answer comes would press who takes the place.
-        renderItem={({ item }) => <AutocompleteResultCard key={item.item_id} item={item} onPick={pick} />}
+        // The key prevents a tap from opening the wrong manager if new results arrive while the finger is down.
+        renderItem={({ item }) => <AutocompleteResultCard key={item.item_id} item={item} onPick={selectManager} />}
         contentContainerStyle={{ paddingBottom: useKeyboardHeight() }}
         ListHeaderComponent={
           managers.length ? (
@@ -52,12 +52,12 @@ export const AutocompleteResults = ({ text, onPick }: AutocompleteResultsProps) 
         }
         ListEmptyComponent={
           <View style={styles.empty}>
-            <Answer
-              to={request}
-              waiting={<ActivityIndicator colorRef="onSurfaceVariant" />}
-              none={
+            <RequestResult
+              request={searchRequest}
+              loading={<ActivityIndicator colorRef="onSurfaceVariant" />}
+              empty={
                 <Label size="large" colorRef="onSurfaceVariant">
-                  {upperFirst(none)}
+                  {upperFirst(emptyText)}
                 </Label>
               }
             />

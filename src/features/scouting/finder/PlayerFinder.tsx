@@ -7,13 +7,13 @@ import { LoadingStates } from '@/constants/filters';
 import { PLAYERS_FOUND_SEPARATOR_HEIGHT } from '@/features/scouting/scoutingSizes';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
 import { PlayerFoundByNameCard } from '@/features/scouting/search/PlayerFoundByNameCard';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { TextKey, TextValues } from '@/i18n/translate';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import { ListSectionTitle } from '@/kit/text/ListSectionTitle';
 import type { PlayerFinderResultRecord, PlayerWithTeamRecord } from '@/records/scouting';
 import { searchPlayerByName, updatePlayerFinderFilters } from '@/store/scouting/finderOperations';
@@ -34,58 +34,65 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { PLAYER_FINDER_TILE_HEIGHT } from '@/theme/playerSizes';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-/** A title, a player found by filters, or one found by his name or looked at before. */
-type Item = string | { result: PlayerFinderResultRecord } | { known: PlayerWithTeamRecord };
+/** A section title, a player found with filters, or a player found by name or viewed recently. */
+type PlayerFinderItem = string | { result: PlayerFinderResultRecord } | { playerWithTeam: PlayerWithTeamRecord };
 
-/** What the manager did last decides what is listed: a search by filters, one by a name, or neither. */
-const usePlayerFinderSections = (): readonly Item[] => {
-  const write = useWrite();
-  const byFilters = useAppSelector(selectPlayerFinderDisplayedFilteredSearchResults);
-  const showsFiltered = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
+/**
+ * Returns the results of the last search, by filters or by name. Before the first search, returns the recently viewed
+ * players.
+ */
+const usePlayerFinderSections = (): readonly PlayerFinderItem[] => {
+  const t = useT();
+  const filteredResults = useAppSelector(selectPlayerFinderDisplayedFilteredSearchResults);
+  const showsFilteredResults = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
   const hasSearchedByName = useAppSelector((state) => state.playerFinder.searchByNameState !== LoadingStates.Idle);
-  const history = useAppSelector(selectPlayerFinderHistory);
-  const licensed = useAppSelector(selectPlayerFinderLicensedPlayers);
-  const unlicensed = useAppSelector(selectPlayerFinderUnlicensedPlayers);
-  if (showsFiltered) return byFilters.map((result) => ({ result }));
-  const section = (title: TextKey, players: readonly PlayerWithTeamRecord[], values?: TextValues): Item[] =>
-    players.length ? [write(title, values), ...players.map((known) => ({ known }))] : [];
-  if (!hasSearchedByName) return section('scout.lastViewed', history);
+  const recentPlayers = useAppSelector(selectPlayerFinderHistory);
+  const licensedPlayers = useAppSelector(selectPlayerFinderLicensedPlayers);
+  const unlicensedPlayers = useAppSelector(selectPlayerFinderUnlicensedPlayers);
+  if (showsFilteredResults) return filteredResults.map((result) => ({ result }));
+  const createSection = (
+    titleKey: TextKey,
+    players: readonly PlayerWithTeamRecord[],
+    titleValues?: TextValues,
+  ): PlayerFinderItem[] =>
+    players.length ? [t(titleKey, titleValues), ...players.map((playerWithTeam) => ({ playerWithTeam }))] : [];
+  if (!hasSearchedByName) return createSection('scout.lastViewed', recentPlayers);
   return [
-    ...section('scout.playerFinder.playersWithCard', licensed, { count: licensed.length }),
-    ...section('scout.playerFinder.playersWithoutCard', unlicensed, { count: unlicensed.length }),
+    ...createSection('scout.playerFinder.playersWithCard', licensedPlayers, { count: licensedPlayers.length }),
+    ...createSection('scout.playerFinder.playersWithoutCard', unlicensedPlayers, { count: unlicensedPlayers.length }),
   ];
 };
 
-/** Why there is nobody, or nobody yet. */
-const NoPlayers = () => {
+/** Loading, error or empty state that is shown while the list has no players. */
+const PlayersPlaceholder = () => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const isLoading = useAppSelector(selectPlayerFinderLoading);
   const hasFailed = useAppSelector((state) => foundPlayers.select(state).hasFailed);
-  const showsFiltered = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
+  const showsFilteredResults = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
   const looseFiltersError = useAppSelector(selectPlayerFinderLooseFiltersError);
   const searchByNameState = useAppSelector((state) => state.playerFinder.searchByNameState);
-  if (showsFiltered ? isLoading : searchByNameState === LoadingStates.Pending)
+  if (showsFilteredResults ? isLoading : searchByNameState === LoadingStates.Pending)
     return <SkeletonColumn count={3} height={PLAYER_FINDER_TILE_HEIGHT} gap={PLAYERS_FOUND_SEPARATOR_HEIGHT} />;
-  if (showsFiltered) {
-    if (looseFiltersError) return <SmallEmptyState text={write('scout.playerFinder.tooMany')} />;
+  if (showsFilteredResults) {
+    if (looseFiltersError) return <SmallEmptyState text={t('scout.playerFinder.tooMany')} />;
     if (hasFailed) return <RequestFailure onRetry={() => void dispatch(updatePlayerFinderFilters())} />;
-    return <SmallEmptyState text={write('scout.playerFinder.noResults')} />;
+    return <SmallEmptyState text={t('scout.playerFinder.noResults')} />;
   }
-  if (searchByNameState === LoadingStates.Idle)
-    return <SmallEmptyState text={write('scout.playerFinder.searchWithBar')} />;
+  if (searchByNameState === LoadingStates.Idle) return <SmallEmptyState text={t('scout.playerFinder.searchWithBar')} />;
   if (searchByNameState === LoadingStates.Rejected)
     return <RequestFailure onRetry={() => void dispatch(searchPlayerByName())} />;
-  const texts = [write('scout.playerFinder.noResultName'), write('scout.playerFinder.checkSpell')];
-  return <SmallEmptyState text={texts.join('\n')} />;
+  const emptyTexts = [t('scout.playerFinder.noResultName'), t('scout.playerFinder.checkSpell')];
+  return <SmallEmptyState text={emptyTexts.join('\n')} />;
 };
 
-const keyOf = (item: Item) => {
+const getItemKey = (item: PlayerFinderItem) => {
   if (typeof item === 'string') return item;
-  return 'result' in item ? (item.result.player?.PlayerId ?? '') : item.known.player.PlayerId;
+  return 'result' in item ? (item.result.player?.PlayerId ?? '') : item.playerWithTeam.player.PlayerId;
 };
-const typeOf = (item: Item) => (typeof item === 'string' ? 'title' : 'result' in item ? 'tile' : 'row');
-const renderItem = ({ item }: { item: Item }) => {
+const getItemType = (item: PlayerFinderItem) =>
+  typeof item === 'string' ? 'title' : 'result' in item ? 'tile' : 'row';
+const renderItem = ({ item }: { item: PlayerFinderItem }) => {
   if (typeof item === 'string')
     return (
       <View style={styles.title}>
@@ -95,30 +102,30 @@ const renderItem = ({ item }: { item: Item }) => {
   return 'result' in item ? (
     <PlayerFinderTile result={item.result} />
   ) : (
-    <PlayerFoundByNameCard playerWithTeam={item.known} />
+    <PlayerFoundByNameCard playerWithTeam={item.playerWithTeam} />
   );
 };
-const Separator = () => <View style={styles.separator} />;
-const empty = <NoPlayers />;
+const ItemSeparator = () => <View style={styles.separator} />;
+const emptyState = <PlayersPlaceholder />;
 
-/** The players whom a search has found, or those who were opened last. */
+/** Lists the results of the last search, or the recently viewed players. */
 export const PlayerFinder = ({ modifyScrollY }: ScoutPageProps) => {
   const dispatch = useAppDispatch();
   const items = usePlayerFinderSections();
-  const showsFiltered = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
-  const list = useRef<FlashListRef<Item>>(null);
-  useScrollToTop(list);
-  useScrollToTopWhen(!items.length, list);
+  const showsFilteredResults = useAppSelector(selectPlayerFinderShowFilteredSearchResults);
+  const listRef = useRef<FlashListRef<PlayerFinderItem>>(null);
+  useScrollToTop(listRef);
+  useScrollToTopOnChange(!items.length, listRef);
   return (
     <LongList
-      ref={list}
+      ref={listRef}
       data={items}
-      keyExtractor={keyOf}
-      getItemType={typeOf}
+      keyExtractor={getItemKey}
+      getItemType={getItemType}
       renderItem={renderItem}
-      ItemSeparatorComponent={Separator}
-      ListEmptyComponent={empty}
-      onEndReached={() => showsFiltered && dispatch(addFilteredSearchResultsBatch())}
+      ItemSeparatorComponent={ItemSeparator}
+      ListEmptyComponent={emptyState}
+      onEndReached={() => showsFilteredResults && dispatch(addFilteredSearchResultsBatch())}
       onEndReachedThreshold={0.3}
       bounces={false}
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}

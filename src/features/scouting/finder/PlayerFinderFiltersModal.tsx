@@ -5,7 +5,7 @@ import { BottomSheetScarcitySelector } from '@/components/filters/BottomSheetSca
 import { FilterRow } from '@/components/filters/FilterRow';
 import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
 import { PositionFilter } from '@/components/filters/PositionFilter';
-import { PLAYER_PRICES, PriceFilters } from '@/components/filters/PriceFilters';
+import { PLAYER_PRICE_FILTERS, PriceFilters } from '@/components/filters/PriceFilters';
 import { ScoreAndParticipationSelectors } from '@/components/filters/ScoreAndParticipationSelectors';
 import { ScoreFilters } from '@/components/filters/ScoreFilters';
 import { SportSelector } from '@/components/filters/SportSelector';
@@ -13,7 +13,7 @@ import { useFilterLists, type FilterListName } from '@/components/filters/useFil
 import type { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import {
   getAvailabilityStatuses,
   getBaseballPlayingStatuses,
@@ -27,7 +27,7 @@ import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/Dy
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import {
-  playerFinderSheet,
+  playerFinderFilters,
   selectPlayerFinderAvailabilityStatuses,
   selectPlayerFinderScarcity,
   selectPlayerFinderSport,
@@ -38,40 +38,44 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { fetchOwnedAndFollowedWatchlistsIfStoreEmpty } from '@/store/watchlists/listOperations';
 import { BUTTON_HEIGHT, layout, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { getSportFields } from '@/utils/sportFields';
+import { getSportFilterFields } from '@/utils/getSportFilterFields';
 
-type Options = () => { name: string; value: string }[];
-const OPTIONS: Partial<Record<Sports, { positions: Options; playingStatuses: Options }>> = {
+type GetOptions = () => { name: string; value: string }[];
+const SPORT_OPTIONS: Partial<Record<Sports, { positions: GetOptions; playingStatuses: GetOptions }>> = {
   [Sports.VexaloFootball]: { positions: getFootballPositions, playingStatuses: getFootballPlayingStatuses },
   [Sports.VexaloBasketball]: { positions: getBasketballPositionsShort, playingStatuses: getBasketballPlayingStatuses },
   [Sports.VexaloBaseball]: { positions: getBaseballPositionsShort, playingStatuses: getBaseballPlayingStatuses },
 };
-const getPositions = (sport: Sports) => OPTIONS[sport]?.positions() ?? [];
-const LISTS: FilterListName[] = ['leagues', 'teams', 'gameweeks', 'watchlists', 'competitions'];
+const getPositions = (sport: Sports) => SPORT_OPTIONS[sport]?.positions() ?? [];
+const FILTER_LISTS: FilterListName[] = ['leagues', 'teams', 'gameweeks', 'watchlists', 'competitions'];
 
 const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const sport = useAppSelector(selectPlayerFinderSport);
   const availabilityStatuses = useAppSelector(selectPlayerFinderAvailabilityStatuses);
-  const row = (name: FilterListName) => (
-    <FilterRow list={playerFinderSheet} name={name} open={() => openList({ listIndex: LISTS.indexOf(name) })} />
+  const renderFilterRow = (name: FilterListName) => (
+    <FilterRow
+      list={playerFinderFilters}
+      name={name}
+      open={() => openList({ listIndex: FILTER_LISTS.indexOf(name) })}
+    />
   );
   return (
     <ScrollViewInDynamicList extraFooterHeight={SEARCH_PLAYER_BUTTON_HEIGHT}>
       <SportSelector
         selectedItemSelector={selectPlayerFinderSport}
-        onPress={(pressed) => dispatch(setPlayerFinderTemporaryFilters({ sport: pressed }))}
+        onPress={(pressedSport) => dispatch(setPlayerFinderTemporaryFilters({ sport: pressedSport }))}
       />
-      <PositionFilter list={playerFinderSheet} getPositions={getPositions} />
+      <PositionFilter list={playerFinderFilters} getPositions={getPositions} />
       <PlayingStatusFilter
-        list={playerFinderSheet}
-        field={getSportFields(sport).playingStatus}
-        getStatuses={OPTIONS[sport]?.playingStatuses ?? getFootballPlayingStatuses}
+        list={playerFinderFilters}
+        field={getSportFilterFields(sport).playingStatus}
+        getStatuses={SPORT_OPTIONS[sport]?.playingStatuses ?? getFootballPlayingStatuses}
       />
       <BottomSheetEmbeddedList<string>
         multiChoice
-        label={write('filters.availabilityStatusTitle')}
+        label={t('filters.availabilityStatusTitle')}
         items={getAvailabilityStatuses()}
         selectedItemsSelector={selectPlayerFinderAvailabilityStatuses}
         onPressItem={(status) =>
@@ -82,60 +86,60 @@ const PlayerFinderFiltersMainComponent = ({ openList }: MainComponentProps) => {
           )
         }
       />
-      {row('competitions')}
-      {row('leagues')}
-      {row('teams')}
-      <AgeFilter list={playerFinderSheet} />
-      {row('gameweeks')}
-      {row('watchlists')}
-      <ScoreFilters list={playerFinderSheet} Selectors={ScoreAndParticipationSelectors} />
+      {renderFilterRow('competitions')}
+      {renderFilterRow('leagues')}
+      {renderFilterRow('teams')}
+      <AgeFilter list={playerFinderFilters} />
+      {renderFilterRow('gameweeks')}
+      {renderFilterRow('watchlists')}
+      <ScoreFilters list={playerFinderFilters} Selectors={ScoreAndParticipationSelectors} />
       <BottomSheetScarcitySelector
         selectedItemsSelector={selectPlayerFinderScarcity}
         onPressItem={(scarcity) =>
           dispatch(setPlayerFinderTemporaryFilters({ scarcity: scarcity as TradableUppercaseScarcities }))
         }
       />
-      <PriceFilters list={playerFinderSheet} prices={PLAYER_PRICES} />
+      <PriceFilters list={playerFinderFilters} prices={PLAYER_PRICE_FILTERS} />
     </ScrollViewInDynamicList>
   );
 };
 
-/** By what to search for players. Nothing counts before the search button is pressed. */
+/** Filters of the player finder. They only apply once the user taps the search button. */
 export const PlayerFinderFiltersModal = () => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
-  const lists = useFilterLists(playerFinderSheet);
+  const lists = useFilterLists(playerFinderFilters);
   useEffect(() => {
     void dispatch(fetchOwnedAndFollowedWatchlistsIfStoreEmpty());
     return () => void dispatch(discardPlayerFinderTemporaryFilters());
   }, [dispatch]);
 
-  const close = () => goBack();
-  const search = () => {
+  const closeModal = () => goBack();
+  const applyFilters = () => {
     void dispatch(updatePlayerFinderFilters());
-    close();
+    closeModal();
   };
   return (
     <DynamicBottomSheetList
-      mainTitle={write('scout.playerFinder.playerFinder')}
+      mainTitle={t('scout.playerFinder.playerFinder')}
       MainComponent={PlayerFinderFiltersMainComponent}
-      lists={LISTS.map((name) => lists[name])}
-      foot={
-        <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.foot}>
-          <FilledButton secondary title={write('buttons.search')} onPress={search} />
+      lists={FILTER_LISTS.map((name) => lists[name])}
+      footer={
+        <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.footer}>
+          <FilledButton secondary title={t('buttons.search')} onPress={applyFilters} />
         </ThemedView>
       }
       onReset={() => dispatch(resetPlayerFinderFiltersToDefault())}
-      onClose={close}
+      onClose={closeModal}
     />
   );
 };
 
-/** Besides the phone's own bar. */
+/** Height of the footer without the safe area at the bottom of the screen. */
 const SEARCH_PLAYER_BUTTON_HEIGHT = BUTTON_HEIGHT + SPACING.l + Math.max(0, SPACING.l - layout.bottomInset);
 const styles = StyleSheet.create({
-  foot: {
+  footer: {
     paddingBottom: Math.max(layout.bottomInset, SPACING.l),
     paddingHorizontal: MAIN_CONTAINER_PADDING,
     paddingTop: SPACING.l,

@@ -4,31 +4,37 @@ import { FlatList, ScrollView, Text } from 'react-native';
 import { render } from '@/testing/render';
 import { Carousel } from './Carousel';
 
-const PAGES = ['Keepers', 'Defenders', 'Forwards'];
-const Positions = () => {
+const POSITION_NAMES = ['Keepers', 'Defenders', 'Forwards'];
+const PositionCarousel = () => {
   const [index, setIndex] = useState(0);
   return (
     <>
-      {PAGES.map((name, page) => (
-        <Text key={name} role="radio" aria-checked={page === index} onPress={() => setIndex(page)}>
+      {POSITION_NAMES.map((name, pageIndex) => (
+        <Text key={name} role="radio" aria-checked={pageIndex === index} onPress={() => setIndex(pageIndex)}>
           {name}
         </Text>
       ))}
-      <Carousel data={PAGES} keyExtractor={String} renderItem={() => null} index={index} onPageShown={setIndex} />
+      <Carousel
+        data={POSITION_NAMES}
+        keyExtractor={String}
+        renderItem={() => null}
+        index={index}
+        onPageShown={setIndex}
+      />
     </>
   );
 };
-const press = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
-const chosen = () => screen.getByRole('radio', { checked: true }).props.children;
+const pressPosition = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+const getSelectedPosition = () => screen.getByRole('radio', { checked: true }).props.children;
 
-test('while the pages slide to a choice, another one counts, and a finger that holds them undoes it', () => {
-  const go = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation(() => {});
-  render(<Positions />);
-  press('Forwards');
-  press('Keepers');
-  expect(go).toHaveBeenLastCalledWith({ index: 0, animated: true });
+test('accepts another selection or a drag while it scrolls to a page', () => {
+  const scrollToIndex = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation(() => {});
+  render(<PositionCarousel />);
+  pressPosition('Forwards');
+  pressPosition('Keepers');
+  expect(scrollToIndex).toHaveBeenLastCalledWith({ index: 0, animated: true });
 
-  press('Forwards');
+  pressPosition('Forwards');
   fireEvent(screen.UNSAFE_getByType(ScrollView), 'scrollBeginDrag');
-  expect(chosen()).toBe('Keepers');
+  expect(getSelectedPosition()).toBe('Keepers');
 });

@@ -8,47 +8,51 @@ interface CarouselProps<Page> {
   data: readonly Page[];
   keyExtractor: (page: Page, index: number) => string;
   renderItem: ListRenderItem<Page>;
-  /** Where it stands. */
+  /** Index of the page to show. */
   index: number;
-  /** Must not depend on what changes. */
+  /** Must not use values that change, because only the function of the first render is called. */
   onPageShown: (index: number) => void;
 }
 
-/** Pages as wide as the screen, that one swipes through. It follows its index, and tells of its own moves. */
+/**
+ * Pages that fill the width of the screen. Scrolls to `index` when it changes, and reports the page that the user
+ * swipes to.
+ */
 export const Carousel = <Page,>({ data, keyExtractor, renderItem, index, onPageShown }: CarouselProps<Page>) => {
-  const list = useRef<FlatList<Page>>(null);
-  const [start] = useState(Math.min(index, data.length - 1));
-  const shown = useRef(start);
-  /** While it moves there by itself, the pages that it passes don't count. */
-  const target = useRef<number>(undefined);
+  const listRef = useRef<FlatList<Page>>(null);
+  const [initialIndex] = useState(Math.min(index, data.length - 1));
+  const visibleIndex = useRef(initialIndex);
+  /** Index of the page to which the carousel is scrolling automatically. The pages in between aren't reported. */
+  const targetIndex = useRef<number>(undefined);
   const [onViewableItemsChanged, viewabilityConfig] = useFlatListViewRef((page) => {
-    shown.current = page;
-    if (target.current !== undefined && target.current !== page) return;
-    target.current = undefined;
+    visibleIndex.current = page;
+    if (targetIndex.current !== undefined && targetIndex.current !== page) return;
+    targetIndex.current = undefined;
     onPageShown(page);
   });
   useEffect(() => {
-    if (index === (target.current ?? shown.current) || index < 0 || index >= data.length) return;
-    target.current = index === shown.current ? undefined : index; // back to where it was it passes none
-    list.current?.scrollToIndex({ index, animated: true });
+    if (index === (targetIndex.current ?? visibleIndex.current) || index < 0 || index >= data.length) return;
+    // The list doesn't report a page that is already visible, so there is no target to wait for.
+    targetIndex.current = index === visibleIndex.current ? undefined : index;
+    listRef.current?.scrollToIndex({ index, animated: true });
   }, [data.length, index]);
   return (
     <FlatList
-      ref={list}
+      ref={listRef}
       data={data}
       keyExtractor={keyExtractor}
       renderItem={renderItem}
-      getItemLayout={(_, place) => ({ length: layout.width, offset: layout.width * place, index: place })}
-      initialScrollIndex={start}
-      // The others follow one by one: at once, all pages together would hold up the whole screen.
+      getItemLayout={(_, pageIndex) => ({ length: layout.width, offset: layout.width * pageIndex, index: pageIndex })}
+      initialScrollIndex={initialIndex}
+      // Renders the other pages one by one, because rendering all of them at once would block the screen.
       initialNumToRender={1}
       maxToRenderPerBatch={1}
       onViewableItemsChanged={onViewableItemsChanged}
       viewabilityConfig={viewabilityConfig}
       onScrollBeginDrag={() => {
-        if (target.current === undefined) return;
-        target.current = undefined;
-        onPageShown(shown.current);
+        if (targetIndex.current === undefined) return;
+        targetIndex.current = undefined;
+        onPageShown(visibleIndex.current);
       }}
       horizontal
       pagingEnabled

@@ -15,7 +15,7 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { isFootballPlayerGameStats } from '@/utils/playerGameStats';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** A football player and how he did in the gameweek. */
+/** A football player with their score and decisive actions in the gameweek. */
 export const PerformerCard = ({ performer: { player, stats } }: { performer: GameweekPerformerRecord }) => {
   const push = useNavigationPush();
   const { PlayerId: id, DisplayName, Avatar, Position, Age } = player;

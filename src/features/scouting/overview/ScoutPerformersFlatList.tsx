@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GameweekCenterFootballTabs } from '@/constants/gameweeks';
 import { Sports } from '@/constants/sports';
 import { SCOUT_PLAYERS_OVERVIEW_HEIGHT } from '@/features/scouting/scoutingSizes';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getFootballPositionsShort } from '@/i18n/positionOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
 import { TextButton } from '@/kit/buttons/TextButton';
@@ -33,13 +33,14 @@ const renderPerformersColumn = ({ item }: { item: GameweekPerformerRecord[] }) =
   </View>
 );
 
-/** The best football players of the gameweek, a page for each position. */
+/** The best football players of the gameweek, with one page per position. */
 export const ScoutPerformersFlatList = () => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const performers = useAppSelector(selectScoutPlayersPerformers);
-  const index = useAppSelector(selectScoutPlayersPerformersPositionIndex);
-  const selectPage = (page: number) => void dispatch(setScoutPlayersPerformersSelectedPositionFromIndex(page));
+  const positionIndex = useAppSelector(selectScoutPlayersPerformersPositionIndex);
+  const selectPositionByIndex = (pageIndex: number) =>
+    void dispatch(setScoutPlayersPerformersSelectedPositionFromIndex(pageIndex));
 
   const seeMore = () => {
     dispatch(setUserPlayersOnly(false));
@@ -59,12 +60,12 @@ export const ScoutPerformersFlatList = () => {
       </View>
       <Carousel
         data={performers}
-        keyExtractor={(_, page) => String(page)}
+        keyExtractor={(_, pageIndex) => String(pageIndex)}
         renderItem={renderPerformersColumn}
-        index={index}
-        onPageShown={selectPage}
+        index={positionIndex}
+        onPageShown={selectPositionByIndex}
       />
-      <TextButton primary title={write('scout.seeMore')} onPress={seeMore} />
+      <TextButton primary title={t('scout.seeMore')} onPress={seeMore} />
     </View>
   );
 };

@@ -3,24 +3,24 @@ import { createElement, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ScoutPlayersSectionTitle } from '@/components/scouting/ScoutPlayersSectionTitle';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
-import { useFreshPage } from '@/hooks/useFresh';
-import { usePage } from '@/hooks/usePage';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
+import { useFeaturePage } from '@/hooks/useFeaturePage';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
-import { Answer } from '@/kit/lists/Answer';
+import { ErrorBoundaries } from '@/kit/ErrorBoundary';
 import { listStyles } from '@/kit/lists/listStyles';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { XSEmptyState } from '@/kit/lists/XSEmptyState';
-import { Parts } from '@/kit/SafetyNet';
-import { requestOf } from '@/store/answer';
+import { toRequestState } from '@/store/requestStatus';
 import { updateScoutOverview } from '@/store/scouting/operations';
 import {
   selectHasScoutOverviewFailed,
-  selectScoutOverviewAnswers,
+  selectScoutOverviewStatuses,
   selectScoutPlayersPerformers,
   selectScoutPlayersOverviewInitialized,
-  selectTrendingPlayersAnswer,
+  selectTrendingPlayersStatus,
   selectTrendingPlayersGlimpseLength,
 } from '@/store/scouting/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -29,23 +29,23 @@ import { capitalize } from '@/utils/texts';
 import { ScoutPerformersFlatList } from './ScoutPerformersFlatList';
 import { TrendingPlayersGlimpseFlatList } from './TrendingPlayersGlimpseFlatList';
 
-/** The first page of the scout screen: a glimpse of watchlists, of the gameweek's best, and of whom others look at. */
+/** First tab of the scout screen, with a preview of watchlists, the gameweek's best players and trending players. */
 export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
-  const write = useWrite();
-  const watchlists = createElement(usePage('WatchlistsGlimpse'));
+  const t = useT();
+  const watchlistsPreview = createElement(useFeaturePage('WatchlistsGlimpse'));
   const isInitialized = useAppSelector(selectScoutPlayersOverviewInitialized);
   const hasFailed = useAppSelector(selectHasScoutOverviewFailed);
-  const hasTrending = useAppSelector(selectTrendingPlayersGlimpseLength) > 0;
-  const trendingAnswer = useAppSelector(selectTrendingPlayersAnswer);
+  const hasTrendingPlayers = useAppSelector(selectTrendingPlayersGlimpseLength) > 0;
+  const trendingStatus = useAppSelector(selectTrendingPlayersStatus);
   const hasPerformers = useAppSelector(selectScoutPlayersPerformers).length > 0;
-  const answers = useAppSelector(selectScoutOverviewAnswers);
-  const page = useRef<ScrollView>(null);
-  useScrollToTop(page);
-  const update = () => dispatch(updateScoutOverview());
-  useFocusEffect(() => void update());
-  useFreshPage(update);
+  const requestStatuses = useAppSelector(selectScoutOverviewStatuses);
+  const scrollViewRef = useRef<ScrollView>(null);
+  useScrollToTop(scrollViewRef);
+  const updateOverview = () => dispatch(updateScoutOverview());
+  useFocusEffect(() => void updateOverview());
+  useRefreshWhenStale(updateOverview);
 
   if (!isInitialized)
     return (
@@ -53,44 +53,44 @@ export const ScoutPlayersOverview = ({ modifyScrollY }: ScoutPageProps) => {
         <SkeletonColumn count={3} height={300} gap={SPACING.l} />
       </View>
     );
-  if (hasFailed) return <RequestFailure onRetry={update} />;
+  if (hasFailed) return <RequestFailure onRetry={updateOverview} />;
   return (
     <ScrollView
-      ref={page}
+      ref={scrollViewRef}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}
       contentContainerStyle={[listStyles.listContentContainer, styles.content]}
     >
-      <Parts>
-        {watchlists}
+      <ErrorBoundaries>
+        {watchlistsPreview}
         <View>
           <ScoutPlayersSectionTitle title={translate('scout.GWPerformers')} />
-          <Answer
-            to={requestOf(answers.performers, update)}
-            isThere={hasPerformers}
-            waiting={waiting}
-            none={<XSEmptyState text={write('scout.notEnoughData')} />}
+          <RequestResult
+            request={toRequestState(requestStatuses.performers, updateOverview)}
+            hasData={hasPerformers}
+            loading={sectionSkeleton}
+            empty={<XSEmptyState text={t('scout.notEnoughData')} />}
           >
             <ScoutPerformersFlatList />
-          </Answer>
+          </RequestResult>
         </View>
         <View>
           <ScoutPlayersSectionTitle title={capitalize(translate('scout.trendingPlayers'))} />
-          <Answer
-            to={requestOf(trendingAnswer, update)}
-            isThere={hasTrending}
-            waiting={waiting}
-            none={<XSEmptyState text={write('gallery.overview.noPlayers')} />}
+          <RequestResult
+            request={toRequestState(trendingStatus, updateOverview)}
+            hasData={hasTrendingPlayers}
+            loading={sectionSkeleton}
+            empty={<XSEmptyState text={t('gallery.overview.noPlayers')} />}
           >
             <TrendingPlayersGlimpseFlatList />
-          </Answer>
+          </RequestResult>
         </View>
-      </Parts>
+      </ErrorBoundaries>
     </ScrollView>
   );
 };
 
-const waiting = <SkeletonColumn count={1} height={300} />;
+const sectionSkeleton = <SkeletonColumn count={1} height={300} />;
 
 const styles = StyleSheet.create({
   loading: { paddingTop: SPACING.l },

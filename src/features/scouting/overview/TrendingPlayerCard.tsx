@@ -8,8 +8,8 @@ import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnim
 import type { TrendingPlayerRecord } from '@/records/scouting';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS } from '@/theme/sizes';
 
-/** A name on two lines makes it higher. */
-const getLeastHeight = ({ player }: TrendingPlayerRecord) =>
+/** Returns a minimum instead of a fixed height, because the card gets taller if the name needs two lines. */
+const getMinHeight = ({ player }: TrendingPlayerRecord) =>
   player.Sport === Sports.VexaloBasketball ? TRENDING_BASKETBALL_PLAYER_CARD_HEIGHT : TRENDING_PLAYER_CARD_HEIGHT;
 
 interface TrendingPlayerCardProps {
@@ -17,7 +17,7 @@ interface TrendingPlayerCardProps {
   disabled?: boolean;
 }
 
-/** A player whom many managers look at. */
+/** A trending player with their club and average scores. */
 export const TrendingPlayerCard = ({ trendingPlayer, disabled }: TrendingPlayerCardProps) => {
   const push = useNavigationPush();
   const { player, team, scores, availability_status } = trendingPlayer;
@@ -26,7 +26,7 @@ export const TrendingPlayerCard = ({ trendingPlayer, disabled }: TrendingPlayerC
       role="button"
       disabled={disabled}
       onPress={() => push('SelectedPlayer', { id: player.PlayerId })}
-      viewStyle={[styles.card, { minHeight: getLeastHeight(trendingPlayer) }]}
+      viewStyle={[styles.card, { minHeight: getMinHeight(trendingPlayer) }]}
     >
       <PlayerStatsCardHeader
         name={player.DisplayName ?? ''}
@@ -50,7 +50,7 @@ export const TrendingPlayerCard = ({ trendingPlayer, disabled }: TrendingPlayerC
 
 const styles = StyleSheet.create({
   card: {
-    alignSelf: 'flex-start', // in the carousel it would become as high as the highest
+    alignSelf: 'flex-start', // prevents the carousel from stretching the card to the height of the tallest one
     borderRadius: BORDER_RADIUS.large,
     marginHorizontal: MAIN_CONTAINER_PADDING,
     overflow: 'hidden',

@@ -2,7 +2,7 @@ import { BlurView } from 'expo-blur';
 import { StyleSheet, View } from 'react-native';
 import { ScoutPlayersTabs } from '@/constants/scouting';
 import { TRENDING_PLAYER_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { ListIndexIndicators } from '@/kit/lists/ListIndexIndicators';
 import type { TrendingPlayerRecord } from '@/records/scouting';
@@ -13,10 +13,10 @@ import { MAIN_CONTAINER_PADDING, BLUR_INTENSITY, BORDER_RADIUS } from '@/theme/s
 import { Carousel } from './Carousel';
 import { TrendingPlayerCard } from './TrendingPlayerCard';
 
-/** The last page: what lies behind the blur is on the page of all trending players. */
+/** Last page of the carousel. The button over the blurred card opens the tab with all trending players. */
 const TrendingPlayersRedirectionCard = ({ trendingPlayer }: { trendingPlayer: TrendingPlayerRecord }) => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   return (
     <View>
       <View aria-hidden importantForAccessibility="no-hide-descendants">
@@ -28,7 +28,7 @@ const TrendingPlayersRedirectionCard = ({ trendingPlayer }: { trendingPlayer: Tr
           secondary
           autoWidth
           icon="ExitToApp"
-          title={write('scout.goToTrendingPlayers')}
+          title={t('scout.goToTrendingPlayers')}
           onPress={() => dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.trendingPlayers))}
         />
       </View>
@@ -36,29 +36,29 @@ const TrendingPlayersRedirectionCard = ({ trendingPlayer }: { trendingPlayer: Tr
   );
 };
 
-interface Page {
+interface CarouselPage {
   key: string;
   trendingPlayer: TrendingPlayerRecord;
-  leadsOn?: boolean;
+  isLink?: boolean;
 }
-const renderPage = ({ item: { trendingPlayer, leadsOn } }: { item: Page }) =>
-  leadsOn ? (
+const renderPage = ({ item: { trendingPlayer, isLink } }: { item: CarouselPage }) =>
+  isLink ? (
     <TrendingPlayersRedirectionCard trendingPlayer={trendingPlayer} />
   ) : (
     <TrendingPlayerCard trendingPlayer={trendingPlayer} />
   );
 
-/** A few of the trending players, one after the other, and the way to all of them. */
+/** Carousel with some of the trending players. Its last page leads to all of them. */
 export const TrendingPlayersGlimpseFlatList = () => {
   const dispatch = useAppDispatch();
   const players = useAppSelector(selectTrendingPlayersGlimpse);
-  const index = useAppSelector(selectTrendingPlayersIndex);
-  const showPage = (page: number) => void dispatch(setTrendingPlayersIndex(page));
-  const [first] = players;
-  if (!first) return null;
-  const pages: Page[] = [
+  const currentIndex = useAppSelector(selectTrendingPlayersIndex);
+  const setCurrentIndex = (pageIndex: number) => void dispatch(setTrendingPlayersIndex(pageIndex));
+  const [firstPlayer] = players;
+  if (!firstPlayer) return null;
+  const pages: CarouselPage[] = [
     ...players.map((trendingPlayer) => ({ key: trendingPlayer.player.PlayerId, trendingPlayer })),
-    { key: 'all', trendingPlayer: first, leadsOn: true },
+    { key: 'all', trendingPlayer: firstPlayer, isLink: true },
   ];
   return (
     <View>
@@ -66,11 +66,11 @@ export const TrendingPlayersGlimpseFlatList = () => {
         data={pages}
         keyExtractor={({ key }) => key}
         renderItem={renderPage}
-        index={index}
-        onPageShown={showPage}
+        index={currentIndex}
+        onPageShown={setCurrentIndex}
       />
       <View style={styles.dots}>
-        <ListIndexIndicators numberOfItems={pages.length} activeIndex={index} />
+        <ListIndexIndicators numberOfItems={pages.length} activeIndex={currentIndex} />
       </View>
     </View>
   );

@@ -7,7 +7,7 @@ import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
-import { Titled } from '@/kit/text/Titled';
+import { TitledValue } from '@/kit/text/TitledValue';
 import { ThemedPressableAnimatedOpacity } from '@/kit/themed/ThemedPressableAnimatedOpacity';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { PlayersRankingRecord } from '@/records/scouting';
@@ -16,22 +16,22 @@ import { useAppSelector } from '@/store/store';
 import { singleLine } from '@/theme/fonts';
 import { getScarcityColorRef } from '@/theme/scarcityColors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getRankingFigure, getRankingFigures, getRankingPrice } from '@/utils/playerRankings';
-import { drawRankingFigure, getRankingColumnWidth, PRICE_COLUMN_WIDTH } from './rankingColumns';
+import { getRankingStat, getRankingStats, getRankingPrice } from '@/utils/playerRankings';
+import { renderRankingStat, getRankingColumnWidth, PRICE_COLUMN_WIDTH } from './rankingColumns';
 import { getRankingItemHeight } from './rankingSizes';
 import { SecondaryStats } from './SecondaryStats';
 import { useRankingTitles } from './useRankingTitles';
 
-/** A ranked player, with his figures under the titles of the table. */
-export const PlayersRankingItem = ({ player: ranked }: { player: PlayersRankingRecord }) => {
+/** Row of the rankings table, with a player's name, team, stats and price. */
+export const PlayersRankingItem = ({ player: rankedPlayer }: { player: PlayersRankingRecord }) => {
   const push = useNavigationPush();
   const formatPrice = useFormatPrice();
   const filters = useAppSelector(selectPlayersRankingsFilters);
   const { getTitle, priceTitle } = useRankingTitles(filters);
   const { sport, lastGames, position, currency, scarcity, hidePlayerPictures } = filters;
-  const { player, team, availability_status } = ranked;
-  const price = getRankingPrice(ranked, filters, currency);
-  const width = getRankingColumnWidth(sport);
+  const { player, team, availability_status } = rankedPlayer;
+  const price = getRankingPrice(rankedPlayer, filters, currency);
+  const columnWidth = getRankingColumnWidth(sport);
   return (
     <ThemedView style={[styles.item, { height: getRankingItemHeight(sport, hidePlayerPictures) }]}>
       <ThemedPressableAnimatedOpacity
@@ -56,21 +56,21 @@ export const PlayersRankingItem = ({ player: ranked }: { player: PlayersRankingR
               />
             </View>
           </View>
-          {getRankingFigures(sport, position).map((figure) => (
-            <Titled key={figure} title={getTitle(figure)} style={[styles.column, { width }]}>
-              {drawRankingFigure(figure, sport, getRankingFigure(ranked, figure, lastGames))}
-            </Titled>
+          {getRankingStats(sport, position).map((stat) => (
+            <TitledValue key={stat} title={getTitle(stat)} style={[styles.column, { width: columnWidth }]}>
+              {renderRankingStat(stat, sport, getRankingStat(rankedPlayer, stat, lastGames))}
+            </TitledValue>
           ))}
-          <Titled title={priceTitle} style={[styles.column, styles.price]}>
+          <TitledValue title={priceTitle} style={[styles.column, styles.price]}>
             {price !== undefined && (
               <Label colorRef={getScarcityColorRef(scarcity)} {...singleLine}>
                 {displayPriceOrDashes(formatPrice(price, currency))}
               </Label>
             )}
-          </Titled>
+          </TitledValue>
         </View>
       </ThemedPressableAnimatedOpacity>
-      <SecondaryStats player={ranked} filters={filters} />
+      <SecondaryStats player={rankedPlayer} filters={filters} />
     </ThemedView>
   );
 };

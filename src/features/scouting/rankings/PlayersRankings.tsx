@@ -3,16 +3,16 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScoutPageProps } from '@/features/scouting/scoutPage';
-import { useFiltersInForce } from '@/hooks/useFiltersInForce';
-import { useFreshPage } from '@/hooks/useFresh';
-import { useWrite } from '@/hooks/useWrite';
-import { Answer } from '@/kit/lists/Answer';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
+import { useReloadOnFilterChange } from '@/hooks/useReloadOnFilterChange';
+import { useT } from '@/hooks/useT';
 import { listStyles } from '@/kit/lists/listStyles';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import type { PlayersRankingRecord } from '@/records/scouting';
 import {
   getMorePlayersRankings,
@@ -30,50 +30,53 @@ import { PlayersRankingsFlashListHeader } from './PlayersRankingsFlashListHeader
 import { PLAYER_RANKING_ITEM_HEIGHT } from './rankingSizes';
 
 const renderPlayer = ({ item }: { item: PlayersRankingRecord }) => <PlayersRankingItem player={item} />;
-const Gap = () => <View style={styles.gap} />;
-const header = <PlayersRankingsFlashListHeader />;
-const loading = <SkeletonColumn count={5} height={PLAYER_RANKING_ITEM_HEIGHT} />;
+const RowSeparator = () => <View style={styles.gap} />;
+const listHeader = <PlayersRankingsFlashListHeader />;
+const listSkeleton = <SkeletonColumn count={5} height={PLAYER_RANKING_ITEM_HEIGHT} />;
 
-/** The players of a sport in a table that one sorts by its titles. */
+/** Table that ranks a sport's players. Tapping a column title sorts it. */
 export const PlayersRankings = ({ modifyScrollY }: ScoutPageProps) => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const players = useAppSelector(selectDisplayedPlayersRankings);
   const isLoading = useAppSelector(selectPlayersRankingsLoading);
   const isLoadingMore = useAppSelector((state) => playersRankings.select(state).isLoadingMore);
-  const hasMoreFailed = useAppSelector((state) => playersRankings.select(state).hasMoreFailed);
+  const hasLoadingMoreFailed = useAppSelector((state) => playersRankings.select(state).hasMoreFailed);
   const isEndReached = useAppSelector((state) => playersRankings.select(state).endReached);
   const hasFailed = useAppSelector((state) => playersRankings.select(state).hasFailed);
   const currency = useAppSelector(selectMainCurrency);
   const scarcity = useAppSelector(selectFavoriteScarcity);
-  const list = useRef<FlashListRef<PlayersRankingRecord>>(null);
-  useScrollToTop(list);
-  useScrollToTopWhen(isLoading, list);
+  const listRef = useRef<FlashListRef<PlayersRankingRecord>>(null);
+  useScrollToTop(listRef);
+  useScrollToTopOnChange(isLoading, listRef);
   useEffect(() => void dispatch(openPlayersRankings()), [currency, dispatch, scarcity]);
-  useFreshPage(() => dispatch(playersRankings.loadAgain())); // with the filters as they are
-  useFiltersInForce(playersRankings, () => dispatch(getPlayersRankings()));
+  useRefreshWhenStale(() => dispatch(playersRankings.loadAgain())); // keeps the filters, unlike `openPlayersRankings`
+  useReloadOnFilterChange(playersRankings, () => dispatch(getPlayersRankings()));
 
   const loadMore = () => void dispatch(getMorePlayersRankings());
-  const mayLoadMore = players.length > 0 && !isLoadingMore && !isEndReached && !hasMoreFailed;
+  const canLoadMore = players.length > 0 && !isLoadingMore && !isEndReached && !hasLoadingMoreFailed;
   const getEmptyState = () => {
-    if (isLoading) return loading;
+    if (isLoading) return listSkeleton;
     if (hasFailed) return <RequestFailure onRetry={() => void dispatch(getPlayersRankings())} />;
-    return <SmallEmptyState icon="trophy" text={write('scout.rankings.noRankings')} />;
+    return <SmallEmptyState icon="trophy" text={t('scout.rankings.noRankings')} />;
   };
   return (
     <LongList
-      ref={list}
+      ref={listRef}
       data={players}
       keyExtractor={({ player }) => player.PlayerId}
       renderItem={renderPlayer}
-      ItemSeparatorComponent={Gap}
-      ListHeaderComponent={header}
+      ItemSeparatorComponent={RowSeparator}
+      ListHeaderComponent={listHeader}
       ListEmptyComponent={getEmptyState()}
       ListFooterComponent={
-        <Answer to={{ isFetching: isLoadingMore, isError: hasMoreFailed, refetch: loadMore }} waiting={loading} />
+        <RequestResult
+          request={{ isFetching: isLoadingMore, isError: hasLoadingMoreFailed, refetch: loadMore }}
+          loading={listSkeleton}
+        />
       }
       ListFooterComponentStyle={styles.footer}
-      onEndReached={() => mayLoadMore && loadMore()}
+      onEndReached={() => canLoadMore && loadMore()}
       onEndReachedThreshold={0.5}
       bounces={false}
       onScroll={({ nativeEvent }) => modifyScrollY?.(nativeEvent.contentOffset.y)}

@@ -6,7 +6,7 @@ import { useFilterLists } from '@/components/filters/useFilterLists';
 import { DisplayFloorPrice } from '@/constants/filters';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getFloorPriceDisplayOptions } from '@/i18n/lastGamesOptions';
 import { getLeaguesWithAll } from '@/i18n/leagueOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -20,10 +20,10 @@ import {
   resetPlayersRankingsFilters,
   selectPlayersRankingsFilters,
   setHidePlayerPicture,
-  updatePlayersRankingsFilters as update,
+  updatePlayersRankingsFilters as updateFilters,
 } from '@/store/scouting/playersRankings';
 import {
-  playersRankingsSheet,
+  playersRankingsFilters,
   selectPlayerRankingsHidePlayerPictures,
   selectPlayerRankingsMyPlayersOnly,
   selectPlayerRankingsU23Only,
@@ -35,36 +35,36 @@ import {
   selectPlayersRankingsPriceType,
   selectPlayersRankingsScarcity,
   selectPlayersRankingsSport,
-  switchPlayersRankingsPrice,
+  switchPlayersRankingsPriceFilter,
   updatePlayersRankingsCurrency,
   updatePlayersRankingsSport,
 } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { missRates } from '@/store/utils/operations';
+import { reportMissingRates } from '@/store/utils/operations';
 
 const { Limited, Rare, SuperRare } = TradableUppercaseScarcities;
-const LISTS = ['competitions', 'leagues', 'gameweeks'] as const;
+const FILTER_LISTS = ['competitions', 'leagues', 'gameweeks'] as const;
 
 const PriceSelector = () => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const { currency, displayFloorPrice, floorPrice } = useAppSelector(selectPlayersRankingsFilters);
-  const [min, max] = floorPrice;
-  const inCurrency = { currency: currency.toUpperCase() };
-  const title = displayFloorPrice ? 'floorPriceTitle' : 'latestValuationTitle';
+  const [minPrice, maxPrice] = floorPrice;
+  const textValues = { currency: currency.toUpperCase() };
+  const titleKey = displayFloorPrice ? 'floorPriceTitle' : 'latestValuationTitle';
   return (
     <BottomSheetExpandableToggle
-      title={write(`scout.rankings.filters.${title}`)}
+      title={t(`scout.rankings.filters.${titleKey}`)}
       valueSelector={selectPlayersRankingsFloorPriceFilterActivated}
-      onToggle={(isOn) => dispatch(switchPlayersRankingsPrice(isOn))}
+      onToggle={(isOn) => dispatch(switchPlayersRankingsPriceFilter(isOn))}
     >
       <PricesContainer
-        minLabel={write('filters.priceFrom', inCurrency)}
-        maxLabel={write('filters.priceTo', inCurrency)}
-        minValue={min}
-        maxValue={max}
-        setMinValue={(value) => dispatch(update({ floorPrice: [value, max] }))}
-        setMaxValue={(value) => dispatch(update({ floorPrice: [min, value] }))}
+        minLabel={t('filters.priceFrom', textValues)}
+        maxLabel={t('filters.priceTo', textValues)}
+        minValue={minPrice}
+        maxValue={maxPrice}
+        setMinValue={(value) => dispatch(updateFilters({ floorPrice: [value, maxPrice] }))}
+        setMaxValue={(value) => dispatch(updateFilters({ floorPrice: [minPrice, value] }))}
       />
     </BottomSheetExpandableToggle>
   );
@@ -72,80 +72,89 @@ const PriceSelector = () => {
 
 const PlayersRankingsFiltersMainComponent = ({ openList }: MainComponentProps) => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const sport = useAppSelector(selectPlayersRankingsSport);
   const minimumGamesPlayed = useAppSelector(selectPlayersRankingsMinimumGamesPlayed);
-  const hasU23 = useAppSelector(playersRankingsSheet.select.isShown('u23Only'));
+  const isU23FilterShown = useAppSelector(playersRankingsFilters.select.isShown('u23Only'));
   const isBasketball = sport === Sports.VexaloBasketball;
-  const open = (name: (typeof LISTS)[number]) => openList({ listIndex: LISTS.indexOf(name) });
+  const openFilterList = (name: (typeof FILTER_LISTS)[number]) => openList({ listIndex: FILTER_LISTS.indexOf(name) });
   return (
     <ScrollViewInDynamicList>
       <SportSelector
         selectedItemSelector={selectPlayersRankingsSport}
-        onPress={(pressed) => void dispatch(updatePlayersRankingsSport(pressed))}
+        onPress={(pressedSport) => void dispatch(updatePlayersRankingsSport(pressedSport))}
       />
       <BottomSheetSlider
-        title={write(isBasketball ? 'filters.maxPtsAverage' : 'filters.minimumPlayedL15')}
+        title={t(isBasketball ? 'filters.maxPtsAverage' : 'filters.minimumPlayedL15')}
         min={0}
         max={isBasketball ? 100 : 15}
         value={minimumGamesPlayed}
-        onValueChanged={(value) => dispatch(update({ minimumGamesPlayed: value }))}
+        onValueChanged={(value) => dispatch(updateFilters({ minimumGamesPlayed: value }))}
       />
       <BottomSheetToggle
-        title={write('scout.rankings.filters.hidePlayerPicture')}
+        title={t('scout.rankings.filters.hidePlayerPicture')}
         valueSelector={selectPlayerRankingsHidePlayerPictures}
         onToggle={(isHidden) => dispatch(setHidePlayerPicture(isHidden))}
       />
       <BottomSheetToggle
-        title={write('scout.rankings.filters.myPlayerOnly')}
+        title={t('scout.rankings.filters.myPlayerOnly')}
         valueSelector={selectPlayerRankingsMyPlayersOnly}
-        onToggle={(myPlayerOnly) => dispatch(update({ myPlayerOnly }))}
+        onToggle={(myPlayerOnly) => dispatch(updateFilters({ myPlayerOnly }))}
       />
-      {hasU23 && (
+      {isU23FilterShown && (
         <BottomSheetToggle
-          title={write('scout.rankings.filters.u23')}
+          title={t('scout.rankings.filters.u23')}
           valueSelector={selectPlayerRankingsU23Only}
-          onToggle={(u23Only) => dispatch(update({ u23Only }))}
+          onToggle={(u23Only) => dispatch(updateFilters({ u23Only }))}
         />
       )}
-      <FilterRow list={playersRankingsSheet} name="competitions" open={open} />
-      <FilterRow list={playersRankingsSheet} name="leagues" open={open} label={selectPlayersRankingsLeagueLabel} />
-      <FilterRow list={playersRankingsSheet} name="gameweeks" open={open} />
+      <FilterRow list={playersRankingsFilters} name="competitions" open={openFilterList} />
+      <FilterRow
+        list={playersRankingsFilters}
+        name="leagues"
+        open={openFilterList}
+        label={selectPlayersRankingsLeagueLabel}
+      />
+      <FilterRow list={playersRankingsFilters} name="gameweeks" open={openFilterList} />
       <BottomSheetScarcitySelector
         label="filters.scarcity"
         scarcities={[Limited, Rare, SuperRare]}
         selectedItemsSelector={selectPlayersRankingsScarcity}
-        onPressItem={(scarcity) => dispatch(update({ scarcity: scarcity as TradableUppercaseScarcities }))}
+        onPressItem={(scarcity) => dispatch(updateFilters({ scarcity: scarcity as TradableUppercaseScarcities }))}
       />
       <BottomSheetCurrencyFilter
         currencySelectorFunction={selectPlayersRankingsCurrency}
-        onSelectCurrency={(currency) => dispatch(updatePlayersRankingsCurrency(currency)) || dispatch(missRates())}
+        onSelectCurrency={(currency) =>
+          dispatch(updatePlayersRankingsCurrency(currency)) || dispatch(reportMissingRates())
+        }
       />
       <SegmentedButton
         data={getFloorPriceDisplayOptions()}
         selector={selectPlayersRankingsPriceType}
-        onPressItem={(price) => dispatch(update({ displayFloorPrice: price === DisplayFloorPrice.floorPrice }))}
+        onPressItem={(priceType) =>
+          dispatch(updateFilters({ displayFloorPrice: priceType === DisplayFloorPrice.floorPrice }))
+        }
       />
       <PriceSelector />
     </ScrollViewInDynamicList>
   );
 };
 
-/** Which players are ranked. Each change counts at once, behind the sheet. */
+/** Filters of the player rankings. Each change applies immediately. */
 export const PlayersRankingsFiltersModal = () => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
-  const { competitions, gameweeks } = useFilterLists(playersRankingsSheet);
+  const t = useT();
+  const { competitions, gameweeks } = useFilterLists(playersRankingsFilters);
   const leagues = {
     id: 'leagues',
-    title: write('filters.selectLeague'),
+    title: t('filters.selectLeague'),
     items: getLeaguesWithAll(),
     selectorFunction: selectPlayersRankingsLeague,
-    onPressItem: (league: string) => dispatch(update({ league })),
+    onPressItem: (league: string) => dispatch(updateFilters({ league })),
   };
   return (
     <DynamicBottomSheetList
-      mainTitle={write('filters.advancedFilters')}
+      mainTitle={t('filters.advancedFilters')}
       MainComponent={PlayersRankingsFiltersMainComponent}
       lists={[competitions, leagues, gameweeks]}
       onReset={() => dispatch(resetPlayersRankingsFilters())}

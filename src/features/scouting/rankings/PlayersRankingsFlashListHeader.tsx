@@ -3,7 +3,7 @@ import { LegendLabel } from '@/components/players/LegendLabel';
 import type { CardsSortOrders } from '@/constants/playerRankings';
 import { Sports } from '@/constants/sports';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
 import { Label } from '@/kit/text/Label';
@@ -17,24 +17,24 @@ import {
 } from '@/store/scouting/rankingsFilters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
-import { getLatestValuationOrder, getRankingFigures, getRankingSortOrder } from '@/utils/playerRankings';
+import { getLatestValuationOrder, getRankingStats, getRankingSortOrder } from '@/utils/playerRankings';
 import { useRankingTitles } from './useRankingTitles';
 
 interface LegendLabelPlayersRankingsProps {
   title: string;
-  getOrder: (ascending: boolean) => CardsSortOrders;
+  getOrder: (isAscending: boolean) => CardsSortOrders;
   smallColumn?: boolean;
   largeColumn?: boolean;
 }
 
-/** A first press ranks from the highest, the next one from the lowest. */
-const LegendLabelPlayersRankings = ({ getOrder, ...label }: LegendLabelPlayersRankingsProps) => {
+/** Column title that sorts the table. The first tap sorts in descending order, the second in ascending order. */
+const LegendLabelPlayersRankings = ({ getOrder, ...labelProps }: LegendLabelPlayersRankingsProps) => {
   const dispatch = useAppDispatch();
   const sortOrder = useAppSelector(selectPlayersRankingsSortOrder);
   const isDesc = sortOrder === getOrder(false);
   return (
     <LegendLabel
-      {...label}
+      {...labelProps}
       isDesc={isDesc}
       isAsc={sortOrder === getOrder(true)}
       onPress={() => dispatch(updatePlayersRankingsFilters({ sortOrder: getOrder(isDesc) }))}
@@ -42,38 +42,38 @@ const LegendLabelPlayersRankings = ({ getOrder, ...label }: LegendLabelPlayersRa
   );
 };
 
-/** The titles of the table. */
+/** Column titles of the table. */
 const LegendHeader = () => {
-  const write = useWrite();
+  const t = useT();
   const filters = useAppSelector(selectPlayersRankingsFilters);
   const { getTitle, priceTitle } = useRankingTitles(filters);
   const { sport, position, lastGames } = filters;
   return (
     <ThemedView style={styles.legend}>
       <Label size="small" colorRef="onSurfaceVariant" style={styles.player}>
-        {write('scout.rankings.legends.player')}
+        {t('scout.rankings.legends.player')}
       </Label>
-      {getRankingFigures(sport, position).map((figure) => (
+      {getRankingStats(sport, position).map((stat) => (
         <LegendLabelPlayersRankings
-          key={figure}
-          title={getTitle(figure)}
-          getOrder={(ascending) => getRankingSortOrder(figure, lastGames, ascending)}
+          key={stat}
+          title={getTitle(stat)}
+          getOrder={(isAscending) => getRankingSortOrder(stat, lastGames, isAscending)}
           smallColumn={sport === Sports.VexaloFootball}
         />
       ))}
       <LegendLabelPlayersRankings
         largeColumn
         title={priceTitle}
-        getOrder={(ascending) => getLatestValuationOrder(filters, ascending)}
+        getOrder={(isAscending) => getLatestValuationOrder(filters, isAscending)}
       />
     </ThemedView>
   );
 };
 
-/** Which players are ranked, and by what. */
+/** Filter buttons and column titles of the player rankings. */
 export const PlayersRankingsFlashListHeader = () => {
   const push = useNavigationPush();
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.header}>
       <View style={styles.buttons}>
@@ -93,7 +93,7 @@ export const PlayersRankingsFlashListHeader = () => {
           neutral
           autoWidth
           icon="FilterAlt"
-          title={write('scout.rankings.filters.advanced')}
+          title={t('scout.rankings.filters.advanced')}
           notificationCountSelector={selectPlayersRankingsFiltersActiveCount}
           onPress={() => push('PlayersRankingsFiltersModal')}
         />

@@ -1,4 +1,4 @@
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getLastGamesOptions } from '@/i18n/lastGamesOptions';
 import { BottomSheetListSelectorInModal } from '@/kit/sheets/BottomSheetListSelectorInModal';
 import {
@@ -10,10 +10,10 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 
 export const PlayersRankingsLastGames = () => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   return (
     <BottomSheetListSelectorInModal
-      title={write('scout.rankings.filters.lastGamesPlayed')}
+      title={t('scout.rankings.filters.lastGamesPlayed')}
       items={getLastGamesOptions(useAppSelector(selectPlayersRankingsSport))}
       selectedItemSelector={selectPlayersRankingsLastGames}
       onPressItem={(lastGames) => dispatch(updatePlayersRankingsLastGames(lastGames))}

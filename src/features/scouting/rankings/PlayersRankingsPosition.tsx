@@ -1,5 +1,5 @@
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import {
   getBasketballPositionsOptions,
   getFootballPositionsOptions,
@@ -17,10 +17,10 @@ const getPositions = (sport: Sports): { name: string; value: string }[] => {
 
 export const PlayersRankingsPosition = () => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   return (
     <BottomSheetListSelectorInModal<string>
-      title={write('scout.rankings.filters.filterByPosition')}
+      title={t('scout.rankings.filters.filterByPosition')}
       items={getPositions(useAppSelector(selectPlayersRankingsSport))}
       selectedItemSelector={selectPlayersRankingsPosition}
       onPressItem={(position) => dispatch(updatePlayersRankingsFilters({ position }))}

@@ -20,16 +20,16 @@ interface SecondaryStatsProps {
 }
 
 const Texts = ({ texts }: { texts: readonly string[] }) =>
-  texts.map((text, i) => (
+  texts.map((text, index) => (
     <Fragment key={text}>
-      {i > 0 && <Divider height={16} />}
+      {index > 0 && <Divider height={16} />}
       <Body size="small" colorRef="onSurfaceVariant" style={styles.text} {...singleLine}>
         {text}
       </Body>
     </Fragment>
   ));
 
-const percent = (share?: number) => (share === undefined ? '---' : displayPercentFromNumber(share));
+const formatPercentage = (share?: number) => (share === undefined ? '---' : displayPercentFromNumber(share));
 
 const SecondaryStatsFootball = ({ player, filters }: SecondaryStatsProps) => {
   const translate = useTranslate();
@@ -44,8 +44,8 @@ const SecondaryStatsFootball = ({ player, filters }: SecondaryStatsProps) => {
       </View>
       <Texts
         texts={[
-          `${percent(played)} ${translate('scout.rankings.played')}`,
-          `${percent(started)} ${translate('scout.rankings.started')}`,
+          `${formatPercentage(played)} ${translate('scout.rankings.played')}`,
+          `${formatPercentage(started)} ${translate('scout.rankings.started')}`,
         ]}
       />
     </>
@@ -54,15 +54,15 @@ const SecondaryStatsFootball = ({ player, filters }: SecondaryStatsProps) => {
 
 const SecondaryStatsBasketball = ({ player, filters }: SecondaryStatsProps) => {
   const translate = useTranslate();
-  const games = filters.lastGames === LastGames.L10 ? 10 : 40;
-  const texts = (['points', 'rebounds', 'assists'] as const).map((name) => {
-    const value = player[`${name}${games}`];
-    return `${translate(`decisiveActions.basketballShort.${name}`)} : ${value === undefined || value === -1 ? '-' : value}`;
+  const gameCount = filters.lastGames === LastGames.L10 ? 10 : 40;
+  const texts = (['points', 'rebounds', 'assists'] as const).map((stat) => {
+    const value = player[`${stat}${gameCount}`];
+    return `${translate(`decisiveActions.basketballShort.${stat}`)} : ${value === undefined || value === -1 ? '-' : value}`;
   });
   return <Texts texts={texts} />;
 };
 
-/** The lower line of a ranked player; baseball has none. */
+/** Additional stats in the second row of a ranked player. Baseball players have no second row. */
 export const SecondaryStats = (props: SecondaryStatsProps) => {
   const { sport } = props.filters;
   if (sport === Sports.VexaloBaseball) return null;

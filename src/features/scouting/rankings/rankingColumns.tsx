@@ -8,26 +8,29 @@ import { Ratio } from '@/components/players/Ratio';
 import { RealTime } from '@/components/players/RealTime';
 import { Sports } from '@/constants/sports';
 import { LARGE_STATS_COLUMN_WIDTH, SMALL_STATS_COLUMN_WIDTH, STATS_COLUMN_WIDTH } from '@/theme/lineupBuilderSizes';
-import type { RankingFigure } from '@/utils/playerRankings';
+import type { RankingStat } from '@/utils/playerRankings';
 
-type Draw = (value?: number) => ReactNode;
+type RenderStat = (value?: number) => ReactNode;
 
-const SCORES: Partial<Record<Sports, Draw>> = {
+const SCORE_RENDERERS: Partial<Record<Sports, RenderStat>> = {
   [Sports.VexaloBasketball]: (value) => <BasketballScoreAverage score={value} />,
   [Sports.VexaloBaseball]: (value) => <BaseballScoreAverage score={value} />,
 };
-const drawFootballScore: Draw = (value) => <FootballScoreAverage displayStaterPercentage={false} score={value} />;
-const FIGURES: Partial<Record<RankingFigure, Draw>> = {
+const renderFootballScore: RenderStat = (value) => (
+  <FootballScoreAverage displayStaterPercentage={false} score={value} />
+);
+const STAT_RENDERERS: Partial<Record<RankingStat, RenderStat>> = {
   ds: (value) => <DsAvgScore score={value} />,
   aa: (value) => <AAAvgScore score={value} />,
   mpg: (value) => <RealTime minutes={value} />,
 };
-const drawRatio: Draw = (value) => <Ratio ratio={value} />;
+const renderRatio: RenderStat = (value) => <Ratio ratio={value} />;
 
-/** What a cell shows under the title of its figure. */
-export const drawRankingFigure = (figure: RankingFigure, sport: Sports, value?: number) => {
-  const draw = figure === 'score' ? (SCORES[sport] ?? drawFootballScore) : (FIGURES[figure] ?? drawRatio);
-  return draw(value);
+/** Renders a player's stat in the format of its column. */
+export const renderRankingStat = (stat: RankingStat, sport: Sports, value?: number) => {
+  const renderValue =
+    stat === 'score' ? (SCORE_RENDERERS[sport] ?? renderFootballScore) : (STAT_RENDERERS[stat] ?? renderRatio);
+  return renderValue(value);
 };
 
 export const getRankingColumnWidth = (sport: Sports) =>

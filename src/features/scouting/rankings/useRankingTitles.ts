@@ -1,20 +1,20 @@
 import { useTranslate } from '@/hooks/useTranslate';
 import type { PlayersRankingsFiltersRecord } from '@/records/scouting';
-import type { RankingFigure } from '@/utils/playerRankings';
+import type { RankingStat } from '@/utils/playerRankings';
 import { upperFirst } from '@/utils/upperFirst';
 
-const IN_CAPITALS: RankingFigure[] = ['mpg', 'fppm', 'ip', 'era', 'fip', 'avg'];
+const UPPERCASE_STATS: RankingStat[] = ['mpg', 'fppm', 'ip', 'era', 'fip', 'avg'];
 
-/** What the columns of the table are called: over them, and by screen readers before each figure. */
+/** Returns the column titles of the player rankings. Screen readers also announce them before each value. */
 export const useRankingTitles = ({ lastGames, scarcity, displayFloorPrice }: PlayersRankingsFiltersRecord) => {
   const translate = useTranslate();
-  const getTitle = (figure: RankingFigure) => {
-    const title = translate(`scout.rankings.legends.${figure === 'score' ? lastGames : figure}`);
-    if (IN_CAPITALS.includes(figure)) return title.toUpperCase();
-    return figure === 'woba' ? title : upperFirst(title);
+  const getTitle = (stat: RankingStat) => {
+    const title = translate(`scout.rankings.legends.${stat === 'score' ? lastGames : stat}`);
+    if (UPPERCASE_STATS.includes(stat)) return title.toUpperCase();
+    return stat === 'woba' ? title : upperFirst(title);
   };
-  const price = translate(`scout.rankings.legends.${displayFloorPrice ? 'floorPrice' : 'latestValuation'}`, {
+  const priceTitle = translate(`scout.rankings.legends.${displayFloorPrice ? 'floorPrice' : 'latestValuation'}`, {
     scarcity: translate(`scarcities.${scarcity}`),
   });
-  return { getTitle, priceTitle: upperFirst(price) };
+  return { getTitle, priceTitle: upperFirst(priceTitle) };
 };

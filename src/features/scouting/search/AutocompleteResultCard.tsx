@@ -2,38 +2,38 @@ import { Sports } from '@/constants/sports';
 import { AutocompleteSearchTypes } from '@/constants/watchlists';
 import { AUTOCOMPLETE_RESULT_CARD_HEIGHT } from '@/features/scouting/scoutingSizes';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { TeamImage } from '@/kit/images/TeamImage';
 import type { AutocompleteResultRecord } from '@/records/scouting';
 import { leaveAutocomplete } from '@/store/scouting/finderOperations';
 import { resetPlayerFinder } from '@/store/scouting/playerFinderSlice';
 import { useAppDispatch } from '@/store/store';
-import { FoundPlayerAvatar, FoundRow } from './FoundRow';
+import { SearchResultAvatar, SearchResultRow } from './SearchResultRow';
 
-/** A player or a club that was found while one types. Opening it ends the search. */
+/** A player or club in the autocomplete results. Opening it ends the search. */
 export const AutocompleteResultCard = ({ item }: { item: AutocompleteResultRecord }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
-  const write = useWrite();
+  const t = useT();
   const { item_id: id, item_name: name, item_type, Picture } = item;
   const sport = item.sport || Sports.VexaloFootball;
   const isPlayer = item_type === AutocompleteSearchTypes.Player;
-  const open = () => {
+  const openResult = () => {
     if (isPlayer) push('SelectedPlayer', { id });
     else push('TeamPage', { teamId: id, sport });
     dispatch(resetPlayerFinder());
     dispatch(leaveAutocomplete());
   };
   return (
-    <FoundRow
+    <SearchResultRow
       height={AUTOCOMPLETE_RESULT_CARD_HEIGHT}
       picture={
-        isPlayer ? <FoundPlayerAvatar avatar={Picture} sport={sport} /> : <TeamImage source={Picture} length={40} />
+        isPlayer ? <SearchResultAvatar avatar={Picture} sport={sport} /> : <TeamImage source={Picture} length={40} />
       }
       name={name}
-      note={isPlayer ? (item.TeamName ?? '') : write(`sports.${sport}`)}
+      subtitle={isPlayer ? (item.TeamName ?? '') : t(`sports.${sport}`)}
       clubPictureUrl={isPlayer ? (item.TeamPictureUrl ?? '') : undefined}
-      onPress={open}
+      onPress={openResult}
     />
   );
 };

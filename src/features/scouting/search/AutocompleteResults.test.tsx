@@ -8,15 +8,15 @@ import { AutocompleteResults } from './AutocompleteResults';
 
 testApi();
 
-test('a finger on a player opens none who takes his place', async () => {
+test("doesn't open the wrong player if the results change during a tap", async () => {
   const store = createStore();
   renderScreen('ScoutPlayers', AutocompleteResults, { store });
-  const search = async (text: string) => {
+  const searchPlayer = async (text: string) => {
     store.dispatch(setSearchInputValue(text));
     await store.dispatch(searchPlayerWithAutocomplete());
   };
-  await act(() => search('zandoval'));
+  await act(() => searchPlayer('zandoval'));
   const row = screen.getByRole('button');
-  await act(() => search('antoine'));
+  await act(() => searchPlayer('antoine'));
   expect(screen.getAllByRole('button')).not.toContain(row);
 });

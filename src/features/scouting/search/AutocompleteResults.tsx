@@ -2,13 +2,13 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AUTOCOMPLETE_RESULT_CARD_HEIGHT, PLAYERS_FOUND_SEPARATOR_HEIGHT } from '@/features/scouting/scoutingSizes';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import { useKeyboardHeight } from '@/platform/keyboardHeight';
@@ -26,14 +26,14 @@ import { capitalize } from '@/utils/texts';
 import { AutocompleteResultCard } from './AutocompleteResultCard';
 import { PlayerFoundByNameCard } from './PlayerFoundByNameCard';
 
-/** A title is a text; a player who was opened before comes with his record. */
-type Item = string | AutocompleteResultRecord | PlayerWithTeamRecord;
+/** A section title, an autocomplete result, or a recently viewed player. */
+type AutocompleteItem = string | AutocompleteResultRecord | PlayerWithTeamRecord;
 
-const keyOf = (item: Item) => {
+const getItemKey = (item: AutocompleteItem) => {
   if (typeof item === 'string') return item;
   return 'item_id' in item ? `${item.item_type} ${item.item_id}` : item.player.PlayerId;
 };
-const renderItem = ({ item }: { item: Item }) => {
+const renderItem = ({ item }: { item: AutocompleteItem }) => {
   if (typeof item === 'string')
     return (
       <Title role="heading" size="small" style={styles.title}>
@@ -41,40 +41,40 @@ const renderItem = ({ item }: { item: Item }) => {
       </Title>
     );
   if (!('item_id' in item)) return <PlayerFoundByNameCard playerWithTeam={item} />;
-  // With a key: a finger that is down as the next answer comes would press who takes the place.
-  return <AutocompleteResultCard key={keyOf(item)} item={item} />;
+  // The key prevents a tap from opening the wrong player if new results arrive while the finger is down.
+  return <AutocompleteResultCard key={getItemKey(item)} item={item} />;
 };
-const typeOf = (item: Item) => (typeof item === 'string' ? 'title' : 'row');
-const Separator = () => <View style={styles.separator} />;
+const getItemType = (item: AutocompleteItem) => (typeof item === 'string' ? 'title' : 'row');
+const ItemSeparator = () => <View style={styles.separator} />;
 
-/** Under the open search bar: what is found by what is typed or, before that, the players who were opened last. */
+/** Autocomplete results for the text in the search bar or, while it is empty, the recently viewed players. */
 export const AutocompleteResults = () => {
   const dispatch = useAppDispatch();
   const translate = useTranslate();
-  const write = useWrite();
-  const text = useAppSelector(selectPlayerFinderInputValue);
-  const found = useAppSelector(selectAutocompleteResultsFormatted);
+  const t = useT();
+  const searchText = useAppSelector(selectPlayerFinderInputValue);
+  const results = useAppSelector(selectAutocompleteResultsFormatted);
   const hasFailed = useAppSelector(selectHasAutocompleteFailed);
-  const history = useAppSelector(selectPlayerFinderHistory);
-  const list = useRef<FlashListRef<Item>>(null);
-  useScrollToTopWhen(found, list);
+  const recentPlayers = useAppSelector(selectPlayerFinderHistory);
+  const listRef = useRef<FlashListRef<AutocompleteItem>>(null);
+  useScrollToTopOnChange(results, listRef);
 
   const getEmptyState = () => {
-    if (!text) return <SmallEmptyState text={capitalize(translate('scout.emptyHistory'))} />;
+    if (!searchText) return <SmallEmptyState text={capitalize(translate('scout.emptyHistory'))} />;
     if (hasFailed) return <RequestFailure onRetry={() => void dispatch(searchPlayerWithAutocomplete())} />;
-    if (!found) return <SkeletonColumn count={4} height={AUTOCOMPLETE_RESULT_CARD_HEIGHT} />;
+    if (!results) return <SkeletonColumn count={4} height={AUTOCOMPLETE_RESULT_CARD_HEIGHT} />;
     return <SmallEmptyState text={capitalize(translate('scout.playerFinder.noResults2'))} />;
   };
-  const viewed = history.length ? [write('scout.lastViewed'), ...history] : [];
+  const recentItems = recentPlayers.length ? [t('scout.lastViewed'), ...recentPlayers] : [];
   return (
     <ThemedView backgroundColorRef="surface" style={styles.panel}>
-      <LongList<Item>
-        ref={list}
-        data={text ? found : viewed}
+      <LongList<AutocompleteItem>
+        ref={listRef}
+        data={searchText ? results : recentItems}
         renderItem={renderItem}
-        keyExtractor={keyOf}
-        getItemType={typeOf}
-        ItemSeparatorComponent={Separator}
+        keyExtractor={getItemKey}
+        getItemType={getItemType}
+        ItemSeparatorComponent={ItemSeparator}
         ListEmptyComponent={getEmptyState()}
         contentContainerStyle={{ paddingBottom: useKeyboardHeight() + SPACING.m, paddingTop: SPACING.l }}
       />

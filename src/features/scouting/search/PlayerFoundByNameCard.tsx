@@ -3,9 +3,9 @@ import { useNavigationPush } from '@/hooks/useNavigationPush';
 import { getPositionName } from '@/i18n/positionNames';
 import type { PlayerWithTeamRecord } from '@/records/scouting';
 import { upperFirst } from '@/utils/upperFirst';
-import { FoundPlayerAvatar, FoundRow } from './FoundRow';
+import { SearchResultAvatar, SearchResultRow } from './SearchResultRow';
 
-/** A player who was found by his name, or looked at before. */
+/** A player found by name or viewed recently. */
 export const PlayerFoundByNameCard = ({
   playerWithTeam: { player, team },
 }: {
@@ -14,11 +14,11 @@ export const PlayerFoundByNameCard = ({
   const push = useNavigationPush();
   const { PlayerId: id, DisplayName = '', Avatar, Age, Position, Sport } = player;
   return (
-    <FoundRow
+    <SearchResultRow
       height={PLAYER_FOUND_CARD_HEIGHT}
-      picture={<FoundPlayerAvatar avatar={Avatar} sport={Sport} />}
+      picture={<SearchResultAvatar avatar={Avatar} sport={Sport} />}
       name={DisplayName}
-      note={[upperFirst(getPositionName(Position)), Age, team?.ClubName].filter(Boolean).join(' - ')}
+      subtitle={[upperFirst(getPositionName(Position)), Age, team?.ClubName].filter(Boolean).join(' - ')}
       clubPictureUrl={team?.PictureUrl ?? ''}
       onPress={() => push('SelectedPlayer', { id })}
     />

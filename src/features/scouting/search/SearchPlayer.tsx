@@ -1,8 +1,8 @@
 import { useEffect, useState, type RefObject } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { SEARCH_BAR_CONTAINER_HEIGHT } from '@/kit/inputs/SearchBar';
 import { TextField } from '@/kit/inputs/TextField';
@@ -21,29 +21,29 @@ import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS } from '@/theme/sizes';
 import { capitalize } from '@/utils/texts';
 
-/** The scout screen's search bar. While it is open, what it finds lies over the whole screen. */
+/** Search bar of the scout screen. While it is open, the results cover the whole screen. */
 export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<TextInput | null> }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const translate = useTranslate();
-  const write = useWrite();
-  const text = useAppSelector(selectPlayerFinderInputValue);
+  const t = useT();
+  const searchText = useAppSelector(selectPlayerFinderInputValue);
   const isOpen = useAppSelector(selectPlayerFinderAutocompleteMode);
   const [isFocused, setIsFocused] = useState(false);
-  // Whoever closes the search means the keyboard too.
+  // Closing the search also hides the keyboard.
   useEffect(() => {
     if (!isOpen) searchInputRef.current?.blur();
   }, [isOpen, searchInputRef]);
 
-  const focus = () => {
+  const openSearch = () => {
     setIsFocused(true);
     dispatch(openAutocomplete());
   };
-  const search = (typed: string) => {
-    dispatch(setSearchInputValue(typed));
+  const updateSearch = (newText: string) => {
+    dispatch(setSearchInputValue(newText));
     dispatch(debouncedGetSearchPlayerWithAutocomplete());
   };
-  const close = () => {
+  const closeSearch = () => {
     dispatch(leaveAutocomplete());
     dispatch(setSearchInputValue(''));
   };
@@ -55,7 +55,7 @@ export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<Tex
       style={styles.bar}
     >
       {isOpen ? (
-        <IconButton white icon="ChevronLeft" onPress={close} />
+        <IconButton white icon="ChevronLeft" onPress={closeSearch} />
       ) : (
         <IconButton white icon="Search" onPress={() => searchInputRef.current?.focus()} />
       )}
@@ -64,9 +64,9 @@ export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<Tex
         role="searchbox"
         aria-label={placeholder}
         placeholder={placeholder}
-        value={text}
-        onChangeText={search}
-        onFocus={focus}
+        value={searchText}
+        onChangeText={updateSearch}
+        onFocus={openSearch}
         onBlur={() => setIsFocused(false)}
         onSubmitEditing={() => void dispatch(searchPlayerByName())}
         returnKeyType="search"
@@ -74,21 +74,15 @@ export const SearchPlayer = ({ searchInputRef }: { searchInputRef: RefObject<Tex
         colorRef="white"
         placeholderColorRef="white"
       />
-      {!!text && (
-        <IconButton
-          inField
-          white
-          icon="Close"
-          label={write('app.clear')}
-          onPress={() => dispatch(resetPlayerFinder())}
-        />
+      {!!searchText && (
+        <IconButton inField white icon="Close" label={t('app.clear')} onPress={() => dispatch(resetPlayerFinder())} />
       )}
       <Divider colorRef="secondaryFixed" height="100%" />
       <View>
         <IconButton
           white
           icon="Tune"
-          label={write('filters.filters')}
+          label={t('filters.filters')}
           notificationCountSelector={selectPlayerFinderActiveFiltersCount}
           onPress={() => push('PlayerFinderFiltersModal')}
         />

@@ -6,17 +6,17 @@ import { singleLine } from '@/theme/fonts';
 interface GameGameweekAndDateProps {
   gameTime: string;
   gameweekNumber?: number;
-  /** Without the year. */
+  /** Leaves out the year. */
   shortDate?: boolean;
 }
 
 export const GameGameweekAndDate = ({ gameTime, gameweekNumber, shortDate = false }: GameGameweekAndDateProps) => {
-  const getDate = useGetLocalizedDate();
-  const date = getDate(gameTime, longLocalizedDate);
-  const day = shortDate ? date.slice(0, CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH) : date;
+  const getLocalizedDate = useGetLocalizedDate();
+  const date = getLocalizedDate(gameTime, longLocalizedDate);
+  const displayedDate = shortDate ? date.slice(0, CHARACTERS_TO_SLICE_FOR_DAY_AND_MONTH) : date;
   return (
     <Body size="small" colorRef="onSurfaceVariant" {...singleLine}>
-      {gameweekNumber ? `GW${gameweekNumber} · ${day}` : day}
+      {gameweekNumber ? `GW${gameweekNumber} · ${displayedDate}` : displayedDate}
     </Body>
   );
 };

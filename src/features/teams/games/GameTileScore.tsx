@@ -6,14 +6,14 @@ interface GameTileScoreProps extends Pick<TeamGameRecord, 'game' | 'home'> {
   tiny?: boolean;
 }
 
-const getColorRef = (lead: number) => {
-  if (lead > 0) return 'qualityScaleVeryGoodOnSurfaceContainer';
-  return lead < 0 ? 'qualityScaleTerribleOnSurfaceContainer' : 'onSurfaceVariant';
+const getScoreColorRef = (goalDifference: number) => {
+  if (goalDifference > 0) return 'qualityScaleVeryGoodOnSurfaceContainer';
+  return goalDifference < 0 ? 'qualityScaleTerribleOnSurfaceContainer' : 'onSurfaceVariant';
 };
 
-/** The result, in the colour of what it was for the team. */
+/** The game's score. Its color shows whether the team won, drew or lost. */
 export const GameTileScore = ({ game: { HomeGoals = 0, AwayGoals = 0 }, home, tiny = false }: GameTileScoreProps) => {
-  const colorRef = getColorRef(home ? HomeGoals - AwayGoals : AwayGoals - HomeGoals);
+  const colorRef = getScoreColorRef(home ? HomeGoals - AwayGoals : AwayGoals - HomeGoals);
   const score = `${HomeGoals} - ${AwayGoals}`;
   return tiny ? (
     <Label size="large" colorRef={colorRef}>

@@ -15,12 +15,12 @@ import { GameTileScore } from './GameTileScore';
 
 const LOGO_LENGTH = 24;
 
-/** A game that a team has played; a press opens it. */
+/** Tile of a past game. Tapping it opens the game's page. */
 export const PastGameTile = ({ game: teamGame, sport }: { game: TeamGameRecord; sport: Sports }) => {
   const push = useNavigationPush();
   const { game, home, currentLogo, opponentLogo, compCountryPictureUrl, vexaloGwNumber } = teamGame;
   const [homeLogo, awayLogo] = home ? [currentLogo, opponentLogo] : [opponentLogo, currentLogo];
-  const flag = (
+  const countryFlag = (
     <View style={styles.flag}>
       <RoundImage uri={compCountryPictureUrl} />
     </View>
@@ -49,7 +49,7 @@ export const PastGameTile = ({ game: teamGame, sport }: { game: TeamGameRecord; 
         <DefaultTag
           cropped
           label={upperFirst(game.CompDisplayName)}
-          picture={compCountryPictureUrl ? flag : undefined}
+          picture={compCountryPictureUrl ? countryFlag : undefined}
         />
       )}
     </ThemedPressable>

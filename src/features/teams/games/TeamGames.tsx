@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Sports } from '@/constants/sports';
 import { PAST_GAME_TILE_HEIGHT } from '@/features/teams/teamPageSizes';
-import { useFreshPage } from '@/hooks/useFresh';
-import { useWrite } from '@/hooks/useWrite';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
+import { useT } from '@/hooks/useT';
 import { listStyles } from '@/kit/lists/listStyles';
 import { LongList } from '@/kit/lists/LongList';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -24,41 +24,41 @@ import { SPACING } from '@/theme/sizes';
 import { PastGameTile } from './PastGameTile';
 import { TeamGamesHeader } from './TeamGamesHeader';
 
-const Gap = () => <View style={styles.gap} />;
+const Separator = () => <View style={styles.gap} />;
 const pastGamesSkeleton = <SkeletonColumn count={5} height={PAST_GAME_TILE_HEIGHT} />;
 
-/** What a team plays next and what it has played, the latest first. */
+/** Tab with a team's upcoming games and its past games, latest first. */
 export const TeamGames = ({ teamId, sport }: { teamId: string; sport: Sports }) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const isKnown = useAppSelector((state) => !!selectTeamInfo(state, teamId));
-  const games = useAppSelector((state) => selectTeamPastGames(state, teamId));
+  const hasTeamInfo = useAppSelector((state) => !!selectTeamInfo(state, teamId));
+  const pastGames = useAppSelector((state) => selectTeamPastGames(state, teamId));
   const isLoading = useAppSelector((state) => selectTeamPastGamesLoading(state, teamId));
   const hasFailed = useAppSelector((state) => selectTeamPastGamesFailed(state, teamId));
   const hasNext = useAppSelector((state) => selectTeamPastGamesHasNext(state, teamId));
-  const needsGames = useAppSelector((state) => selectTeamNeedsPastGames(state, teamId));
+  const needsPastGames = useAppSelector((state) => selectTeamNeedsPastGames(state, teamId));
   const isFocused = useIsFocused();
-  const load = () => void dispatch(getTeamPastGames({ teamId }));
+  const loadPastGames = () => void dispatch(getTeamPastGames({ teamId }));
   useEffect(() => {
-    if (needsGames && isFocused) void dispatch(getTeamPastGames({ teamId }));
-  }, [dispatch, isFocused, needsGames, teamId]);
-  useFreshPage(() => (games.length ? dispatch(getTeamPastGames({ teamId, quietly: true })) : undefined));
+    if (needsPastGames && isFocused) void dispatch(getTeamPastGames({ teamId }));
+  }, [dispatch, isFocused, needsPastGames, teamId]);
+  useRefreshWhenStale(() => (pastGames.length ? dispatch(getTeamPastGames({ teamId, silent: true })) : undefined));
 
   const getState = () => {
-    if (isLoading || !isKnown) return pastGamesSkeleton;
-    if (hasFailed) return <RequestFailure onRetry={load} />;
-    return games.length ? null : <SmallEmptyState icon="whistle" text={write('games.noGameFound')} />;
+    if (isLoading || !hasTeamInfo) return pastGamesSkeleton;
+    if (hasFailed) return <RequestFailure onRetry={loadPastGames} />;
+    return pastGames.length ? null : <SmallEmptyState icon="whistle" text={t('games.noGameFound')} />;
   };
   return (
     <LongList
-      data={games}
+      data={pastGames}
       keyExtractor={({ game }) => game.GameId}
       renderItem={({ item }) => <PastGameTile game={item} sport={sport} />}
-      ItemSeparatorComponent={Gap}
+      ItemSeparatorComponent={Separator}
       ListHeaderComponent={<TeamGamesHeader teamId={teamId} />}
       ListFooterComponent={getState()}
       ListFooterComponentStyle={styles.footer}
-      onEndReached={() => hasNext && !hasFailed && load()}
+      onEndReached={() => hasNext && !hasFailed && loadPastGames()}
       onEndReachedThreshold={0.5}
       contentContainerStyle={listStyles.horizontalPadding}
     />

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { TINY_GAME_TILE_HEIGHT } from '@/features/teams/teamPageSizes';
 import { TeamSection } from '@/features/teams/TeamSection';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { getHomeAwayOptions } from '@/i18n/teamPageOptions';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { PullDownButton } from '@/kit/buttons/PullDownButton';
@@ -33,19 +33,19 @@ const HomeAwayFilter = ({ teamId }: { teamId: string }) => {
   );
 };
 
-/** The games to come, and what narrows the list of those that were. */
+/** Shows a team's upcoming games and the filters for its past games. */
 export const TeamGamesHeader = ({ teamId }: { teamId: string }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
-  const league = useAppSelector((state) => selectSelectedLeagueNameForPreviousGames(state, teamId));
-  const isKnown = useAppSelector((state) => !!selectTeamInfo(state, teamId));
+  const leagueName = useAppSelector((state) => selectSelectedLeagueNameForPreviousGames(state, teamId));
+  const hasTeamInfo = useAppSelector((state) => !!selectTeamInfo(state, teamId));
   const hasOpponents = useAppSelector((state) => selectTeamOpponents(state, teamId).length > 0);
-  const { isError } = useGetTeamOpponentsQuery({ teamId }, { skip: !isKnown });
-  const hasOpponent = useAppSelector((state) => selectSelectedOpponentForPastGames(state, teamId) !== 'all');
+  const { isError } = useGetTeamOpponentsQuery({ teamId }, { skip: !hasTeamInfo });
+  const isFilteredByOpponent = useAppSelector((state) => selectSelectedOpponentForPastGames(state, teamId) !== 'all');
   return (
     <View style={styles.header}>
-      {isKnown ? (
+      {hasTeamInfo ? (
         <TeamNextGames teamId={teamId} />
       ) : (
         <ContainerSkeleton height={TINY_GAME_TILE_HEIGHT} width={WIDTH_WITH_PADDING} />
@@ -56,7 +56,7 @@ export const TeamGamesHeader = ({ teamId }: { teamId: string }) => {
             <PullDownButton
               fullWidth
               neutralOpaqueBackground
-              label={league}
+              label={leagueName}
               onPress={() => push('TeamGamesLeague', { teamId })}
             />
           </View>
@@ -64,9 +64,9 @@ export const TeamGamesHeader = ({ teamId }: { teamId: string }) => {
             filled
             neutralOpaqueBackground
             icon="Search"
-            label={write('filters.selectOppTeam')}
-            disabled={!hasOpponents && !isError} // the list asks for them again
-            notificationCount={hasOpponent ? 1 : 0}
+            label={t('filters.selectOppTeam')}
+            disabled={!hasOpponents && !isError} // enabled after a failed request, because the bottom sheet retries it
+            notificationCount={isFilteredByOpponent ? 1 : 0}
             onPress={() => push('TeamGamesOpponent', { teamId })}
           />
         </View>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SEARCH_BAR_FULL_HEIGHT } from '@/features/teams/teamPageSizes';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { SearchBar } from '@/kit/inputs/SearchBar';
 import { BottomSheetHeader, type BottomSheetHeaderProps } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListWrapper } from '@/kit/sheets/BottomSheetListWrapper';
@@ -19,16 +19,16 @@ import {
 import { useGetTeamOpponentsQuery } from '@/store/teams/teamsApi';
 import { WIDTH_WITH_PADDING } from '@/theme/sizes';
 
-/** Narrows the list under it; it leaves the next list nothing. */
+/** Search bar of a bottom sheet list. Clears the search text on unmount, because all bottom sheet lists share it. */
 const BottomSheetListSearchBar = () => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
   useEffect(() => () => void dispatch(setDynamicBottomSheetSearchInput('')), [dispatch]);
   return (
     <SearchBar
       searchInputSelector={selectDynamicBottomSheetSearchInput}
       setSearchInput={(text) => dispatch(setDynamicBottomSheetSearchInput(text))}
-      placeholder={write('filters.searchClub')}
+      placeholder={t('filters.searchClub')}
     />
   );
 };
@@ -42,13 +42,13 @@ const BottomSheetListSelectorHeader = (props: Pick<BottomSheetHeaderProps, 'titl
   </>
 );
 
-/** Narrows a team's past games to those against one other. */
+/** Filters a team's past games by opponent. */
 export const TeamGamesOpponent = ({ route }: ScreenProps<'TeamGamesOpponent'>) => {
   const { teamId = '' } = route.params;
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const title = write('filters.selectOppTeam');
-  const request = useGetTeamOpponentsQuery({ teamId }, { skip: !teamId });
+  const title = t('filters.selectOppTeam');
+  const opponentsRequest = useGetTeamOpponentsQuery({ teamId }, { skip: !teamId });
   const opponents = useAppSelector((state) => selectTeamOpponents(state, teamId));
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
@@ -65,7 +65,7 @@ export const TeamGamesOpponent = ({ route }: ScreenProps<'TeamGamesOpponent'>) =
           itemsSelector: (state) => selectFormattedTeamOpponents(state, teamId),
           selectorFunction: (state) => selectSelectedOpponentForPastGames(state, teamId),
           onPressItem: (opponentId) => dispatch(updatePastGamesFilters(teamId, { opponentId })),
-          request: { ...request, currentData: opponents },
+          request: { ...opponentsRequest, currentData: opponents },
         }}
       />
     </BottomSheet>

@@ -8,17 +8,19 @@ import { selectTeamNextGames } from '@/store/teams/selectors';
 import { SPACING } from '@/theme/sizes';
 import { TinyGameOverview } from './TinyGameOverview';
 
-/** What a team plays next. */
 export const TeamNextGames = ({ teamId }: { teamId: string }) => {
   const translate = useTranslate();
   const push = useNavigationPush();
-  const games = useAppSelector((state) => selectTeamNextGames(state, teamId));
-  const more = { title: translate('buttons.viewAll'), onPress: () => push('NextGamesModal', { teamId }) };
+  const nextGames = useAppSelector((state) => selectTeamNextGames(state, teamId));
+  const viewAll = { title: translate('buttons.viewAll'), onPress: () => push('NextGamesModal', { teamId }) };
   return (
-    <TeamSection title={translate('teamPage.upcomingGames')} more={games.length > DISPLAYED_GAMES ? more : undefined}>
-      {games.length ? (
+    <TeamSection
+      title={translate('teamPage.upcomingGames')}
+      titleButton={nextGames.length > DISPLAYED_GAMES ? viewAll : undefined}
+    >
+      {nextGames.length ? (
         <View style={styles.games}>
-          {games.slice(0, DISPLAYED_GAMES).map((game) => (
+          {nextGames.slice(0, DISPLAYED_GAMES).map((game) => (
             <TinyGameOverview key={game.game.GameId} nextGame game={game} />
           ))}
         </View>

@@ -32,11 +32,11 @@ const GameOpponent = ({ game, home, opponentLogo, compCountryPictureUrl }: GameO
 interface TinyGameOverviewProps {
   game: TeamGameRecord;
   sport?: Sports;
-  /** It is still to come: how easy it will be stands in place of the result. */
+  /** Marks an upcoming game. Its tile shows the difficulty of the matchup instead of the score and can't be tapped. */
   nextGame?: boolean;
 }
 
-/** One of a few games side by side. */
+/** Small tile for games that are shown side by side. */
 export const TinyGameOverview = ({ game: teamGame, sport, nextGame = false }: TinyGameOverviewProps) => {
   const push = useNavigationPush();
   const { game, home, vexaloGwNumber, matchupScore, matchupLabel } = teamGame;
@@ -51,12 +51,12 @@ export const TinyGameOverview = ({ game: teamGame, sport, nextGame = false }: Ti
       )}
     </>
   );
-  const names = `${game.HomeCode ?? ''} – ${game.AwayCode ?? ''}`;
+  const teamCodes = `${game.HomeCode ?? ''} – ${game.AwayCode ?? ''}`;
   if (nextGame) return <ThemedView style={styles.tile}>{content}</ThemedView>;
   return (
     <ThemedPressable
       role="button"
-      aria-label={`${names}, ${game.HomeGoals ?? 0} - ${game.AwayGoals ?? 0}`}
+      aria-label={`${teamCodes}, ${game.HomeGoals ?? 0} - ${game.AwayGoals ?? 0}`}
       backgroundColorRef="surfaceContainer"
       pressedBackgroundColorRef="containersSurfacePressNeutralTint"
       onPress={() => push('Game', { gameId: game.GameId, sport })}

@@ -9,13 +9,13 @@ import { SPACING } from '@/theme/sizes';
 
 interface ScoringPlayerAvatarAltProps extends Pick<UsedPlayerRecord, 'player'> {
   averageScore?: number;
-  /** Many stand beside him: his number goes above his name. */
+  /** Shows the jersey number above the name instead of next to it, so that more players fit in a line. */
   narrow?: boolean;
   onField?: boolean;
   withJerseyNumber?: boolean;
 }
 
-/** A player with his average. */
+/** A football player with their average score. */
 export const ScoringPlayerAvatarAlt = ({
   player: { Avatar, JerseyNumber, ShortMatchName = '' },
   averageScore,
@@ -23,19 +23,19 @@ export const ScoringPlayerAvatarAlt = ({
   onField = false,
   withJerseyNumber = false,
 }: ScoringPlayerAvatarAltProps) => {
-  const number = withJerseyNumber && JerseyNumber ? String(JerseyNumber) : '';
+  const jerseyNumber = withJerseyNumber && JerseyNumber ? String(JerseyNumber) : '';
   const colorRef = onField ? 'white' : 'onSurface';
   return (
     <View accessible style={styles.column}>
       <PlayerAvatar avatar={Avatar} onField={onField} sport={Sports.VexaloFootball} />
       <View style={styles.texts}>
-        {narrow && !!number && (
+        {narrow && !!jerseyNumber && (
           <Label size="small" colorRef={colorRef}>
-            {number}
+            {jerseyNumber}
           </Label>
         )}
         <Label size="small" colorRef={colorRef} style={styles.name} {...singleLineCropped}>
-          {narrow || !number ? ShortMatchName : `${number} ${ShortMatchName}`}
+          {narrow || !jerseyNumber ? ShortMatchName : `${jerseyNumber} ${ShortMatchName}`}
         </Label>
       </View>
       <FootballScoreAverage score={averageScore} displayStaterPercentage={false} />

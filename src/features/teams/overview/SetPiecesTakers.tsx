@@ -13,7 +13,7 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getMatchName } from '@/utils/playerNames';
 import { upperFirst } from '@/utils/upperFirst';
 
-const SHOWN = 3;
+const DISPLAYED_PLAYER_COUNT = 3;
 
 interface TopPlayerProps {
   rank: number;
@@ -40,19 +40,19 @@ interface SetPiecesTakersProps {
   freeKicks: Takers;
 }
 
-/** Who takes a team's penalties, corners and free kicks. */
+/** The players who take a team's penalties, corners and free kicks. */
 export const SetPiecesTakers = ({ penalty, freeKicks }: SetPiecesTakersProps) => {
   const translate = useTranslate();
-  const tile = (caption: string, takers: Takers, getValue: (taker: SetPieceTakerRecord) => string) =>
+  const renderTakers = (caption: string, takers: Takers, getValue: (taker: SetPieceTakerRecord) => string) =>
     !!takers?.length && (
       <ThemedView style={styles.tile}>
         <Body size="small" colorRef="onSurfaceVariant" style={styles.caption}>
           {upperFirst(caption)}
         </Body>
-        {takers.slice(0, SHOWN).map((taker, place) => (
+        {takers.slice(0, DISPLAYED_PLAYER_COUNT).map((taker, index) => (
           <TopPlayer
             key={taker.player.PlayerId}
-            rank={place + 1}
+            rank={index + 1}
             value={getValue(taker)}
             pictureUrl={taker.player.Avatar}
             name={getMatchName(taker.player)}
@@ -63,8 +63,8 @@ export const SetPiecesTakers = ({ penalty, freeKicks }: SetPiecesTakersProps) =>
   if (!penalty?.length && !freeKicks?.length) return null;
   return (
     <TeamSection title={translate('teamPage.setPiecesTakers')}>
-      {tile(translate('teamPage.penaltyTakers'), penalty, ({ value = 0, total }) => `${value}/${total}`)}
-      {tile(translate('teamPage.freeKickTakers'), freeKicks, ({ total }) => String(total))}
+      {renderTakers(translate('teamPage.penaltyTakers'), penalty, ({ value = 0, total }) => `${value}/${total}`)}
+      {renderTakers(translate('teamPage.freeKickTakers'), freeKicks, ({ total }) => String(total))}
     </TeamSection>
   );
 };

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import type { TextKey } from '@/i18n/translate';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
@@ -14,7 +14,7 @@ import { upperFirst } from '@/utils/upperFirst';
 import { getStandingsRankColorRef } from './standingsRows';
 import { StandingsMark, StandingsRow, StandingsTitles } from './StandingsTable';
 
-const COLUMNS = [
+const COLUMN_TITLE_KEYS = [
   'teamPage.matchesPlayed',
   'teamPage.wins',
   'teamPage.draws',
@@ -27,34 +27,39 @@ const COLUMNS = [
 const StandingsFullLine = ({ teamId, standings }: { teamId: string; standings: StandingsEntryRecord }) => {
   const { played, win, draw, loss, goals_for, goals_against } = standings.standing;
   const difference = goals_for - goals_against;
-  const figures = [played, win, draw, loss, goals_for, goals_against, difference > 0 ? `+${difference}` : difference];
-  return <StandingsRow teamId={teamId} standings={standings} figures={figures} />;
+  const values = [played, win, draw, loss, goals_for, goals_against, difference > 0 ? `+${difference}` : difference];
+  return <StandingsRow teamId={teamId} standings={standings} stats={values} />;
 };
 
-/** Every other status is the name of what one qualifies for. */
-const FALLS: Partial<Record<string, TextKey>> = {
+/**
+ * Text keys for the statuses of relegation ranks. Any other status is the name of a competition that the team qualifies
+ * for.
+ */
+const RELEGATION_TEXT_KEYS: Partial<Record<string, TextKey>> = {
   Relegation: 'teamPage.relegation',
   'Possible Relegation': 'teamPage.possibleRelegation',
   'Relegation Play-off': 'teamPage.relegationPlayOff',
 };
 
-/** What the colours of the places mean; one colour means one thing. */
+/** Explains the colors of the ranks. Each color is listed only once, because it has only one meaning. */
 const StandingsLegend = ({ standings }: { standings: readonly StandingsEntryRecord[] }) => {
   const translate = useTranslate();
-  const items = new Map<ReturnType<typeof getStandingsRankColorRef>, string>();
+  const statusesByColor = new Map<ReturnType<typeof getStandingsRankColorRef>, string>();
   for (const { standing } of standings) {
     const colorRef = getStandingsRankColorRef(standing.statusColor);
-    if (standing.status && !items.has(colorRef)) items.set(colorRef, standing.status);
+    if (standing.status && !statusesByColor.has(colorRef)) statusesByColor.set(colorRef, standing.status);
   }
   return (
     <View style={styles.legend}>
-      {[...items].map(([colorRef, status]) => {
-        const fall = FALLS[status];
+      {[...statusesByColor].map(([colorRef, status]) => {
+        const relegationTextKey = RELEGATION_TEXT_KEYS[status];
         return (
           <View key={colorRef} style={styles.item}>
             <StandingsMark colorRef={colorRef} />
             <Body size="small" colorRef="onSurfaceVariant">
-              {upperFirst(fall ? translate(fall) : `${translate('teamPage.qualifyFor')} ${status}`)}
+              {upperFirst(
+                relegationTextKey ? translate(relegationTextKey) : `${translate('teamPage.qualifyFor')} ${status}`,
+              )}
             </Body>
           </View>
         );
@@ -63,22 +68,22 @@ const StandingsLegend = ({ standings }: { standings: readonly StandingsEntryReco
   );
 };
 
-/** The whole table of a team's league. */
+/** The full table of a team's league. */
 export const Standings = ({ route }: ScreenProps<'Standings'>) => {
   const { standings = [], teamId = '' } = route.params;
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
   });
-  const columns = COLUMNS.map((key) => translate(key).toUpperCase());
+  const columnTitles = COLUMN_TITLE_KEYS.map((key) => translate(key).toUpperCase());
   return (
-    <BottomSheet header={<BottomSheetHeader title={write('teamPage.standings')} closeBottomSheet={closeBottomSheet} />}>
+    <BottomSheet header={<BottomSheetHeader title={t('teamPage.standings')} closeBottomSheet={closeBottomSheet} />}>
       <SheetScrollView>
-        {/* On the narrowest phones the table is wider than the screen. */}
+        {/* Scrolls horizontally, because the table is wider than very narrow screens. */}
         <ScrollView horizontal contentContainerStyle={styles.window}>
           <ThemedView style={styles.table}>
-            <StandingsTitles columns={[...columns, write('teamPage.points')]} />
+            <StandingsTitles columns={[...columnTitles, t('teamPage.points')]} />
             {standings.map((entry) => (
               <StandingsFullLine key={entry.team.TeamId} teamId={teamId} standings={entry} />
             ))}

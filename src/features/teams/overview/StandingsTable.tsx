@@ -6,7 +6,7 @@ import {
   STANDINGS_RANK_COLUMN_WIDTH,
   STANDINGS_RANK_MARGIN_RIGHT,
 } from '@/features/teams/teamPageSizes';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
@@ -17,7 +17,7 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import type { ColorRef } from '@/theme/themeColors';
 import { getStandingsRankColorRef } from './standingsRows';
 
-/** A cell, of the titles or of a line. */
+/** Cell of the header row or of a team's row. */
 export const StandingItem = ({ label }: { label: string | number }) => (
   <Body size="small" colorRef="onSurfaceVariant" style={styles.cell} {...singleLine}>
     {label}
@@ -35,16 +35,16 @@ const StandingsRank = ({ standings: { standing } }: { standings: StandingsEntryR
   </View>
 );
 
-/** The titles of the columns, before which rank and club stand. */
+/** Header row of the standings. The titles of the rank and club columns come before `columns`. */
 export const StandingsTitles = ({ columns }: { columns: readonly string[] }) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.line}>
       <Body size="small" colorRef="onSurfaceVariant" style={styles.rank} {...singleLine}>
-        {write('teamPage.rank')}
+        {t('teamPage.rank')}
       </Body>
       <Body size="small" colorRef="onSurfaceVariant" style={styles.club} {...singleLine}>
-        {write('teamPage.club')}
+        {t('teamPage.club')}
       </Body>
       {columns.map((label) => (
         <StandingItem key={label} label={label} />
@@ -54,14 +54,14 @@ export const StandingsTitles = ({ columns }: { columns: readonly string[] }) => 
 };
 
 interface StandingsRowProps {
-  /** Whose line is marked. */
+  /** Id of the team whose row is highlighted. */
   teamId: string;
   standings: StandingsEntryRecord;
-  /** What stands between the club and its points. */
-  figures: readonly (string | number)[];
+  /** Stats shown between the team's code and its points. */
+  stats: readonly (string | number)[];
 }
 
-export const StandingsRow = ({ teamId, standings, figures }: StandingsRowProps) => {
+export const StandingsRow = ({ teamId, standings, stats }: StandingsRowProps) => {
   const { team, standing } = standings;
   return (
     <ThemedView
@@ -74,8 +74,8 @@ export const StandingsRow = ({ teamId, standings, figures }: StandingsRowProps) 
         <TeamImage source={team.PictureUrl} />
         <Label {...singleLine}>{team.Code}</Label>
       </View>
-      {figures.map((figure, column) => (
-        <StandingItem key={column} label={figure} />
+      {stats.map((value, index) => (
+        <StandingItem key={index} label={value} />
       ))}
       <Label style={styles.cell}>{standing.points}</Label>
     </ThemedView>

@@ -4,7 +4,7 @@ import { useGetPlayerCountryInfo } from '@/hooks/useGetPlayerCountryInfo';
 import { DefaultTag } from '@/kit/buttons/DefaultTag';
 import { TeamImage } from '@/kit/images/TeamImage';
 import { Title } from '@/kit/text/Title';
-import { GraphicGround } from '@/kit/themed/GraphicGround';
+import { GraphicBackground } from '@/kit/themed/GraphicBackground';
 import type { TeamCompetitionRecord } from '@/records/teamPage';
 import type { TeamRecord } from '@/records/teams';
 import { SMALL_ICON_WIDTH, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
@@ -26,25 +26,25 @@ interface TeamBannerProps {
   competitions?: readonly TeamCompetitionRecord[] | null;
 }
 
-/** A team with its logo, and what it plays in. */
+/** A team's name and logo, with the competitions that it plays in. */
 export const TeamBanner = ({ team, competitions }: TeamBannerProps) => {
   if (!team) return null;
-  const tags = competitions?.filter(({ value }) => value !== 'all') ?? [];
+  const displayedCompetitions = competitions?.filter(({ value }) => value !== 'all') ?? [];
   return (
-    <GraphicGround style={styles.card} contentStyle={styles.content}>
+    <GraphicBackground style={styles.card} contentStyle={styles.content}>
       {!!team.PictureUrl && (
         <View style={styles.watermark}>
           <TeamImage source={team.PictureUrl} length={140} />
         </View>
       )}
-      <View style={[styles.texts, tags.length < 2 && styles.centred]}>
+      <View style={[styles.texts, displayedCompetitions.length < 2 && styles.centred]}>
         <Title numberOfLines={2}>{team.DisplayName}</Title>
-        {tags.map((competition) => (
+        {displayedCompetitions.map((competition) => (
           <TeamCompetitionTag key={competition.value} competition={competition} />
         ))}
       </View>
       <TeamImage source={team.PictureUrl} length={80} />
-    </GraphicGround>
+    </GraphicBackground>
   );
 };
 

@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Sports } from '@/constants/sports';
 import { TeamNextGames } from '@/features/teams/games/TeamNextGames';
 import { DISPLAYED_GAMES, TEAM_BANNER_MIN_HEIGHT, TINY_GAME_TILE_HEIGHT } from '@/features/teams/teamPageSizes';
+import { ErrorBoundaries } from '@/kit/ErrorBoundary';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { TextSkeleton } from '@/kit/lists/TextSkeleton';
-import { Parts } from '@/kit/SafetyNet';
 import { useAppSelector } from '@/store/store';
 import { selectTeamInfo } from '@/store/teams/selectors';
 import { MAIN_CONTAINER_PADDING, WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
@@ -16,7 +16,7 @@ import { TeamUsualLineup } from './TeamUsualLineup';
 
 const TITLE_HEIGHT = 24;
 const TITLE_WIDTHS = [120, 160];
-const GAME_WIDTH = (WIDTH_WITH_PADDING - (DISPLAYED_GAMES - 1) * SPACING.m) / DISPLAYED_GAMES;
+const GAME_TILE_WIDTH = (WIDTH_WITH_PADDING - (DISPLAYED_GAMES - 1) * SPACING.m) / DISPLAYED_GAMES;
 
 const TeamOverviewSkeleton = () => (
   <View style={styles.content}>
@@ -25,8 +25,8 @@ const TeamOverviewSkeleton = () => (
       <View key={width} style={styles.group}>
         <TextSkeleton height={TITLE_HEIGHT} maxWidth={width} />
         <View style={styles.games}>
-          {Array.from({ length: DISPLAYED_GAMES }, (_, place) => (
-            <ContainerSkeleton key={place} height={TINY_GAME_TILE_HEIGHT} width={GAME_WIDTH} />
+          {Array.from({ length: DISPLAYED_GAMES }, (_, index) => (
+            <ContainerSkeleton key={index} height={TINY_GAME_TILE_HEIGHT} width={GAME_TILE_WIDTH} />
           ))}
         </View>
       </View>
@@ -38,20 +38,20 @@ const TeamOverviewSkeleton = () => (
   </View>
 );
 
-/** How a team is doing, and who plays for it. */
+/** Tab with a team's form, next games, standings and key players. */
 export const TeamOverview = ({ teamId, sport }: { teamId: string; sport: Sports }) => {
-  const info = useAppSelector((state) => selectTeamInfo(state, teamId));
-  if (!info) return <TeamOverviewSkeleton />;
+  const teamInfo = useAppSelector((state) => selectTeamInfo(state, teamId));
+  if (!teamInfo) return <TeamOverviewSkeleton />;
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <Parts>
-        <TeamBanner competitions={info.comps} team={info.team} />
+      <ErrorBoundaries>
+        <TeamBanner competitions={teamInfo.comps} team={teamInfo.team} />
         <TeamRecentForm teamId={teamId} sport={sport} />
         <TeamNextGames teamId={teamId} />
-        <TeamStandings teamId={teamId} standings={info.standings} />
+        <TeamStandings teamId={teamId} standings={teamInfo.standings} />
         {sport === Sports.VexaloFootball && <TeamUsualLineup teamId={teamId} />}
-        <SetPiecesTakers penalty={info.top_penalty_takers} freeKicks={info.top_deadball_assists} />
-      </Parts>
+        <SetPiecesTakers penalty={teamInfo.top_penalty_takers} freeKicks={teamInfo.top_deadball_assists} />
+      </ErrorBoundaries>
     </ScrollView>
   );
 };

@@ -8,15 +8,15 @@ import { useAppSelector } from '@/store/store';
 import { selectTeamLastGames } from '@/store/teams/selectors';
 import { SPACING } from '@/theme/sizes';
 
-/** A team's last games, the latest one last. */
+/** Shows a team's last games in chronological order. */
 export const TeamRecentForm = ({ teamId, sport }: { teamId: string; sport: Sports }) => {
   const translate = useTranslate();
-  const games = useAppSelector((state) => selectTeamLastGames(state, teamId));
+  const lastGames = useAppSelector((state) => selectTeamLastGames(state, teamId));
   return (
     <TeamSection title={translate('teamPage.recentForm')}>
-      {games.length ? (
+      {lastGames.length ? (
         <View style={styles.games}>
-          {games.slice(-DISPLAYED_GAMES).map((game) => (
+          {lastGames.slice(-DISPLAYED_GAMES).map((game) => (
             <TinyGameOverview key={game.game.GameId} game={game} sport={sport} />
           ))}
         </View>

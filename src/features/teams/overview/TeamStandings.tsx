@@ -1,19 +1,19 @@
 import { StyleSheet } from 'react-native';
 import { EmptySection, TeamSection } from '@/features/teams/TeamSection';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { StandingsEntryRecord } from '@/records/teamPage';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getTeamsForStandings } from './standingsRows';
 import { StandingsRow, StandingsTitles } from './StandingsTable';
 
-const COLUMNS = ['teamPage.wins', 'teamPage.draws', 'teamPage.losses', 'teamPage.points'] as const;
+const COLUMN_TITLE_KEYS = ['teamPage.wins', 'teamPage.draws', 'teamPage.losses', 'teamPage.points'] as const;
 
 const StandingsLine = ({ teamId, standings }: { teamId: string; standings: StandingsEntryRecord }) => {
   const { win, draw, loss } = standings.standing;
-  return <StandingsRow teamId={teamId} standings={standings} figures={[win, draw, loss]} />;
+  return <StandingsRow teamId={teamId} standings={standings} stats={[win, draw, loss]} />;
 };
 
 interface TeamStandingsProps {
@@ -21,10 +21,10 @@ interface TeamStandingsProps {
   standings?: StandingsEntryRecord[] | null;
 }
 
-/** Where a team stands in its league, between its neighbours. */
+/** Shows a team's rank in its league, together with the teams ranked around it. */
 export const TeamStandings = ({ teamId, standings }: TeamStandingsProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const title = translate('teamPage.standings');
   if (!standings?.length)
@@ -33,14 +33,14 @@ export const TeamStandings = ({ teamId, standings }: TeamStandingsProps) => {
         <EmptySection icon="Equalizer" text={translate('emptyStates.noStandings')} />
       </TeamSection>
     );
-  const more = {
+  const viewAll = {
     title: translate('teamPage.viewAllStandings'),
     onPress: () => push('Standings', { standings, teamId }),
   };
   return (
-    <TeamSection title={title} more={more}>
+    <TeamSection title={title} titleButton={viewAll}>
       <ThemedView style={styles.table}>
-        <StandingsTitles columns={COLUMNS.map((key) => write(key))} />
+        <StandingsTitles columns={COLUMN_TITLE_KEYS.map((key) => t(key))} />
         {getTeamsForStandings(teamId, standings).map((entry) => (
           <StandingsLine key={entry.team.TeamId} teamId={teamId} standings={entry} />
         ))}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { EmptySection, TeamSection } from '@/features/teams/TeamSection';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -12,10 +12,10 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { FootballPlayfieldTopMono } from './FootballPlayfield';
 import { ScoringPlayerAvatarAlt } from './ScoringPlayerAvatarAlt';
 
-/** The players whom a team uses most. */
+/** Shows a team's most used players, with a button that opens its usual lineup. */
 export const TeamUsualLineup = ({ teamId }: { teamId: string }) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const players = useAppSelector((state) => selectTeamInfo(state, teamId)?.top_used_players);
   const title = translate('teamPage.usualStartingLineup');
@@ -25,14 +25,14 @@ export const TeamUsualLineup = ({ teamId }: { teamId: string }) => {
         <EmptySection icon="Jersey" text={translate('emptyStates.noDataForTeam')} />
       </TeamSection>
     );
-  const more = { title: translate('teamPage.viewAllTeam'), onPress: () => push('UsualLineup', { teamId }) };
+  const viewAll = { title: translate('teamPage.viewAllTeam'), onPress: () => push('UsualLineup', { teamId }) };
   return (
-    <TeamSection title={title} more={more}>
+    <TeamSection title={title} titleButton={viewAll}>
       <ThemedView style={styles.box}>
         <View style={styles.texts}>
-          <Label size="large">{write('teamPage.usualStarters')}</Label>
+          <Label size="large">{t('teamPage.usualStarters')}</Label>
           <Body size="small" colorRef="onSurfaceVariant">
-            {write('teamPage.top3')}
+            {t('teamPage.top3')}
           </Body>
         </View>
         <View style={styles.field}>

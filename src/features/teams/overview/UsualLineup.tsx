@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -13,8 +13,8 @@ import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { FOOTBALL_PLAYFIELD_HEIGHT, FOOTBALL_PLAYFIELD_WIDTH, FootballPlayfield } from './FootballPlayfield';
 import { ScoringPlayerAvatarAlt } from './ScoringPlayerAvatarAlt';
 
-/** More players than that stand close together. */
-const ROOMY_LINE = 3;
+/** Lines with more players use the narrow layout, because each player has less space. */
+const MAX_PLAYERS_IN_WIDE_LINE = 3;
 
 const PlayersLine = ({ players }: { players: readonly UsedPlayerRecord[] }) => (
   <View style={styles.line}>
@@ -23,7 +23,7 @@ const PlayersLine = ({ players }: { players: readonly UsedPlayerRecord[] }) => (
         key={player.PlayerId}
         onField
         withJerseyNumber
-        narrow={players.length > ROOMY_LINE}
+        narrow={players.length > MAX_PLAYERS_IN_WIDE_LINE}
         player={player}
         averageScore={player_average}
       />
@@ -31,30 +31,30 @@ const PlayersLine = ({ players }: { players: readonly UsedPlayerRecord[] }) => (
   </View>
 );
 
-/** The eleven that a team mostly begins with, on their pitch. */
+/** The eleven players who usually start for a team, on a pitch. */
 export const UsualLineup = ({ route }: ScreenProps<'UsualLineup'>) => {
-  const write = useWrite();
+  const t = useT();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({ backgroundColorRef: 'surfaceContainerHigh' });
   const lines = useAppSelector((state) => selectTeamUsualLineup(state, route.params.teamId ?? ''));
   return (
     <BottomSheet
-      header={<BottomSheetHeader title={write('teamPage.usualStartingLineup')} closeBottomSheet={closeBottomSheet} />}
+      header={<BottomSheetHeader title={t('teamPage.usualStartingLineup')} closeBottomSheet={closeBottomSheet} />}
     >
       <SheetScrollView contentContainerStyle={styles.content}>
-        {/* On the narrowest phones the pitch is wider than the screen. */}
+        {/* Scrolls horizontally, because the pitch is wider than very narrow screens. */}
         <ScrollView horizontal bounces={false} contentContainerStyle={styles.window}>
           <View style={styles.players}>
             <View aria-hidden style={StyleSheet.absoluteFill}>
               <FootballPlayfield />
             </View>
-            {lines.map((players, place) => (
-              <PlayersLine key={place} players={players} />
+            {lines.map((players, index) => (
+              <PlayersLine key={index} players={players} />
             ))}
           </View>
         </ScrollView>
         <ThemedView style={styles.explanation}>
           <Body size="small" colorRef="onSurfaceVariant">
-            {write('teamPage.usualStartingLineup2')}
+            {t('teamPage.usualStartingLineup2')}
           </Body>
         </ThemedView>
       </SheetScrollView>

@@ -9,7 +9,10 @@ test.each([
   [20, 20, [16, 17, 18, 19, 20]],
   [4, 4, [1, 2, 3, 4]],
   [20, 21, []],
-])('of %i teams, the one at place %i is shown among %j', (count, place, shown) => {
-  const table = Array.from({ length: count }, (_, i) => ({ team: { TeamId: `${i + 1}` } }) as StandingsEntryRecord);
-  expect(getTeamsForStandings(`${place}`, table).map(({ team }) => Number(team.TeamId))).toEqual(shown);
+])('with %i teams, shows the team ranked %i among the ranks %j', (teamCount, rank, displayedRanks) => {
+  const standings = Array.from(
+    { length: teamCount },
+    (_, index) => ({ team: { TeamId: `${index + 1}` } }) as StandingsEntryRecord,
+  );
+  expect(getTeamsForStandings(`${rank}`, standings).map(({ team }) => Number(team.TeamId))).toEqual(displayedRanks);
 });

@@ -2,18 +2,18 @@ import { StandingsColors } from '@/constants/games';
 import type { StandingsEntryRecord } from '@/records/teamPage';
 import type { ColorRef } from '@/theme/themeColors';
 
-const SHOWN = 5;
-const ABOVE = 2;
+const DISPLAYED_TEAM_COUNT = 5;
+const PRECEDING_TEAM_COUNT = 2;
 
-/** Five lines of a table with the team among them, in the middle where that is possible. */
+/** Returns up to five rows of the standings, with the team in the middle if possible. */
 export const getTeamsForStandings = (teamId: string, standings: readonly StandingsEntryRecord[]) => {
-  const place = standings.findIndex(({ team }) => team.TeamId === teamId);
-  if (place < 0) return [];
-  const start = Math.max(0, Math.min(place - ABOVE, standings.length - SHOWN));
-  return standings.slice(start, start + SHOWN);
+  const teamIndex = standings.findIndex(({ team }) => team.TeamId === teamId);
+  if (teamIndex < 0) return [];
+  const start = Math.max(0, Math.min(teamIndex - PRECEDING_TEAM_COUNT, standings.length - DISPLAYED_TEAM_COUNT));
+  return standings.slice(start, start + DISPLAYED_TEAM_COUNT);
 };
 
-const COLORS: Record<StandingsColors, ColorRef> = {
+const RANK_COLORS: Record<StandingsColors, ColorRef> = {
   [StandingsColors.Color1]: 'graphicChartsSuperRare',
   [StandingsColors.Color1Alt]: 'graphicChartsTransparentSuperRare',
   [StandingsColors.Color2]: 'graphicChartsDefaultChart2',
@@ -24,6 +24,6 @@ const COLORS: Record<StandingsColors, ColorRef> = {
   [StandingsColors.Color4Alt]: 'graphicChartsTransparentRare',
 };
 
-/** A place that leads nowhere has no colour. */
+/** Returns the color of a rank's status, or `transparent` if the rank has no special meaning. */
 export const getStandingsRankColorRef = (statusColor?: string): ColorRef =>
-  COLORS[statusColor as StandingsColors] ?? 'transparent';
+  RANK_COLORS[statusColor as StandingsColors] ?? 'transparent';

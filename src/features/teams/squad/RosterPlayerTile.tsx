@@ -7,7 +7,7 @@ import { PriceAlertIndicator } from '@/components/players/PriceAlertIndicator';
 import { PlayingStatus } from '@/constants/playerStatuses';
 import { RosterPlayersDisplayed } from '@/constants/teamPage';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getDisplayablePlayingStatus } from '@/i18n/playingStatusOptions';
 import { getFullPosition } from '@/i18n/positionNames';
 import { TeamImage } from '@/kit/images/TeamImage';
@@ -23,35 +23,35 @@ import { WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { getMatchName } from '@/utils/playerNames';
 import { upperFirst } from '@/utils/upperFirst';
 
-const PICTURE_LENGTH = 147;
+const PICTURE_SIZE = 147;
 
 interface RosterPlayerTileProps {
   playerData: TeamRosterEntryRecord;
-  /** Whose page it is: a national player's own club is another one. */
+  /** Id of the team whose page is open. For a national team, it isn't the player's club. */
   teamId: string;
 }
 
-/** A player of a squad, with his form. */
+/** A player in a team's squad, with their average scores. */
 export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const { player, availabilityStatus, qbScoresLite: scores } = playerData;
   const { PlayerId: id, DisplayName = '', SquaredPictureUrl } = player;
-  const logo = useAppSelector((state) => selectTeamPictureUrl(state, player.TeamId ?? ''));
-  const showsAll = useAppSelector(
+  const clubLogoUrl = useAppSelector((state) => selectTeamPictureUrl(state, player.TeamId ?? ''));
+  const showsAllPlayers = useAppSelector(
     (state) => selectTeamRosterPlayersDisplayed(state, teamId) === RosterPlayersDisplayed.All,
   );
   const positions = [
     getFullPosition(player.Position, player.MainPosition),
     upperFirst(getDisplayablePlayingStatus(player.PlayingStatus)),
   ];
-  const toggles = { small: true, neutralOpaqueBackground: true, playerId: id, playerName: DisplayName };
+  const indicatorProps = { small: true, neutralOpaqueBackground: true, playerId: id, playerName: DisplayName };
   return (
     <View style={styles.tile}>
       <ThemedPressableAnimatedOpacity role="button" onPress={() => push('SelectedPlayer', { id })}>
         <ThemedView style={styles.ground}>
           <View style={styles.watermark}>
-            <TeamImage source={logo} length={220} />
+            <TeamImage source={clubLogoUrl} length={220} />
           </View>
           <View style={styles.picture}>
             {SquaredPictureUrl ? (
@@ -62,7 +62,7 @@ export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) 
                 style={styles.photograph}
               />
             ) : (
-              <FootballPlayerAvatarForModalHeader height={PICTURE_LENGTH} />
+              <FootballPlayerAvatarForModalHeader height={PICTURE_SIZE} />
             )}
           </View>
           <View style={styles.name}>
@@ -78,18 +78,18 @@ export const RosterPlayerTile = ({ playerData, teamId }: RosterPlayerTileProps) 
             gamesPlayed15Pct={scores?.gamesPlayed15Pct}
             gamesPlayed40Pct={scores?.gamesPlayed40Pct}
           />
-          {showsAll && player.PlayingStatus === PlayingStatus.Starter && (
+          {showsAllPlayers && player.PlayingStatus === PlayingStatus.Starter && (
             <ThemedView backgroundColorRef="onSurfaceVariant" borderColorRef="surfaceContainer" style={styles.ribbon}>
               <Label size="small" colorRef="surfaceContainer">
-                {write('teamPage.rosterPlayers.starters')}
+                {t('teamPage.rosterPlayers.starters')}
               </Label>
             </ThemedView>
           )}
         </ThemedView>
       </ThemedPressableAnimatedOpacity>
       <View style={styles.toggles}>
-        <PriceAlertIndicator {...toggles} closed={['bottom']} />
-        <FavoritePlayerIndicator {...toggles} sport={player.Sport} closed={['top']} />
+        <PriceAlertIndicator {...indicatorProps} closed={['bottom']} />
+        <FavoritePlayerIndicator {...indicatorProps} sport={player.Sport} closed={['top']} />
       </View>
     </View>
   );
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     right: 20,
     top: 10,
   },
-  photograph: { height: PICTURE_LENGTH, width: PICTURE_LENGTH },
+  photograph: { height: PICTURE_SIZE, width: PICTURE_SIZE },
   name: { alignItems: 'center', flexDirection: 'row', gap: SPACING.xs },
   positions: { marginBottom: SPACING.m, marginTop: SPACING.xxs },
   toggles: { gap: SPACING.s, position: 'absolute', right: SPACING.m, top: SPACING.m },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ROSTER_TILE_SEPARATOR_HEIGHT } from '@/features/teams/teamPageSizes';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FloatingActionButton } from '@/kit/buttons/FloatingActionButton';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { LongList } from '@/kit/lists/LongList';
@@ -28,25 +28,25 @@ const RosterLoading = () => (
     <ContainerSkeleton height={TILE_HEIGHT} width={WIDTH_WITH_PADDING} />
   </View>
 );
-const Gap = () => <View style={styles.gap} />;
+const Separator = () => <View style={styles.gap} />;
 
-/** A team's squad by position. */
+/** Tab with a team's squad, grouped by position. */
 export const TeamRoster = ({ teamId }: { teamId: string }) => {
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
-  const isKnown = useAppSelector((state) => !!selectTeamInfo(state, teamId));
-  const { isFetching, isError, refetch } = useGetTeamRosterQuery({ teamId }, { skip: !isKnown });
+  const hasTeamInfo = useAppSelector((state) => !!selectTeamInfo(state, teamId));
+  const { isFetching, isError, refetch } = useGetTeamRosterQuery({ teamId }, { skip: !hasTeamInfo });
   const hasRoster = useAppSelector((state) => selectTeamRoster(state, teamId).length > 0);
-  const data = useAppSelector((state) => selectTeamRosterData(state, teamId));
+  const titlesAndPlayers = useAppSelector((state) => selectTeamRosterData(state, teamId));
   const getEmptyState = () => {
-    if (!hasRoster && (isFetching || !isKnown)) return <RosterLoading />;
+    if (!hasRoster && (isFetching || !hasTeamInfo)) return <RosterLoading />;
     if (!hasRoster && isError) return <RequestFailure onRetry={() => void refetch()} />;
-    return <SmallEmptyState icon="football" text={write('emptyStates.noPlayerKnown')} />;
+    return <SmallEmptyState icon="football" text={t('emptyStates.noPlayerKnown')} />;
   };
   return (
     <>
       <LongList
-        data={data}
+        data={titlesAndPlayers}
         keyExtractor={(item) => (typeof item === 'string' ? item : item.player.PlayerId)}
         getItemType={(item) => typeof item}
         renderItem={({ item }) =>
@@ -58,16 +58,12 @@ export const TeamRoster = ({ teamId }: { teamId: string }) => {
             <RosterPlayerTile playerData={item} teamId={teamId} />
           )
         }
-        ItemSeparatorComponent={Gap}
+        ItemSeparatorComponent={Separator}
         ListHeaderComponent={<TeamRosterHeader teamId={teamId} />}
         ListEmptyComponent={getEmptyState()}
         contentContainerStyle={styles.content}
       />
-      <FloatingActionButton
-        neutral
-        title={write('teamPage.fieldView')}
-        onPress={() => push('UsualLineup', { teamId })}
-      />
+      <FloatingActionButton neutral title={t('teamPage.fieldView')} onPress={() => push('UsualLineup', { teamId })} />
     </>
   );
 };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RosterPlayersDisplayed } from '@/constants/teamPage';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getAllPositionsShort } from '@/i18n/positionOptions';
 import { getRosterPlayersDisplayed } from '@/i18n/teamPageOptions';
 import { SegmentedButton } from '@/kit/buttons/SegmentedButton';
@@ -11,30 +11,30 @@ import { selectTeamRosterPlayersDisplayed, selectTeamRosterPosition } from '@/st
 import { setRosterPlayersDisplayed, setRosterPosition } from '@/store/teams/teamPageSlice';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
-/** Which players of a squad are shown. */
+/** Filters for a team's squad. */
 export const TeamRosterHeader = ({ teamId }: { teamId: string }) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const displayed = useAppSelector((state) => selectTeamRosterPlayersDisplayed(state, teamId));
-  const shownPosition = useAppSelector((state) => selectTeamRosterPosition(state, teamId));
+  const displayedPlayers = useAppSelector((state) => selectTeamRosterPlayersDisplayed(state, teamId));
+  const displayedPosition = useAppSelector((state) => selectTeamRosterPosition(state, teamId));
   return (
     <View style={styles.header}>
       <SegmentedButton
         data={getRosterPlayersDisplayed()}
-        selectedItem={displayed}
+        selectedItem={displayedPlayers}
         onPressItem={(rosterPlayersDisplayed) =>
           dispatch(setRosterPlayersDisplayed({ teamId, rosterPlayersDisplayed }))
         }
       />
       <SegmentedButton
         data={getAllPositionsShort()}
-        selectedItem={shownPosition}
+        selectedItem={displayedPosition}
         onPressItem={(position) => dispatch(setRosterPosition({ teamId, position }))}
       />
-      {displayed === RosterPlayersDisplayed.Starters && (
+      {displayedPlayers === RosterPlayersDisplayed.Starters && (
         <ThemedView backgroundColorRef="surfaceContainerLow" style={styles.explanation}>
           <Body size="small" colorRef="onSurfaceVariant">
-            {write('teamPage.usualStartingLineup2')}
+            {t('teamPage.usualStartingLineup2')}
           </Body>
         </ThemedView>
       )}

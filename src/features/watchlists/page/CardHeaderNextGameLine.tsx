@@ -3,7 +3,7 @@ import { HomeOrAway } from '@/components/games/HomeOrAway';
 import { useTranslate } from '@/hooks/useTranslate';
 import { ClubImage } from '@/kit/images/ClubImage';
 import { Body } from '@/kit/text/Body';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import type { PlayerRecord } from '@/records/players';
 import { selectNextGameweekGame } from '@/store/gameweeks/calendarSelectors';
 import { useAppSelector } from '@/store/store';
@@ -11,12 +11,12 @@ import { fonts, singleLine } from '@/theme/fonts';
 import { NEXT_GAME_HEIGHT } from '@/theme/playerSizes';
 import { SPACING } from '@/theme/sizes';
 
-/** Against whom a football player plays in the next gameweek. */
+/** A football player's opponent in the next gameweek. */
 export const CardHeaderNextGameLine = ({ TeamId, NationalTeam }: Pick<PlayerRecord, 'TeamId' | 'NationalTeam'>) => {
   const translate = useTranslate();
-  const next = useAppSelector((state) => selectNextGameweekGame(state, TeamId, NationalTeam));
-  if (next === null) return <View style={styles.line} />;
-  const game = next?.game?.GameId ? next : undefined;
+  const nextGame = useAppSelector((state) => selectNextGameweekGame(state, TeamId, NationalTeam));
+  if (nextGame === null) return <View style={styles.line} />;
+  const game = nextGame?.game?.GameId ? nextGame : undefined;
   const isHome = !!game && [TeamId, NationalTeam].includes(game.home_team_id);
   return (
     <View style={styles.line}>
@@ -25,9 +25,9 @@ export const CardHeaderNextGameLine = ({ TeamId, NationalTeam }: Pick<PlayerReco
       </Body>
       {game && (
         <>
-          <Spoken text={(isHome ? game.away_team_shortname : game.home_team_shortname) ?? ''}>
+          <SpokenLabel text={(isHome ? game.away_team_shortname : game.home_team_shortname) ?? ''}>
             <ClubImage size={18} uri={isHome ? game.away_team_logo : game.home_team_logo} />
-          </Spoken>
+          </SpokenLabel>
           <HomeOrAway home={isHome} />
         </>
       )}

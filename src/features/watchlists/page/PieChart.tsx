@@ -9,44 +9,44 @@ interface PieSlice {
   label: string;
 }
 
-const COLORS: ColorToken[] = [
+const SLICE_COLORS: ColorToken[] = [
   'graphicChartsDefaultChart1',
   'graphicChartsDefaultChart2',
   'graphicChartsDefaultChart3',
   'graphicChartsDefaultChart4',
   'graphicChartsDefaultChart5',
 ];
-/** A smaller part of the whole has no room for its label. */
-const LABELLED = 0.08;
+/** Slices with a smaller share of the total have no room for a label. */
+const MIN_LABELED_SHARE = 0.08;
 
 const Slice = ({ path, color }: { path: string; color: ColorToken }) => <Path d={path} fill={useThemeColor(color)} />;
 
-/** A group without members has no slice. */
+/** Leaves out slices with an amount of 0. */
 export const PieChart = ({ slices, width }: { slices: readonly PieSlice[]; width: number }) => {
   const labelColor = useThemeColor('inverseOnSurface');
-  const shown = slices.filter(({ amount }) => amount > 0);
-  const total = shown.reduce((sum, { amount }) => sum + amount, 0);
+  const visibleSlices = slices.filter(({ amount }) => amount > 0);
+  const total = visibleSlices.reduce((sum, { amount }) => sum + amount, 0);
   const angles = pie<PieSlice>()
     .value(({ amount }) => amount)
-    .sort(null)(shown);
-  const getPath = arc<(typeof angles)[number]>()
+    .sort(null)(visibleSlices);
+  const getSlicePath = arc<(typeof angles)[number]>()
     .innerRadius(0)
     .outerRadius(width / 2);
-  const getLabelPlace = arc<(typeof angles)[number]>()
+  const labelArc = arc<(typeof angles)[number]>()
     .innerRadius(width / 4.5)
     .outerRadius(width / 4.5);
   return (
     <Svg width={width} height={width} aria-hidden>
       <G x={width / 2} y={width / 2}>
-        {angles.map((angle, i) => (
-          <Slice key={i} path={getPath(angle) ?? ''} color={COLORS[i % COLORS.length]!} />
+        {angles.map((angle, index) => (
+          <Slice key={index} path={getSlicePath(angle) ?? ''} color={SLICE_COLORS[index % SLICE_COLORS.length]!} />
         ))}
-        {angles.map((angle, i) => {
-          const [x, y] = getLabelPlace.centroid(angle);
+        {angles.map((angle, index) => {
+          const [x, y] = labelArc.centroid(angle);
           return (
-            angle.data.amount >= LABELLED * total && (
+            angle.data.amount >= MIN_LABELED_SHARE * total && (
               <Text
-                key={i}
+                key={index}
                 x={x}
                 y={y + fonts.sizes.xxxs / 3}
                 fill={labelColor}

@@ -30,15 +30,15 @@ import { CardHeaderNextGameLine } from './CardHeaderNextGameLine';
 
 interface PlayerStatsCardHeaderWithNextGameProps {
   row: WatchlistPlayerRecord;
-  /** If it is the manager's own. */
+  /** Id of the watchlist if the user owns it, otherwise `undefined`. */
   ownWatchlistId?: string;
-  /** Opens the player's page, as the whole card does. */
+  /** Opens the player's page, like a tap on the rest of the card. */
   onPress: () => void;
 }
 
-const LONGEST_NAME = 25;
+const MAX_NAME_LENGTH = 25;
 
-/** Who a player of a watchlist is, against whom he plays next, and what can be done with him. */
+/** Profile and next opponent of a player in a watchlist, with buttons for the available actions. */
 export const PlayerStatsCardHeaderWithNextGame = ({
   row,
   ownWatchlistId,
@@ -46,8 +46,8 @@ export const PlayerStatsCardHeaderWithNextGame = ({
 }: PlayerStatsCardHeaderWithNextGameProps) => {
   const push = useNavigationPush();
   const { player, team, availability_status } = row;
-  const { PlayerId: playerId, DisplayName: playerName = '', SquaredPictureUrl: picture } = player;
-  const about = [
+  const { PlayerId: playerId, DisplayName: playerName = '', SquaredPictureUrl: pictureUrl } = player;
+  const profileTexts = [
     upperFirst(getPositionName(player.Position)),
     player.Age,
     upperFirst(getDisplayablePlayingStatus(player.PlayingStatus)),
@@ -59,13 +59,13 @@ export const PlayerStatsCardHeaderWithNextGame = ({
         <View style={styles.lines}>
           <View style={styles.name}>
             <Label size="large" colorRef="white" aria-label={playerName} {...singleLineCropped}>
-              {ellipsizeAt(playerName, LONGEST_NAME)}
+              {ellipsizeAt(playerName, MAX_NAME_LENGTH)}
             </Label>
             <PlayerAvailabilityContainer playerAvailability={availability_status} />
             {player.InternationalTrip && <Icon name="International" width={SMALL_ICON_WIDTH} />}
           </View>
           <Body size="small" colorRef="white" {...singleLineCropped}>
-            {about.filter(Boolean).join(' - ')}
+            {profileTexts.filter(Boolean).join(' - ')}
           </Body>
           <Label colorRef="white" {...singleLineCropped}>
             {[team?.ClubName, team?.League && `(${team.League})`].filter(Boolean).join(' ')}
@@ -74,8 +74,8 @@ export const PlayerStatsCardHeaderWithNextGame = ({
         <CardHeaderNextGameLine TeamId={player.TeamId} NationalTeam={player.NationalTeam} />
       </CardFace>
       <View style={styles.picture}>
-        {picture ? (
-          <Image source={picture} recyclingKey={picture} contentFit="contain" style={styles.photograph} />
+        {pictureUrl ? (
+          <Image source={pictureUrl} recyclingKey={pictureUrl} contentFit="contain" style={styles.photograph} />
         ) : (
           <UnknownPlayerAvatar size={BIG_AVATAR_LENGTH} sport={player.Sport || Sports.VexaloFootball} />
         )}
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   photograph: { height: BIG_AVATAR_LENGTH, width: BIG_AVATAR_LENGTH },
   actions: {
     alignItems: 'center',
-    gap: SPACING.m, // a finger finds the right one
+    gap: SPACING.m, // makes it easier to tap the intended button
     position: 'absolute',
     right: SPACING.xs,
     top: SPACING.xs,

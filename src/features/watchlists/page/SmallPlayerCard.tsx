@@ -14,21 +14,21 @@ import { TwoScarcitiesPrices } from './TwoScarcitiesPrices';
 
 interface SmallPlayerCardProps {
   row: WatchlistPlayerRecord;
-  /** If it is the manager's own, he can take the player out of it. */
+  /** Id of the watchlist if the user owns it and can therefore remove the player. */
   ownWatchlistId?: string;
 }
 
-/** A player of a watchlist, with what his cards cost and how he plays. */
+/** A player in a watchlist, with the prices of their cards and their average scores. */
 export const SmallPlayerCard = ({ row, ownWatchlistId }: SmallPlayerCardProps) => {
   const push = useNavigationPush();
   const { PlayerId: id, Sport } = row.player;
-  const open = () => push('SelectedPlayer', { id });
+  const openPlayer = () => push('SelectedPlayer', { id });
   return (
-    <ThemedPressableAnimatedOpacity accessible={false} onPress={open} viewStyle={styles.frame}>
+    <ThemedPressableAnimatedOpacity accessible={false} onPress={openPlayer} viewStyle={styles.frame}>
       <ThemedView style={styles.card}>
-        <PlayerStatsCardHeaderWithNextGame row={row} ownWatchlistId={ownWatchlistId} onPress={open} />
+        <PlayerStatsCardHeaderWithNextGame row={row} ownWatchlistId={ownWatchlistId} onPress={openPlayer} />
         <View style={styles.data}>
-          {/* A row that is used again must not keep the last player's choice. */}
+          {/* The key resets the selected scarcities when the row is reused for another player. */}
           <TwoScarcitiesPrices key={id} row={row} />
           <Divider height={SPACING.l} />
           <View accessible>

@@ -4,9 +4,9 @@ import Svg, { Path } from 'react-native-svg';
 import { Currencies } from '@/constants/currencies';
 import { TradableUppercaseScarcities } from '@/constants/scarcities';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
+import { useT } from '@/hooks/useT';
 import { useThemeColor } from '@/hooks/useThemeColor';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrNone } from '@/i18n/displayValues';
 import { Label } from '@/kit/text/Label';
 import { ThemedTouchableOpacity } from '@/kit/themed/ThemedTouchableOpacity';
@@ -29,7 +29,7 @@ interface MiniCardProps {
   scarcities: readonly [string, string];
 }
 
-/** A small card in the colours of two scarcities, one on each side of its diagonal. */
+/** Icon of a card that is split diagonally into the colors of two scarcities. */
 const MiniCard = ({ scarcities: [upper, lower] }: MiniCardProps) => (
   <Svg width={13} height={20} viewBox="0 0 13 20">
     <Path
@@ -47,12 +47,12 @@ const MiniCard = ({ scarcities: [upper, lower] }: MiniCardProps) => (
 const SWITCH_WIDTH = 30;
 
 const { Limited, Rare, SuperRare, Unique } = TradableUppercaseScarcities;
-/** The scarcities that are shown together. */
-const PAIRS = [
+/** Scarcities whose prices are shown together. */
+const SCARCITY_PAIRS = [
   [Limited, Rare],
   [SuperRare, Unique],
 ] as const;
-const FIELDS = {
+const PRICE_FIELDS = {
   [Limited]: ['real_time_limited', 'bmp_limited'],
   [Rare]: ['real_time_rare', 'bmp_rare'],
   [SuperRare]: ['real_time_super_rare', 'bmp_sr'],
@@ -64,33 +64,33 @@ const getValuationOriginForCurrency = (currency: Currencies, average?: TradingAv
 
 interface PricesLineProps {
   row: WatchlistPlayerRecord;
-  scarcity: keyof typeof FIELDS;
+  scarcity: keyof typeof PRICE_FIELDS;
 }
 
-/** The average of the last sales beside the floor price. */
+/** Shows the average price of recent sales and the floor price. */
 const PricesLine = ({ row, scarcity }: PricesLineProps) => {
-  const write = useWrite();
+  const t = useT();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
-  const [average, floor] = FIELDS[scarcity];
+  const [average, floor] = PRICE_FIELDS[scarcity];
   const colorRef = getScarcityOnDimContainerColorRef(scarcity);
   const prices = [
     {
-      title: write('notifications.priceAlerts.latestAverage'),
+      title: t('notifications.priceAlerts.latestAverage'),
       price: getTradingAverages(row[average], currency)[0],
       badge: <ValuationIcon origin={getValuationOriginForCurrency(currency, row[average])} colorRef={colorRef} />,
     },
     {
-      title: write('market.floor'),
+      title: t('market.floor'),
       price: getMarketPrice(row[floor], currency),
       badge: <FloorPrice colorRef={colorRef} />,
     },
-  ].map((one) => ({ ...one, text: displayPriceOrNone(formatPrice(one.price, currency)) }));
+  ].map((item) => ({ ...item, text: displayPriceOrNone(formatPrice(item.price, currency)) }));
   return (
     <View
       accessible
       role="img"
-      aria-label={[write(`scarcities.${scarcity}`), ...prices.map(({ title, text }) => `${title} ${text}`)].join(', ')}
+      aria-label={[t(`scarcities.${scarcity}`), ...prices.map(({ title, text }) => `${title} ${text}`)].join(', ')}
       style={styles.line}
     >
       {prices.map(({ title, price, text, badge }) => (
@@ -105,31 +105,38 @@ const PricesLine = ({ row, scarcity }: PricesLineProps) => {
   );
 };
 
-/** What a player's cards cost, in two scarcities at a time: at first those with the manager's favourite. */
+/**
+ * Shows the prices of a player's cards for two scarcities at a time, starting with the pair that includes the user's
+ * favorite scarcity.
+ */
 export const TwoScarcitiesPrices = ({ row }: { row: WatchlistPlayerRecord }) => {
   const translate = useTranslate();
-  const favorite = useAppSelector(selectFavoriteScarcity);
-  const [shown, setShown] = useState(favorite === SuperRare || favorite === Unique ? 1 : 0);
-  const other = PAIRS[1 - shown]!.map((scarcity) => translate(`scarcities.${scarcity}`));
+  const favoriteScarcity = useAppSelector(selectFavoriteScarcity);
+  const [displayedPairIndex, setDisplayedPairIndex] = useState(
+    favoriteScarcity === SuperRare || favoriteScarcity === Unique ? 1 : 0,
+  );
+  const otherScarcities = SCARCITY_PAIRS[1 - displayedPairIndex]!.map((scarcity) =>
+    translate(`scarcities.${scarcity}`),
+  );
   return (
     <View style={styles.row}>
       <ThemedTouchableOpacity
         role="button"
-        aria-label={other.join(', ')}
-        onPress={() => setShown(1 - shown)}
+        aria-label={otherScarcities.join(', ')}
+        onPress={() => setDisplayedPairIndex(1 - displayedPairIndex)}
         activeOpacity={ACTIVE_OPACITIES.light}
         backgroundColorRef="surfaceContainerHighest"
         hitSlop={getHitSlop(SWITCH_WIDTH, ['left'])}
         style={styles.switch}
       >
-        {PAIRS.map((pair, i) => (
-          <View key={pair[0]} style={i !== shown && styles.notShown}>
+        {SCARCITY_PAIRS.map((pair, index) => (
+          <View key={pair[0]} style={index !== displayedPairIndex && styles.notShown}>
             <MiniCard scarcities={pair} />
           </View>
         ))}
       </ThemedTouchableOpacity>
       <View style={styles.lines}>
-        {PAIRS[shown]!.map((scarcity) => (
+        {SCARCITY_PAIRS[displayedPairIndex]!.map((scarcity) => (
           <PricesLine key={scarcity} row={row} scarcity={scarcity} />
         ))}
       </View>

@@ -9,18 +9,18 @@ import { fonts, singleLine } from '@/theme/fonts';
 import type { ColorRef } from '@/theme/themeColors';
 
 interface BadgeProps {
-  /** Of the badge; what is on it is white. */
+  /** Background color of the badge. Its content is white. */
   colorRef: ColorRef;
 }
 
-const CROWN =
+const CROWN_PATH =
   'M1 1.6 3 3.4 5.5.8 8 3.4l2-1.8-.9 3.3H1.9zM1.9 5.7h7.2V7H1.9zM.2 1a.7.7 0 1 0 1.4 0A.7.7 0 1 0 .2 1M4.8.7a.7.7 0 1 0 1.4 0 .7.7 0 1 0-1.4 0M9.4 1a.7.7 0 1 0 1.4 0A.7.7 0 1 0 9.4 1';
 
-/** The lowest price that anyone asks. */
+/** Badge for a floor price, which is the lowest price on the market. */
 export const FloorPrice = ({ colorRef }: BadgeProps) => (
   <ThemedView backgroundColorRef={colorRef} style={styles.badge}>
     <Svg width={11} height={7} viewBox="0 0 11 7">
-      <Path d={CROWN} fill={useThemeColor('white')} />
+      <Path d={CROWN_PATH} fill={useThemeColor('white')} />
     </Svg>
   </ThemedView>
 );
@@ -42,7 +42,7 @@ interface ValuationIconProps extends BadgeProps {
   origin?: ValuationOrigins | '';
 }
 
-/** What an average price was made of: the floor price, the last sale, or those of so many days. */
+/** Shows whether an average price is based on the floor price, the last sale or the sales of several days. */
 export const ValuationIcon = ({ origin, colorRef }: ValuationIconProps) => {
   if (!origin || origin === ValuationOrigins.startingPrice) return null;
   if (origin === ValuationOrigins.bmp) return <FloorPrice colorRef={colorRef} />;

@@ -3,38 +3,38 @@ import { longLocalizedDate } from '@/constants/time';
 import { WatchlistPrivacy } from '@/constants/watchlists';
 import { useFormatDistanceToNow } from '@/hooks/useFormatDistanceToNow';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 import { Label } from '@/kit/text/Label';
 import type { WatchlistRecord } from '@/records/watchlists';
 import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-/** Whose watchlist it is, how old, and how large. */
+/** A watchlist's name, owner, dates and size. */
 export const WatchlistDetails = ({ watchlist }: { watchlist: WatchlistRecord }) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
+  const t = useT();
+  const getLocalizedDate = useGetLocalizedDate();
   const formatDistanceToNow = useFormatDistanceToNow();
   const { name, ownerDisplayName, created, updated, nbItems = 0, nbFollowers, sport, privacy } = watchlist;
   const hasFollowers = privacy !== WatchlistPrivacy.Private && nbFollowers !== undefined;
-  const size = `${nbItems} ${translate('player.player', { count: nbItems })} · ${translate(`sports.${sport}`)}`;
+  const sizeAndSport = `${nbItems} ${translate('player.player', { count: nbItems })} · ${translate(`sports.${sport}`)}`;
   return (
     <View style={styles.column}>
       <Label size="large" numberOfLines={2} style={styles.text}>
         {name}
       </Label>
       <Body colorRef="onSurfaceVariant" style={styles.text}>
-        {`${write('watchlists.createdBy')} `}
+        {`${t('watchlists.createdBy')} `}
         <Body size="large">{ownerDisplayName}</Body>
-        {` - ${getDate(created, longLocalizedDate)}`}
+        {` - ${getLocalizedDate(created, longLocalizedDate)}`}
       </Body>
       <Body colorRef="onSurfaceVariant" style={styles.text}>
-        {`${write('watchlists.lastUpdate')} : ${formatDistanceToNow(updated)}`}
+        {`${t('watchlists.lastUpdate')} : ${formatDistanceToNow(updated)}`}
       </Body>
       <View style={styles.line}>
-        <Body colorRef="onSurfaceVariant">{hasFollowers ? `${size} ·` : size}</Body>
+        <Body colorRef="onSurfaceVariant">{hasFollowers ? `${sizeAndSport} ·` : sizeAndSport}</Body>
         {hasFollowers && (
           <>
             <Icon name="Favorite" colorRef="onSurface" width={SMALL_ICON_WIDTH} />

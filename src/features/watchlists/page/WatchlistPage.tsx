@@ -2,22 +2,22 @@ import { StackActions, useNavigation, useScrollToTop } from '@react-navigation/n
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFiltersInForce } from '@/hooks/useFiltersInForce';
-import { useFreshPage } from '@/hooks/useFresh';
-import { useWrite } from '@/hooks/useWrite';
+import { useRefreshWhenStale } from '@/hooks/useAutoRefresh';
+import { useReloadOnFilterChange } from '@/hooks/useReloadOnFilterChange';
+import { useT } from '@/hooks/useT';
 import { CustomStatusbar } from '@/kit/CustomStatusbar';
-import { Answer } from '@/kit/lists/Answer';
 import { LongList } from '@/kit/lists/LongList';
 import { MainContainer } from '@/kit/lists/MainContainer';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import type { WatchlistPlayerRecord, WatchlistRecord } from '@/records/watchlists';
-import { requestOf } from '@/store/answer';
+import { toRequestState } from '@/store/requestStatus';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { watchlistPlayersSheet } from '@/store/watchlists/pageFilters';
+import { getWatchlistPlayersFilterSheet } from '@/store/watchlists/pageFilters';
 import {
   closeWatchlistPage,
   getWatchlist,
@@ -33,80 +33,82 @@ import { SmallPlayerCard } from './SmallPlayerCard';
 import { WatchlistPageHeader } from './WatchlistPageHeader';
 import { WatchlistPlayersFilters } from './WatchlistPlayersFilters';
 
-const keyOf = ({ player }: WatchlistPlayerRecord) => player.PlayerId;
-const Gap = () => <View style={styles.gap} />;
-const loading = (
+const getPlayerId = ({ player }: WatchlistPlayerRecord) => player.PlayerId;
+const Separator = () => <View style={styles.gap} />;
+const skeleton = (
   <SkeletonColumn count={4} height={PLAYER_COMPACT_CARD_HEIGHT} gap={PLAYER_COMPACT_CARD_SEPARATOR_HEIGHT} />
 );
 
-/** Why there is nobody, or nobody yet. */
-const NoPlayers = ({ routeId }: { routeId: string }) => {
+/** Replaces the list of players while it loads, after a failed request or if it is empty. */
+const PlayersPlaceholder = ({ routeId }: { routeId: string }) => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const { loading: isLoading, hasFailed } = useAppSelector(watchlistPlayers.of(routeId).select);
-  const isFiltered = useAppSelector(watchlistPlayersSheet(routeId).selectActiveFilters) > 0;
-  if (isLoading) return loading;
+  const isFiltered = useAppSelector(getWatchlistPlayersFilterSheet(routeId).selectActiveFilters) > 0;
+  if (isLoading) return skeleton;
   if (hasFailed) return <RequestFailure onRetry={() => void dispatch(loadWatchlistPlayers(routeId))} />;
-  const text = isFiltered ? 'gwCenter.emptyStates.noPlayers' : 'watchlists.watchlistPage.noPlayers';
-  return <SmallEmptyState text={write(text)} />;
+  const textKey = isFiltered ? 'gwCenter.emptyStates.noPlayers' : 'watchlists.watchlistPage.noPlayers';
+  return <SmallEmptyState text={t(textKey)} />;
 };
 
 const WatchlistPlayers = ({ routeId, watchlist }: { routeId: string; watchlist: WatchlistRecord }) => {
   const dispatch = useAppDispatch();
-  const own = watchlistPlayers.of(routeId);
-  const players = useAppSelector(own.selectShown);
-  const list = useRef<FlashListRef<WatchlistPlayerRecord>>(null);
-  useScrollToTop(list);
-  useFiltersInForce(own, () => dispatch(loadWatchlistPlayers(routeId)));
+  const playerList = watchlistPlayers.of(routeId);
+  const players = useAppSelector(playerList.selectVisibleRows);
+  const listRef = useRef<FlashListRef<WatchlistPlayerRecord>>(null);
+  useScrollToTop(listRef);
+  useReloadOnFilterChange(playerList, () => dispatch(loadWatchlistPlayers(routeId)));
   return (
     <LongList
-      ref={list}
+      ref={listRef}
       data={players}
-      keyExtractor={keyOf}
+      keyExtractor={getPlayerId}
       renderItem={({ item }) => (
         <SmallPlayerCard row={item} ownWatchlistId={watchlist.isOwned ? watchlist.id : undefined} />
       )}
-      ItemSeparatorComponent={Gap}
+      ItemSeparatorComponent={Separator}
       ListHeaderComponent={<WatchlistPlayersFilters routeId={routeId} watchlist={watchlist} />}
-      ListEmptyComponent={<NoPlayers routeId={routeId} />}
-      ListFooterComponent={Gap}
-      onEndReached={() => players.length > 0 && dispatch(own.showMore())}
+      ListEmptyComponent={<PlayersPlaceholder routeId={routeId} />}
+      ListFooterComponent={Separator}
+      onEndReached={() => players.length > 0 && dispatch(playerList.showMore())}
       onEndReachedThreshold={0.3}
     />
   );
 };
 
-/** The page of one watchlist, with its players. */
+/** Page with a watchlist's details and players. */
 export const WatchlistPage = ({ route }: ScreenProps<'WatchlistPage'> & { route: { key: string } }) => {
   const { key: routeId, params } = route;
   const { watchlistId } = params;
   const dispatch = useAppDispatch();
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
-  const answer = useAppSelector((state) => selectWatchlistPage(state, routeId)?.answer ?? 'none');
+  const requestStatus = useAppSelector((state) => selectWatchlistPage(state, routeId)?.status ?? 'idle');
   useEffect(() => {
     void dispatch(openWatchlistPage(routeId, watchlistId));
     return () => dispatch(closeWatchlistPage(routeId));
   }, [dispatch, routeId, watchlistId]);
-  useFreshPage(() => Promise.all([dispatch(loadWatchlistPlayers(routeId)), dispatch(getWatchlist(watchlistId))]));
+  useRefreshWhenStale(() =>
+    Promise.all([dispatch(loadWatchlistPlayers(routeId)), dispatch(getWatchlist(watchlistId))]),
+  );
 
-  // The page of a list that was deleted goes along, wherever it lies.
+  // Removes this page from the stack if its watchlist has been deleted, even if other pages cover it.
   const navigation = useNavigation();
-  const isGone = answer === 'given' && !watchlist;
+  const isDeleted = requestStatus === 'succeeded' && !watchlist;
   useEffect(() => {
-    if (isGone) navigation.dispatch({ ...StackActions.pop(), source: routeId, target: navigation.getState()?.key });
-  }, [isGone, navigation, routeId]);
+    if (isDeleted) navigation.dispatch({ ...StackActions.pop(), source: routeId, target: navigation.getState()?.key });
+  }, [isDeleted, navigation, routeId]);
 
   return (
     <MainContainer>
       <CustomStatusbar />
       <WatchlistPageHeader watchlist={watchlist} />
       <StandardPageInnerContainer>
-        <Answer
-          to={requestOf(answer, () => dispatch(getWatchlist(watchlistId)), watchlist)}
-          waiting={<View style={styles.loading}>{loading}</View>}
+        <RequestResult
+          request={toRequestState(requestStatus, () => dispatch(getWatchlist(watchlistId)), watchlist)}
+          loading={<View style={styles.loading}>{skeleton}</View>}
         >
-          {(known) => <WatchlistPlayers routeId={routeId} watchlist={known} />}
-        </Answer>
+          {(loadedWatchlist) => <WatchlistPlayers routeId={routeId} watchlist={loadedWatchlist} />}
+        </RequestResult>
       </StandardPageInnerContainer>
     </MainContainer>
   );

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BackButton } from '@/kit/buttons/BackButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { ToggleButtonIcons } from '@/kit/buttons/ToggleIcon';
@@ -13,10 +13,10 @@ import { toggleFollowWatchlist } from '@/store/watchlists/operations';
 import { singleLineCropped } from '@/theme/fonts';
 import { HEADER_HEIGHT_WITHOUT_TOP_INSET, SPACING } from '@/theme/sizes';
 
-/** Names a watchlist. The manager follows others' lists here, and changes his own. */
+/** Header with the watchlist's name and privacy. The user can follow other managers' watchlists and edit their own. */
 export const WatchlistPageHeader = ({ watchlist }: { watchlist?: WatchlistRecord }) => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   return (
     <View style={styles.header}>
@@ -27,7 +27,7 @@ export const WatchlistPageHeader = ({ watchlist }: { watchlist?: WatchlistRecord
         </Title>
         {watchlist && (
           <Body size="small" colorRef="white" {...singleLineCropped}>
-            {write(`watchlists.privacyLong.${watchlist.privacy}`)}
+            {t(`watchlists.privacyLong.${watchlist.privacy}`)}
           </Body>
         )}
       </View>

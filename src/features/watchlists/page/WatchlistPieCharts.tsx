@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { WATCHLIST_PIE_CHART_WIDTH } from '@/features/watchlists/watchlistSizes';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getPositionName } from '@/i18n/positionNames';
 import { getShortPositionName } from '@/i18n/positionOptions';
-import { Answer } from '@/kit/lists/Answer';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { Label } from '@/kit/text/Label';
-import { Spoken } from '@/kit/text/Spoken';
+import { SpokenLabel } from '@/kit/text/SpokenLabel';
 import type { WatchlistCharacteristicsRecord } from '@/records/watchlists';
-import { requestOf } from '@/store/answer';
+import { toRequestState } from '@/store/requestStatus';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { getWatchlist } from '@/store/watchlists/pageOperations';
 import { selectWatchlistPage } from '@/store/watchlists/pageSelectors';
@@ -21,33 +21,39 @@ const CHARTS = [
 ] as const;
 type Group = NonNullable<WatchlistCharacteristicsRecord['positions']>[number];
 
-/** Only football's positions are short enough. */
-const getLabel = (type: (typeof CHARTS)[number][0], { name = '', shortName = '' }: Group) =>
+/** Returns a slice's label. It is empty for positions in basketball and baseball, whose names are too long. */
+const getSliceLabel = (type: (typeof CHARTS)[number][0], { name = '', shortName = '' }: Group) =>
   type === 'position' ? getShortPositionName(name) : shortName.slice(0, 5);
 
-/** How the players of a watchlist are divided, and in words for those who don't see it. */
+/** Charts of a watchlist's players by position, competition and age, with descriptions for screen readers. */
 export const WatchlistPieCharts = ({ routeId, watchlistId }: { routeId: string; watchlistId: string }) => {
-  const write = useWrite();
+  const t = useT();
   const dispatch = useAppDispatch();
-  const { answer = 'none', characteristics } = useAppSelector((state) => selectWatchlistPage(state, routeId)) ?? {};
+  const { status = 'idle', characteristics } = useAppSelector((state) => selectWatchlistPage(state, routeId)) ?? {};
   if (!characteristics)
-    return <Answer small to={requestOf(answer, () => dispatch(getWatchlist(watchlistId)))} waiting={waiting} />;
+    return (
+      <RequestResult
+        small
+        request={toRequestState(status, () => dispatch(getWatchlist(watchlistId)))}
+        loading={placeholder}
+      />
+    );
   return (
     <View style={styles.row}>
       {CHARTS.map(([type, field]) => {
         const groups = characteristics[field] ?? [];
-        const title = write(`watchlists.charts.${type}`);
-        const parts = groups.map(({ name, shortName, amount }) =>
+        const title = t(`watchlists.charts.${type}`);
+        const descriptions = groups.map(({ name, shortName, amount }) =>
           [type === 'position' ? getPositionName(name) : (name ?? shortName), amount].join(' '),
         );
         return (
-          <Spoken accessible key={type} text={`${title}: ${parts.join(', ')}`} style={styles.column}>
+          <SpokenLabel accessible key={type} text={`${title}: ${descriptions.join(', ')}`} style={styles.column}>
             <Label colorRef="onSurfaceVariant">{title}</Label>
             <PieChart
               width={WATCHLIST_PIE_CHART_WIDTH}
-              slices={groups.map((group) => ({ amount: group.amount, label: getLabel(type, group) }))}
+              slices={groups.map((group) => ({ amount: group.amount, label: getSliceLabel(type, group) }))}
             />
-          </Spoken>
+          </SpokenLabel>
         );
       })}
     </View>
@@ -59,8 +65,8 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: SPACING.xxs, width: WATCHLIST_PIE_CHART_WIDTH },
 });
 
-/** As high as the charts with their titles. */
-const waiting = (
+/** Empty placeholder with the height of the charts and their titles. */
+const placeholder = (
   <View style={[styles.column, { marginBottom: SPACING.l }]}>
     <Label> </Label>
     <View style={{ height: WATCHLIST_PIE_CHART_WIDTH }} />

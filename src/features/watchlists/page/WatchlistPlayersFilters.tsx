@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Title } from '@/kit/text/Title';
 import { ThemedView } from '@/kit/themed/ThemedView';
 import type { WatchlistRecord } from '@/records/watchlists';
-import { watchlistPlayersSheet } from '@/store/watchlists/pageFilters';
+import { getWatchlistPlayersFilterSheet } from '@/store/watchlists/pageFilters';
 import { MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { WatchlistDetails } from './WatchlistDetails';
 import { WatchlistPieCharts } from './WatchlistPieCharts';
@@ -17,11 +17,11 @@ interface HeaderProps {
   watchlist: WatchlistRecord;
 }
 
-/** What is known of the watchlist as a whole. One player alone divides into nothing. */
+/** Collapsible panel with the watchlist's details and, if it has more than one player, charts. */
 const ExpandableOverview = ({ routeId, watchlist }: HeaderProps) => {
-  const write = useWrite();
-  const [isOpen, setIsOpen] = useState(true);
-  const title = write('watchlists.information');
+  const t = useT();
+  const [isExpanded, setIsExpanded] = useState(true);
+  const title = t('watchlists.information');
   return (
     <ThemedView style={styles.panel}>
       <View style={styles.title}>
@@ -30,12 +30,12 @@ const ExpandableOverview = ({ routeId, watchlist }: HeaderProps) => {
         </Title>
         <IconButton
           neutral
-          icon={isOpen ? 'ExpandLess' : 'ExpandMore'}
+          icon={isExpanded ? 'ExpandLess' : 'ExpandMore'}
           label={title}
-          onPress={() => setIsOpen(!isOpen)}
+          onPress={() => setIsExpanded(!isExpanded)}
         />
       </View>
-      {isOpen && (
+      {isExpanded && (
         <ThemedView borderColorRef="outlineVariant" style={styles.content}>
           {(watchlist.nbItems ?? 0) > 1 && <WatchlistPieCharts routeId={routeId} watchlistId={watchlist.id} />}
           <WatchlistDetails watchlist={watchlist} />
@@ -45,10 +45,10 @@ const ExpandableOverview = ({ routeId, watchlist }: HeaderProps) => {
   );
 };
 
-/** Above the players of a watchlist. */
+/** Header of the player list, with the watchlist's details and buttons to add and filter players. */
 export const WatchlistPlayersFilters = ({ routeId, watchlist }: HeaderProps) => {
   const push = useNavigationPush();
-  const write = useWrite();
+  const t = useT();
   return (
     <View style={styles.header}>
       <ExpandableOverview routeId={routeId} watchlist={watchlist} />
@@ -58,7 +58,7 @@ export const WatchlistPlayersFilters = ({ routeId, watchlist }: HeaderProps) => 
             primary
             autoWidth
             icon="Add"
-            title={write('watchlists.watchlistPage.addPlayers')}
+            title={t('watchlists.watchlistPage.addPlayers')}
             onPress={() => push('AddPlayersToWatchlistModal', { routeId })}
           />
         )}
@@ -66,8 +66,8 @@ export const WatchlistPlayersFilters = ({ routeId, watchlist }: HeaderProps) => 
           neutral
           autoWidth
           icon="FilterAlt"
-          title={write('filters.filters')}
-          notificationCountSelector={watchlistPlayersSheet(routeId).selectActiveFilters}
+          title={t('filters.filters')}
+          notificationCountSelector={getWatchlistPlayersFilterSheet(routeId).selectActiveFilters}
           onPress={() => push('PlayersInWatchlistFilters', { routeId })}
         />
       </View>

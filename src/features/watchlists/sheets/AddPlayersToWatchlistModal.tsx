@@ -3,14 +3,14 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PlayerAvatar } from '@/components/players/PlayerAvatar';
 import { ScoutPlayersTabs } from '@/constants/scouting';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { renderBottomSheetEmbeddedListItem } from '@/kit/filters/renderBottomSheetEmbeddedListItem';
 import { SearchBar } from '@/kit/inputs/SearchBar';
-import { Answer } from '@/kit/lists/Answer';
+import { RequestResult } from '@/kit/lists/RequestResult';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetList } from '@/kit/sheets/SheetList';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -34,7 +34,7 @@ import {
 } from '@/store/watchlists/watchlistPageSlice';
 import { BOTTOM_SHEET_FORM_ITEM_HEIGHT, MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 
-const rowOf = ({ item_id, item_name, TeamName, Picture, sport }: AutocompleteResultRecord) =>
+const toListOption = ({ item_id, item_name, TeamName, Picture, sport }: AutocompleteResultRecord) =>
   ({
     name: item_name,
     value: item_id,
@@ -42,11 +42,11 @@ const rowOf = ({ item_id, item_name, TeamName, Picture, sport }: AutocompleteRes
     CustomLeftColumnComponent: () => <PlayerAvatar small avatar={Picture} sport={sport} />,
   }) satisfies ExtendedListOption<string>;
 
-/** Those who are hard to name can be found by what they are like. */
+/** Opens the player finder, which searches by criteria instead of by name. Shown while there are no search results. */
 const AdvancedSearch = () => {
   const dispatch = useAppDispatch();
-  const write = useWrite();
-  const open = () => {
+  const t = useT();
+  const openPlayerFinder = () => {
     navigateInTab('ScoutNavigator', 'ScoutPlayers', undefined);
     navigate('PlayerFinderFiltersModal');
     dispatch(setScoutPlayersActiveTab(ScoutPlayersTabs.playerFinder));
@@ -54,70 +54,68 @@ const AdvancedSearch = () => {
   return (
     <View style={styles.advanced}>
       <Body size="small" colorRef="onSurfaceVariant" style={styles.text}>
-        {write('watchlists.usePlayerFinder')}
+        {t('watchlists.usePlayerFinder')}
       </Body>
-      <FilledButton secondary title={write('scout.advancedSearch')} onPress={open} />
+      <FilledButton secondary title={t('scout.advancedSearch')} onPress={openPlayerFinder} />
     </View>
   );
 };
 
-const waiting = <SkeletonColumn count={5} height={BOTTOM_SHEET_FORM_ITEM_HEIGHT} />;
+const skeleton = <SkeletonColumn count={5} height={BOTTOM_SHEET_FORM_ITEM_HEIGHT} />;
 
-const NOBODY: string[] = [];
+const NO_PLAYER_IDS: string[] = [];
 
-/** Finds players by name. Each press puts one into the watchlist of the page below, or takes him out of it. */
+/** Searches players by name. Tapping a player adds them to the open watchlist or removes them from it. */
 export const AddPlayersToWatchlistModal = ({ route }: ScreenProps<'AddPlayersToWatchlistModal'>) => {
   const { routeId = '' } = route.params;
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     enableDynamicSizing: false,
   });
-  const text = useAppSelector(selectPlayerForWatchlistSearchQuery);
-  const found = useAppSelector(selectPlayersFoundWithAutocomplete);
+  const searchText = useAppSelector(selectPlayerForWatchlistSearchQuery);
+  const foundPlayers = useAppSelector(selectPlayersFoundWithAutocomplete);
   const { loading, hasFailed } = useAppSelector(watchlistPlayers.of(routeId).select);
-  // Whom to tick: until somebody is known to be in the list, anybody may be.
+  // Hides the search results until the watchlist's players are loaded. Otherwise, every result would look unselected.
   const { id: watchlistId = '', playersIds } =
     useAppSelector((state) => selectWatchlistPageWatchlist(state, routeId)) ?? {};
-  const isKnown = !!playersIds || !(loading || hasFailed);
-  const rows = (found ?? []).map(rowOf);
-  const list = useRef<FlashListRef<ReturnType<typeof rowOf>>>(null);
-  useScrollToTopWhen(found, list);
+  const hasLoadedPlayers = !!playersIds || !(loading || hasFailed);
+  const playerOptions = (foundPlayers ?? []).map(toListOption);
+  const listRef = useRef<FlashListRef<ReturnType<typeof toListOption>>>(null);
+  useScrollToTopOnChange(foundPlayers, listRef);
   useEffect(() => () => void dispatch(resetAddPlayersToWatchlistModal()), [dispatch]);
 
-  const search = (typed: string) => {
-    dispatch(setPlayerForWatchlistSearchQuery(typed));
+  const searchPlayers = (newText: string) => {
+    dispatch(setPlayerForWatchlistSearchQuery(newText));
     void dispatch(searchPlayerForWatchlist());
   };
   return (
     <BottomSheet
-      header={
-        <BottomSheetHeader title={write('watchlists.addPlayersToWatchlist')} closeBottomSheet={closeBottomSheet} />
-      }
+      header={<BottomSheetHeader title={t('watchlists.addPlayersToWatchlist')} closeBottomSheet={closeBottomSheet} />}
     >
       <View style={styles.search}>
-        <SearchBar placeholder={write('scout.searchForAPlayer')} searchInput={text} setSearchInput={search} />
+        <SearchBar placeholder={t('scout.searchForAPlayer')} searchInput={searchText} setSearchInput={searchPlayers} />
       </View>
       <SheetList
-        ref={list}
-        data={isKnown ? rows : []}
+        ref={listRef}
+        data={hasLoadedPlayers ? playerOptions : []}
         keyExtractor={({ value }) => value}
         renderItem={renderBottomSheetEmbeddedListItem({
-          items: rows,
+          items: playerOptions,
           multiChoice: true,
-          selectedItemSelector: () => playersIds ?? NOBODY,
+          selectedItemSelector: () => playersIds ?? NO_PLAYER_IDS,
           onPressItem: (playerId: string) => void dispatch(togglePlayerInWatchlist(playerId, watchlistId)),
         })}
         ListEmptyComponent={
-          <Answer
-            to={
-              rows.length
+          <RequestResult
+            request={
+              playerOptions.length
                 ? { isFetching: loading, isError: hasFailed, refetch: () => dispatch(loadWatchlistPlayers(routeId)) }
-                : { isFetching: false, isError: !found, refetch: () => dispatch(searchPlayerForWatchlist()) }
+                : { isFetching: false, isError: !foundPlayers, refetch: () => dispatch(searchPlayerForWatchlist()) }
             }
-            waiting={waiting}
-            none={<AdvancedSearch />}
+            loading={skeleton}
+            empty={<AdvancedSearch />}
           />
         }
       />

@@ -7,25 +7,25 @@ import { testApi } from '@/testing/testApi';
 import { CreateWatchlistModal } from './CreateWatchlistModal';
 
 testApi();
-const SPORTS = ['Football', 'Basketball', 'Baseball'];
+const SPORT_NAMES = ['Football', 'Basketball', 'Baseball'];
 
-test('a new list begins with the player’s sport, else with the one that was chosen last', () => {
+test("preselects the player's sport, or the last chosen sport if there is no player", () => {
   const store = createStore();
-  const open = (params: AppRoutes['CreateWatchlistModal'], choose?: string) => {
+  const openModal = (params: AppRoutes['CreateWatchlistModal'], sportToSelect?: string) => {
     const { unmount } = renderScreen('CreateWatchlistModal', CreateWatchlistModal, { params, store });
-    const shown = SPORTS.find((name) => screen.queryByRole('radio', { checked: true, name }));
-    if (choose) fireEvent.press(screen.getByRole('radio', { name: choose }));
+    const preselectedSport = SPORT_NAMES.find((name) => screen.queryByRole('radio', { checked: true, name }));
+    if (sportToSelect) fireEvent.press(screen.getByRole('radio', { name: sportToSelect }));
     unmount();
-    return shown;
+    return preselectedSport;
   };
   const player = { playerId: 'p', playerName: 'P' };
-  expect(open({ ...player, sport: Sports.VexaloBasketball })).toBe('Basketball');
-  expect(open({}, 'Baseball')).toBe('Football');
-  expect(open({ ...player, sport: Sports.VexaloFootball })).toBe('Football');
-  expect(open({})).toBe('Baseball');
+  expect(openModal({ ...player, sport: Sports.VexaloBasketball })).toBe('Basketball');
+  expect(openModal({}, 'Baseball')).toBe('Football');
+  expect(openModal({ ...player, sport: Sports.VexaloFootball })).toBe('Football');
+  expect(openModal({})).toBe('Baseball');
 });
 
-test('the sport of a player whom only his id names is asked for, and no list begins without it', async () => {
+test("fetches the player's sport if it is unknown, and disables the button until it arrives", async () => {
   const params = { playerId: 'p02063', playerName: 'P' };
   renderScreen('CreateWatchlistModal', CreateWatchlistModal, { params });
   fireEvent.changeText(screen.getByPlaceholderText('Watchlist name'), 'Hoops');

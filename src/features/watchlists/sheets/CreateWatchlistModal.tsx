@@ -4,14 +4,14 @@ import { useEffect } from 'react';
 import { SportSelector } from '@/components/filters/SportSelector';
 import { WatchlistPrivacyPicker } from '@/components/watchlists/WatchlistPrivacyPicker';
 import { useGoBack } from '@/hooks/useGoBack';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { pushInTab } from '@/platform/navigation';
 import { useGetPlayerInfoQuery } from '@/store/players/playersApi';
 import { selectPlayerById } from '@/store/players/selectors';
-import { useAppDispatch, useAppSelector, type PlainOperation } from '@/store/store';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/store/store';
 import { getCanCreateNewWatchlist } from '@/store/watchlists/listOperations';
 import { createWatchlist } from '@/store/watchlists/operations';
 import { selectCreatedWatchlistId, selectWatchListSport } from '@/store/watchlists/pageSelectors';
@@ -29,33 +29,34 @@ import { setPlayerSport, setWatchListSport } from '@/store/watchlists/watchlistP
 import { WatchlistForm } from './WatchlistForm';
 
 /**
- * The new list shows above the page from which it was made: that closes the sheet, too. Whoever has closed it before is
- * busy with something else, such as the next list.
+ * Creates the watchlist and opens its page, which also closes this modal. If the user has already closed the modal, the
+ * page isn't opened.
  */
-const createAndOpen =
-  (playerId: string | undefined, isShown: () => boolean): PlainOperation<Promise<boolean>> =>
+const createAndOpenWatchlist =
+  (playerId: string | undefined, isModalFocused: () => boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!(await dispatch(createWatchlist(playerId)))) return false;
     const watchlistId = selectCreatedWatchlistId(getState());
-    if (watchlistId && isShown()) pushInTab('WatchlistPage', { watchlistId });
+    if (watchlistId && isModalFocused()) pushInTab('WatchlistPage', { watchlistId });
     return true;
   };
 
-/** Makes a watchlist. If a player is given, it holds him from the start, and takes his sport. */
+/** Creates a watchlist. If a player is given, the watchlist starts with that player and their sport. */
 export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModal'>) => {
   const { playerId, playerName, sport } = route.params ?? {};
   const dispatch = useAppDispatch();
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
   const { isFocused } = useNavigation();
   const name = useAppSelector(selectNewWatchlistName);
-  // While it is not known, the server will say.
-  const isFull = useAppSelector(selectCanCreateNewPlayersWatchlist) === false;
-  const knownSport = useAppSelector((state) => selectPlayerById(state, playerId ?? '')?.Sport);
-  const playerSport = sport || knownSport || null;
-  // The roster's prices don't tell it, and a list keeps the sport that it begins with.
-  const { isFetching: isSportAwaited } = useGetPlayerInfoQuery(playerId && !playerSport ? { playerId } : skipToken);
+  // Until the response arrives, the user can still create a watchlist. The server checks the limit, too.
+  const hasReachedLimit = useAppSelector(selectCanCreateNewPlayersWatchlist) === false;
+  const storedSport = useAppSelector((state) => selectPlayerById(state, playerId ?? '')?.Sport);
+  const playerSport = sport || storedSport || null;
+  // Fetches the player's sport if it is unknown, for example for cards in a gallery's valuation. It must be known
+  // before saving, because a watchlist's sport can't be changed later.
+  const { isFetching: isLoadingSport } = useGetPlayerInfoQuery(playerId && !playerSport ? { playerId } : skipToken);
   useEffect(() => {
     dispatch(setPlayerSport(playerSport));
     return () => void dispatch(setPlayerSport(null));
@@ -71,15 +72,17 @@ export const CreateWatchlistModal = ({ route }: ScreenProps<'CreateWatchlistModa
       name={name}
       setName={(text) => dispatch(setNewWatchlistName(text))}
       buttonTitle={translate('buttons.create')}
-      save={() => dispatch(createAndOpen(playerId, isFocused))}
+      save={() => dispatch(createAndOpenWatchlist(playerId, isFocused))}
       close={() => goBack()}
-      isWaiting={isSportAwaited}
-      refusal={isFull && <SmallEmptyState icon="pin" text={write('watchlists.watchlistPage.limitReached')} />}
+      isWaiting={isLoadingSport}
+      unavailableState={
+        hasReachedLimit && <SmallEmptyState icon="pin" text={t('watchlists.watchlistPage.limitReached')} />
+      }
     >
       <SportSelector
-        disabled={isSportAwaited}
+        disabled={isLoadingSport}
         selectedItemSelector={selectWatchListSport}
-        onPress={(chosen) => dispatch(setWatchListSport(chosen))}
+        onPress={(selectedSport) => dispatch(setWatchListSport(selectedSport))}
       />
       <WatchlistPrivacyPicker
         privacySelectorFunction={selectNewWatchlistPrivacy}

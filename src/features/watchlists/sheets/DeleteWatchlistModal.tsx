@@ -1,6 +1,6 @@
 import { useGoBack } from '@/hooks/useGoBack';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { useAppDispatch } from '@/store/store';
@@ -11,13 +11,13 @@ export const DeleteWatchlistModal = ({ route }: ScreenProps<'DeleteWatchlistModa
   const { watchlistId, watchlistName } = route.params;
   const dispatch = useAppDispatch();
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
   return (
     <ConfirmDialogSheet
       title={upperFirst(watchlistName)}
       explanation={translate('watchlists.deleteWatchlist.confirmation')}
-      actionButtonTitle={write('buttons.delete')}
+      actionButtonTitle={t('buttons.delete')}
       action={() => dispatch(deleteWatchlist(watchlistId))}
       closeModal={() => goBack()}
     />

@@ -3,7 +3,7 @@ import { WatchlistPrivacyPicker } from '@/components/watchlists/WatchlistPrivacy
 import { useGoBack } from '@/hooks/useGoBack';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { useAppDispatch, useAppSelector, type PlainOperation } from '@/store/store';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/store/store';
 import { editWatchlist } from '@/store/watchlists/operations';
 import {
   resetEditWatchlistModal,
@@ -14,12 +14,12 @@ import { selectWatchlistById } from '@/store/watchlists/selectors';
 import { selectEditWatchlistName, selectEditWatchlistPrivacy } from '@/store/watchlists/tabSelectors';
 import { WatchlistForm } from './WatchlistForm';
 
-const beginWith =
-  (watchlistId: string): PlainOperation<void> =>
+const initializeForm =
+  (watchlistId: string): AppThunk<void> =>
   (dispatch, getState) => {
     const watchlist = selectWatchlistById(getState(), watchlistId);
     if (!watchlist) return;
-    dispatch(setEditWatchlistName(watchlist.name ?? '')); // an odd answer may not tell it
+    dispatch(setEditWatchlistName(watchlist.name ?? '')); // the response may lack the name
     dispatch(setEditWatchlistPrivacy(watchlist.privacy));
   };
 
@@ -30,7 +30,7 @@ export const EditPlayersWatchlistModal = ({ route }: ScreenProps<'EditWatchlistM
   const goBack = useGoBack();
   const name = useAppSelector(selectEditWatchlistName);
   useEffect(() => {
-    dispatch(beginWith(watchlistId));
+    dispatch(initializeForm(watchlistId));
     return () => void dispatch(resetEditWatchlistModal());
   }, [dispatch, watchlistId]);
   return (

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { PrivacyTag } from '@/components/watchlists/PrivacyTag';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import type { ExtendedListOption } from '@/i18n/listItems';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { renderBottomSheetEmbeddedListItem } from '@/kit/filters/renderBottomSheetEmbeddedListItem';
@@ -13,7 +13,7 @@ import { SearchBar } from '@/kit/inputs/SearchBar';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { SkeletonColumn } from '@/kit/lists/SkeletonColumn';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
-import { useScrollToTopWhen } from '@/kit/lists/useScrollToTopWhen';
+import { useScrollToTopOnChange } from '@/kit/lists/useScrollToTopOnChange';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetList } from '@/kit/sheets/SheetList';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -24,86 +24,95 @@ import { useAppDispatch } from '@/store/store';
 import { savePlayerLinksToWatchlists, useGetPlayerLinksToWatchlistsQuery } from '@/store/watchlists/playerLinks';
 import { layout, MAIN_CONTAINER_PADDING, SPACING, BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT } from '@/theme/sizes';
 import { getNewValuesOnPressItem } from '@/utils/filters';
-import { isNamed } from '@/utils/foldAccents';
+import { matchesSearch } from '@/utils/foldAccents';
 import { getSportEmoji } from '@/utils/getSportEmoji';
 import { upperFirst } from '@/utils/upperFirst';
 
 const NONE: PlayerWatchlistLinkRecord[] = [];
 
-/** Which of the manager's watchlists hold a player. The heart of every player leads here. */
+/** Lets the user choose which of their watchlists include a player. Opened with the heart icon next to players. */
 export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinksToWatchlistsModal'>) => {
   const { playerId, playerName } = route.params;
   const dispatch = useAppDispatch();
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const goBack = useGoBack();
-  const close = () => goBack();
+  const closeRoute = () => goBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     backgroundColorRef: 'surfaceContainerHigh',
     enableDynamicSizing: false,
-    onClose: close,
+    onClose: closeRoute,
   });
   const { data: links = NONE, isSuccess, isError, refetch } = useGetPlayerLinksToWatchlistsQuery(playerId);
-  const [search, setSearch] = useState('');
-  const list = useRef<FlashListRef<ExtendedListOption<string>>>(null);
-  useScrollToTopWhen(search, list);
-  /** The lists whose mark is other than it was. */
-  const [changed, setChanged] = useState<string[]>([]);
+  const [searchText, setSearchText] = useState('');
+  const listRef = useRef<FlashListRef<ExtendedListOption<string>>>(null);
+  useScrollToTopOnChange(searchText, listRef);
+  /** Ids of the watchlists that the user has checked or unchecked. */
+  const [toggledIds, setToggledIds] = useState<string[]>([]);
   const [isSaving, setIsSaving] = useState(false);
-  const chosen = links.filter((link) => link.isItemInWatchlist !== changed.includes(link.id)).map(({ id }) => id);
+  const selectedIds = links
+    .filter((link) => link.isItemInWatchlist !== toggledIds.includes(link.id))
+    .map(({ id }) => id);
 
-  const save = async () => {
-    if (!links.length) return closeBottomSheet(); // if the answer only left them out, he would leave all of them
+  const saveLinks = async () => {
+    // saving an empty list would remove the player from all watchlists if the response was incomplete
+    if (!links.length) return closeBottomSheet();
     setIsSaving(true);
-    const isSaved = await dispatch(savePlayerLinksToWatchlists({ playerId, links, watchlistIds: chosen }));
+    const isSaved = await dispatch(savePlayerLinksToWatchlists({ playerId, links, watchlistIds: selectedIds }));
     setIsSaving(false);
     if (isSaved) closeBottomSheet();
   };
-  const create = () => {
-    close();
+  const openCreateModal = () => {
+    closeRoute();
     push('CreateWatchlistModal', route.params);
   };
 
-  const rowOf = ({ id, name, nbItems = 0, sport, privacy }: PlayerWatchlistLinkRecord): ExtendedListOption<string> => ({
+  const toListOption = ({
+    id,
+    name,
+    nbItems = 0,
+    sport,
+    privacy,
+  }: PlayerWatchlistLinkRecord): ExtendedListOption<string> => ({
     name,
     value: id,
     secondaryLabel: `${nbItems} ${translate('player.player', { count: nbItems })} · ${getSportEmoji(sport)}`,
     CustomRightColumnComponent: () => <PrivacyTag privacy={privacy} />,
   });
-  // Those that held him come first, and stay there whatever is pressed.
-  const rows = links
-    .filter(({ name }) => isNamed(search, name))
+  // Watchlists that already include the player come first. Checking or unchecking one doesn't move it.
+  const watchlistOptions = links
+    .filter(({ name }) => matchesSearch(searchText, name))
     .sort((a, b) => Number(b.isItemInWatchlist) - Number(a.isItemInWatchlist))
-    .map(rowOf);
+    .map(toListOption);
   const getEmptyState = () => {
     if (isError) return <RequestFailure onRetry={() => void refetch()} />;
     if (!isSuccess) return <SkeletonColumn count={5} height={BOTTOM_SHEET_TALL_FORM_ITEM_HEIGHT} />;
-    const text = translate(search ? 'watchlists.noWatchlistMatch' : 'watchlists.noWatchlist');
-    return <SmallEmptyState icon="pin" text={upperFirst(text)} />;
+    const message = translate(searchText ? 'watchlists.noWatchlistMatch' : 'watchlists.noWatchlist');
+    return <SmallEmptyState icon="pin" text={upperFirst(message)} />;
   };
   return (
     <BottomSheet
       header={
         <BottomSheetHeader
-          title={write('watchlists.addToWatchlist')}
+          title={t('watchlists.addToWatchlist')}
           subtitle={playerName}
           closeBottomSheet={closeBottomSheet}
         />
       }
-      foot={
-        <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.foot}>
+      footer={
+        <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.footer}>
           <View style={styles.button}>
-            <FilledButton secondary title={write('watchlists.watchlistPage.createWatchlist')} onPress={create} />
+            <FilledButton secondary title={t('watchlists.watchlistPage.createWatchlist')} onPress={openCreateModal} />
           </View>
           <View style={styles.button}>
             <FilledButton
               primary
-              // Without the lists as they are, he would leave all of them.
+              // Saving before the watchlists are loaded would remove the player from all of them.
               disabled={!isSuccess}
               isLoading={isSaving}
-              title={write('buttons.save')}
-              onPress={() => void save()}
+              title={t('buttons.save')}
+              onPress={() => void saveLinks()}
             />
           </View>
         </ThemedView>
@@ -111,17 +120,21 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
       isSaving={isSaving}
     >
       <View style={styles.search}>
-        <SearchBar placeholder={write('watchlists.searchCommunity')} searchInput={search} setSearchInput={setSearch} />
+        <SearchBar
+          placeholder={t('watchlists.searchCommunity')}
+          searchInput={searchText}
+          setSearchInput={setSearchText}
+        />
       </View>
       <SheetList
-        ref={list}
-        data={rows}
+        ref={listRef}
+        data={watchlistOptions}
         keyExtractor={({ value = '' }) => value}
         renderItem={renderBottomSheetEmbeddedListItem({
-          items: rows,
+          items: watchlistOptions,
           multiChoice: true,
-          selectedItemSelector: () => chosen,
-          onPressItem: (id: string) => setChanged(getNewValuesOnPressItem(changed, id)),
+          selectedItemSelector: () => selectedIds,
+          onPressItem: (id: string) => setToggledIds(getNewValuesOnPressItem(toggledIds, id)),
         })}
         ListEmptyComponent={getEmptyState()}
       />
@@ -131,7 +144,7 @@ export const PlayerLinksToWatchlistsModal = ({ route }: ScreenProps<'PlayerLinks
 
 const styles = StyleSheet.create({
   search: { marginHorizontal: MAIN_CONTAINER_PADDING, marginVertical: SPACING.m },
-  foot: {
+  footer: {
     flexDirection: 'row',
     gap: SPACING.s,
     paddingBottom: layout.bottomInset + SPACING.m,

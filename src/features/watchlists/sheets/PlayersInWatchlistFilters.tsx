@@ -2,14 +2,14 @@ import { AgeFilter } from '@/components/filters/AgeFilter';
 import { FilterRow } from '@/components/filters/FilterRow';
 import { PlayingStatusFilter } from '@/components/filters/PlayingStatusFilter';
 import { PositionFilter } from '@/components/filters/PositionFilter';
-import { PLAYER_PRICES, PriceFilters } from '@/components/filters/PriceFilters';
+import { PLAYER_PRICE_FILTERS, PriceFilters } from '@/components/filters/PriceFilters';
 import { ScarcityFilter } from '@/components/filters/ScarcityFilter';
 import { ScoreFilters } from '@/components/filters/ScoreFilters';
 import { ScoreSelectors } from '@/components/filters/ScoreSelectors';
 import { useFilterLists } from '@/components/filters/useFilterLists';
 import type { PlayersInWatchlistsSortOrders } from '@/constants/sortOrders';
 import { Sports } from '@/constants/sports';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { getBasketballPlayingStatusesWithAll, getFootballPlayingStatusesWithAll } from '@/i18n/playingStatusOptions';
 import { getBaseballPositionsShort, getBasketballPositionsShort, getFootballPositions } from '@/i18n/positionOptions';
 import { getPlayersInWatchlistSortOrders } from '@/i18n/watchlistOptions';
@@ -17,70 +17,70 @@ import { DynamicBottomSheetList, type MainComponentProps } from '@/kit/sheets/Dy
 import { ScrollViewInDynamicList } from '@/kit/sheets/ScrollViewInDynamicList';
 import { SubModalButton } from '@/kit/sheets/SubModalButton';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import { countOf } from '@/store/lists/listState';
+import { getResultCount } from '@/store/lists/listState';
 import { useAppDispatch, useAppSelector } from '@/store/store';
-import { watchlistPlayersSheet } from '@/store/watchlists/pageFilters';
+import { getWatchlistPlayersFilterSheet } from '@/store/watchlists/pageFilters';
 
-const LISTS = ['sortOrder', 'leagues', 'teams', 'gameweeks'] as const;
+const LIST_IDS = ['sortOrder', 'leagues', 'teams', 'gameweeks'] as const;
 const getPositions = (sport: Sports) => {
   if (sport === Sports.VexaloBasketball) return getBasketballPositionsShort();
   return sport === Sports.VexaloBaseball ? getBaseballPositionsShort() : getFootballPositions();
 };
 
 const PlayersInWatchlistFiltersMainComponent = ({ id, openList }: MainComponentProps) => {
-  const sheet = watchlistPlayersSheet(id);
-  const { select } = sheet;
-  const write = useWrite();
+  const filterSheet = getWatchlistPlayersFilterSheet(id);
+  const { select } = filterSheet;
+  const t = useT();
   const sport = useAppSelector(select.sport);
-  const open = (name: (typeof LISTS)[number]) => openList({ listIndex: LISTS.indexOf(name) });
+  const openFilter = (name: (typeof LIST_IDS)[number]) => openList({ listIndex: LIST_IDS.indexOf(name) });
   return (
     <ScrollViewInDynamicList>
       <SubModalButton
-        title={write('filters.sortOrder')}
-        subtitleSelector={sheet.selectOrderLabel}
-        onPress={() => open('sortOrder')}
+        title={t('filters.sortOrder')}
+        subtitleSelector={filterSheet.selectOrderLabel}
+        onPress={() => openFilter('sortOrder')}
       />
-      <PositionFilter list={sheet} getPositions={getPositions} />
+      <PositionFilter list={filterSheet} getPositions={getPositions} />
       <PlayingStatusFilter
         single
-        list={sheet}
+        list={filterSheet}
         field="playingStatus"
         getStatuses={
           sport === Sports.VexaloBasketball ? getBasketballPlayingStatusesWithAll : getFootballPlayingStatusesWithAll
         }
       />
-      <FilterRow list={sheet} name="leagues" open={open} />
-      <FilterRow list={sheet} name="teams" open={open} />
-      <AgeFilter list={sheet} />
-      <FilterRow list={sheet} name="gameweeks" open={open} />
-      <ScoreFilters list={sheet} Selectors={ScoreSelectors} />
-      <ScarcityFilter list={sheet} />
-      <PriceFilters list={sheet} prices={PLAYER_PRICES} />
+      <FilterRow list={filterSheet} name="leagues" open={openFilter} />
+      <FilterRow list={filterSheet} name="teams" open={openFilter} />
+      <AgeFilter list={filterSheet} />
+      <FilterRow list={filterSheet} name="gameweeks" open={openFilter} />
+      <ScoreFilters list={filterSheet} Selectors={ScoreSelectors} />
+      <ScarcityFilter list={filterSheet} />
+      <PriceFilters list={filterSheet} prices={PLAYER_PRICE_FILTERS} />
     </ScrollViewInDynamicList>
   );
 };
 
-/** Which players of a watchlist its page shows, and in what order. Each change counts at once. */
+/** Filters and sorts the players on a watchlist page. Changes apply immediately. */
 export const PlayersInWatchlistFilters = ({ route }: ScreenProps<'PlayersInWatchlistFilters'>) => {
   const { routeId = '' } = route.params;
-  const { list, select, ...sheet } = watchlistPlayersSheet(routeId);
+  const { list, select, ...filterSheet } = getWatchlistPlayersFilterSheet(routeId);
   const dispatch = useAppDispatch();
-  const write = useWrite();
-  const { leagues, teams, gameweeks } = useFilterLists({ select, ...sheet });
+  const t = useT();
+  const { leagues, teams, gameweeks } = useFilterLists({ select, ...filterSheet });
   const sortOrder = {
     id: 'sortOrder',
-    title: write('filters.selectSortOrder'),
+    title: t('filters.selectSortOrder'),
     items: getPlayersInWatchlistSortOrders(),
     selectorFunction: select.sortBy,
     onPressItem: (sortBy: PlayersInWatchlistsSortOrders) => dispatch(list.change({ sortBy })),
   };
   return (
     <DynamicBottomSheetList
-      mainTitle={write('filters.playersFilters')}
+      mainTitle={t('filters.playersFilters')}
       MainComponent={PlayersInWatchlistFiltersMainComponent}
       id={routeId}
       lists={[sortOrder, leagues, teams, gameweeks]}
-      resultsSelector={(state) => countOf(list.select(state))}
+      resultsSelector={(state) => getResultCount(list.select(state))}
       resultsLoadingSelector={(state) => list.select(state).loading}
       onReset={() => dispatch(list.reset())}
     />

@@ -1,6 +1,6 @@
 import { useGoBack } from '@/hooks/useGoBack';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { ConfirmDialogSheet } from '@/kit/sheets/ConfirmDialogSheet';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { useAppDispatch, useAppSelector } from '@/store/store';
@@ -12,14 +12,14 @@ export const ReactivateWatchlistModal = ({ route }: ScreenProps<'ReactivateWatch
   const { watchlistId } = route.params;
   const dispatch = useAppDispatch();
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
   const name = useAppSelector((state) => selectWatchlistById(state, watchlistId)?.name) ?? '';
   return (
     <ConfirmDialogSheet
       title={upperFirst(name)}
       explanation={translate('watchlists.reactivateWatchlist.confirmation')}
-      actionButtonTitle={write('watchlists.watchlistOptions.reactivate')}
+      actionButtonTitle={t('watchlists.watchlistOptions.reactivate')}
       action={() => dispatch(enableWatchlist(watchlistId))}
       closeModal={() => goBack()}
     />

@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { FilledButton } from '@/kit/buttons/FilledButton';
 import { CustomTextInput } from '@/kit/inputs/CustomTextInput';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
-import { SavedFields } from '@/kit/sheets/SavedFields';
+import { LockedWhileSaving } from '@/kit/sheets/LockedWhileSaving';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import { MAIN_CONTAINER_PADDING, SPACING, BOTTOM_SHEET_BODY_HEIGHT } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
@@ -15,18 +15,18 @@ interface WatchlistFormProps {
   name: string;
   setName: (name: string) => void;
   buttonTitle: string;
-  /** Gives whether it was saved; only then does the form go. What is refused is told, and stays as it was typed. */
+  /** Resolves to whether the watchlist was saved. If not, the form stays open and keeps the user's input. */
   save: () => Promise<boolean>;
   close: () => void;
-  /** What is to be saved is not known yet. */
+  /** Whether data needed for saving is still loading. */
   isWaiting?: boolean;
-  /** Below the name. */
+  /** Fields below the name. */
   children: ReactNode;
-  /** In place of all fields, where nothing can be saved. */
-  refusal?: ReactNode;
+  /** Replaces all fields if the watchlist can't be saved. */
+  unavailableState?: ReactNode;
 }
 
-/** What a new watchlist and a changed one have in common. It is tall, so that the keyboard hides none of its fields. */
+/** Form to create or edit a watchlist. It is tall enough that the keyboard doesn't cover its fields. */
 export const WatchlistForm = ({
   title,
   subtitle,
@@ -37,11 +37,11 @@ export const WatchlistForm = ({
   close,
   isWaiting = false,
   children,
-  refusal,
+  unavailableState,
 }: WatchlistFormProps) => {
-  const write = useWrite();
+  const t = useT();
   const [isSaving, setIsSaving] = useState(false);
-  const press = async () => {
+  const submit = async () => {
     setIsSaving(true);
     const isSaved = await save();
     setIsSaving(false);
@@ -51,24 +51,19 @@ export const WatchlistForm = ({
     <SwipeableBottomModal goBack={close}>
       <BottomSheetHeader displayDragIndicator title={upperFirst(title)} subtitle={subtitle} closeBottomSheet={close} />
       <View style={styles.form}>
-        {refusal || (
-          <SavedFields isSaving={isSaving} style={styles.fields}>
-            <CustomTextInput
-              isRequired
-              placeholder={write('watchlists.watchListName')}
-              input={name}
-              setInput={setName}
-            />
+        {unavailableState || (
+          <LockedWhileSaving isSaving={isSaving} style={styles.fields}>
+            <CustomTextInput isRequired placeholder={t('watchlists.watchListName')} input={name} setInput={setName} />
             {children}
-          </SavedFields>
+          </LockedWhileSaving>
         )}
         <View style={styles.button}>
           <FilledButton
             primary
-            disabled={!name.trim() || !!refusal}
+            disabled={!name.trim() || !!unavailableState}
             isLoading={isSaving || isWaiting}
             title={upperFirst(buttonTitle)}
-            onPress={() => void press()}
+            onPress={() => void submit()}
           />
         </View>
       </View>
@@ -78,7 +73,7 @@ export const WatchlistForm = ({
 
 const styles = StyleSheet.create({
   form: {
-    flexShrink: 1, // its button stays above the keyboard
+    flexShrink: 1, // keeps the button above the keyboard
     gap: SPACING.l,
     height: BOTTOM_SHEET_BODY_HEIGHT,
     paddingHorizontal: MAIN_CONTAINER_PADDING,

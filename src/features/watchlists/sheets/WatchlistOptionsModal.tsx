@@ -2,8 +2,8 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
@@ -22,17 +22,19 @@ import {
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { upperFirst } from '@/utils/upperFirst';
 
-/** How many more lists there may be: reactivating one takes a place. */
+/**
+ * Explains what the user can do with a disabled watchlist, and how many watchlists they can still create or reactivate.
+ */
 const DisabledNote = () => {
   const translate = useTranslate();
   const canReactivate = useAppSelector(selectCanCreateNewPlayersWatchlist);
-  const count = useAppSelector(selectPlayersWatchlistsCount);
-  const remaining = useAppSelector(selectPlayersWatchlistsRemaining);
+  const watchlistCount = useAppSelector(selectPlayersWatchlistsCount);
+  const remainingCount = useAppSelector(selectPlayersWatchlistsRemaining);
   return (
     <View style={styles.note}>
-      {canReactivate && count !== undefined && (
+      {canReactivate && watchlistCount !== undefined && (
         <Label size="large" style={styles.text}>
-          {translate('watchlists.watchlistOptions.canReactivate', { count, remaining })}
+          {translate('watchlists.watchlistOptions.canReactivate', { count: watchlistCount, remaining: remainingCount })}
         </Label>
       )}
       <Body colorRef="onSurfaceVariant" style={styles.text}>
@@ -42,45 +44,49 @@ const DisabledNote = () => {
   );
 };
 
-/** What can be done with one of the manager's own watchlists. */
+/** Actions for one of the user's own watchlists. */
 export const WatchlistOptionsModal = ({ route }: ScreenProps<'WatchlistOptionsModal'>) => {
   const { watchlistId } = route.params;
   const dispatch = useAppDispatch();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
   const goBack = useGoBack();
   const watchlist = useAppSelector((state) => selectWatchlistById(state, watchlistId));
   const canReactivate = useAppSelector(selectCanCreateNewPlayersWatchlist);
   const [hasFailed, setHasFailed] = useState(false);
-  const ask = useCallback(
-    () => dispatch(getCanCreateNewWatchlist()).then((isTold) => setHasFailed(!isTold)),
+  const fetchLimit = useCallback(
+    () => dispatch(getCanCreateNewWatchlist()).then((hasSucceeded) => setHasFailed(!hasSucceeded)),
     [dispatch],
   );
-  useEffect(() => void ask(), [ask]);
+  useEffect(() => void fetchLimit(), [fetchLimit]);
 
-  const close = () => goBack();
-  if (!watchlist) return <SwipeableBottomModal goBack={close}>{null}</SwipeableBottomModal>;
+  const closeModal = () => goBack();
+  if (!watchlist) return <SwipeableBottomModal goBack={closeModal}>{null}</SwipeableBottomModal>;
   const { enabled, name } = watchlist;
-  const option = (text: 'reactivate' | 'edit' | 'delete', icon: 'Add' | 'Edit' | 'Delete', open: () => void) => (
+  const renderOption = (
+    optionKey: 'reactivate' | 'edit' | 'delete',
+    icon: 'Add' | 'Edit' | 'Delete',
+    openModal: () => void,
+  ) => (
     <BottomSheetListItem
-      isLast={text === 'delete'}
-      item={{ name: write(`watchlists.watchlistOptions.${text}`), value: text, icon }}
+      isLast={optionKey === 'delete'}
+      item={{ name: t(`watchlists.watchlistOptions.${optionKey}`), value: optionKey, icon }}
       onPressItem={() => {
-        close();
-        open();
+        closeModal();
+        openModal();
       }}
     />
   );
   return (
-    <SwipeableBottomModal goBack={close}>
-      <BottomSheetHeader displayDragIndicator title={upperFirst(name)} closeBottomSheet={close} />
+    <SwipeableBottomModal goBack={closeModal}>
+      <BottomSheetHeader displayDragIndicator title={upperFirst(name)} closeBottomSheet={closeModal} />
       {!enabled && <DisabledNote />}
       {!enabled &&
         canReactivate &&
-        option('reactivate', 'Add', () => push('ReactivateWatchlistModal', { watchlistId }))}
-      {!enabled && canReactivate === undefined && hasFailed && <RequestFailure onRetry={() => void ask()} />}
-      {enabled && option('edit', 'Edit', () => push('EditWatchlistModal', { watchlistId }))}
-      {option('delete', 'Delete', () => push('DeleteWatchlistModal', { watchlistId, watchlistName: name }))}
+        renderOption('reactivate', 'Add', () => push('ReactivateWatchlistModal', { watchlistId }))}
+      {!enabled && canReactivate === undefined && hasFailed && <RequestFailure onRetry={() => void fetchLimit()} />}
+      {enabled && renderOption('edit', 'Edit', () => push('EditWatchlistModal', { watchlistId }))}
+      {renderOption('delete', 'Delete', () => push('DeleteWatchlistModal', { watchlistId, watchlistName: name }))}
     </SwipeableBottomModal>
   );
 };

@@ -8,7 +8,7 @@ import type { ColorRef } from '@/theme/themeColors';
 interface DetailLineProps {
   title: string;
   value: string;
-  /** Of the value. */
+  /** Color of the value. */
   colorRef?: ColorRef;
 }
 

@@ -5,7 +5,7 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 
 export const DETAIL_PICTURE_HEIGHT = 117;
 
-/** A picture, and what it is. */
+/** A picture with a description next to it. */
 export const DetailTile = ({ picture, children }: { picture: ReactNode; children: ReactNode }) => (
   <View style={styles.row}>
     {picture}

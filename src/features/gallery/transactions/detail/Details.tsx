@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import type { Asked } from '@/kit/lists/Answer';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
+import type { RequestState } from '@/kit/lists/RequestResult';
 
 interface DetailsProps {
-  request: Asked<unknown>;
+  request: RequestState<unknown>;
   children: ReactNode;
 }
 
-/** Below what is known already of a transaction: its pieces, which the answer fills. Without one they would tell of nothing. */
+/** Shows the details of a transaction, or an error message if they can't be loaded. */
 export const Details = ({ request: { currentData, isError, refetch }, children }: DetailsProps) =>
   isError && !currentData ? <RequestFailure onRetry={() => void refetch()} /> : children;

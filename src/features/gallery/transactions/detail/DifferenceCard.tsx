@@ -3,8 +3,8 @@ import type { Currencies } from '@/constants/currencies';
 import { longLocalizedDate } from '@/constants/time';
 import { useConvertAndFormatPrice } from '@/hooks/useConvertAndFormatPrice';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import type { TransactionValuesRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
@@ -17,7 +17,7 @@ interface DifferenceCardProps {
   date?: string | null;
   receivedValues?: TransactionValuesRecord;
   sentValues?: TransactionValuesRecord;
-  /** In ETH: what an auction cost. */
+  /** Price paid in an auction, in ETH. */
   price?: number;
 }
 
@@ -25,33 +25,33 @@ export const getValuationColorRef = (gain: number): ColorToken => {
   if (gain > 0) return 'qualityScaleVeryGoodOnSurfaceContainer';
   return gain < 0 ? 'qualityScaleVeryBadOnSurfaceContainer' : 'onSurface';
 };
-/** Exactly -1 would read as no price. */
-const asAmount = (gain: number) => (gain === -1 ? -1 - Number.EPSILON : gain);
+/** Slightly lowers a gain of exactly -1, because the price formatter treats -1 as a missing price. */
+const toFormattableGain = (gain: number) => (gain === -1 ? -1 - Number.EPSILON : gain);
 
-/** What the manager has won or lost by a deal: on its day, and by today's prices. */
+/** The manager's gain or loss from a transaction, at the prices of that day and at today's prices. */
 export const DifferenceCard = ({ date, ...deal }: DifferenceCardProps) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
-  const convertAndFormat = useConvertAndFormatPrice();
+  const t = useT();
+  const getLocalizedDate = useGetLocalizedDate();
+  const convertAndFormatPrice = useConvertAndFormatPrice();
   const mainCurrency = useAppSelector(selectMainCurrency);
   const { onDay, today, currency } = getGains(deal, mainCurrency);
-  // Until the answer is there, nothing is known of either side.
-  const isKnown = !!(deal.receivedValues ?? deal.sentValues);
-  const writePrice = (gain: number, from: Currencies) =>
-    isKnown ? displayPriceOrDashes(convertAndFormat(asAmount(gain), from)) : '';
+  // Both values are `undefined` until the response arrives. Until then, no amounts are shown.
+  const hasValues = !!(deal.receivedValues ?? deal.sentValues);
+  const formatGain = (gain: number, gainCurrency: Currencies) =>
+    hasValues ? displayPriceOrDashes(convertAndFormatPrice(toFormattableGain(gain), gainCurrency)) : '';
   return (
     <View style={styles.card}>
       <DetailLine
-        title={[write('gallery.transactions.detail.differenceOn'), date && getDate(date, longLocalizedDate)]
+        title={[t('gallery.transactions.detail.differenceOn'), date && getLocalizedDate(date, longLocalizedDate)]
           .filter(Boolean)
           .join(' ')}
-        value={writePrice(onDay, currency)}
+        value={formatGain(onDay, currency)}
         colorRef={getValuationColorRef(onDay)}
       />
       <DetailLine
-        title={`${write('gallery.transactions.detail.difference')} ${translate('gallery.transactions.detail.today')}`}
-        value={writePrice(today, currency)}
+        title={`${t('gallery.transactions.detail.difference')} ${translate('gallery.transactions.detail.today')}`}
+        value={formatGain(today, currency)}
         colorRef={getValuationColorRef(today)}
       />
     </View>

@@ -12,15 +12,15 @@ import { upperFirst } from '@/utils/upperFirst';
 import { DETAIL_PICTURE_HEIGHT, DetailTile } from './DetailTile';
 
 interface ETHCardProps {
-  /** Whose money it was. */
+  /** Name of the party that the money belongs to. */
   name?: string;
-  /** What his side of an offer was worth. */
+  /** Value of this party's side of an offer. */
   offersValues?: TransactionValuesRecord;
-  /** In ETH, and it stays so. */
+  /** Price in ETH, which is shown without converting it to the user's currency. */
   price?: number;
 }
 
-/** The money of one side. */
+/** The money on one side of a transaction. */
 export const ETHCard = ({ name = '', offersValues, price }: ETHCardProps) => {
   const formatPrice = useFormatPrice();
   const formatEthPrice = useFormatEthPrice();

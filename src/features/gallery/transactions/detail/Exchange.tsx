@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { Icon } from '@/kit/icons/Icon';
 import { Body } from '@/kit/text/Body';
 
-/** What the manager gave, over what he got for it. */
+/** Shows what the manager sent and, below it, what they received in return. */
 export const Exchange = ({ sent, received }: { sent: ReactNode; received: ReactNode }) => {
-  const write = useWrite();
+  const t = useT();
   return (
     <>
-      <Body colorRef="onSurfaceVariant">{write('gallery.transactions.sent')}</Body>
+      <Body colorRef="onSurfaceVariant">{t('gallery.transactions.sent')}</Body>
       {sent}
       <Icon name="SwapHoriz" width={38} />
-      <Body colorRef="onSurfaceVariant">{write('gallery.transactions.received')}</Body>
+      <Body colorRef="onSurfaceVariant">{t('gallery.transactions.received')}</Body>
       {received}
     </>
   );

@@ -8,29 +8,32 @@ import { render } from '@/testing/render';
 import { PlayerCard } from './PlayerCard';
 
 const Stack = createStackNavigator();
-const Sheet = () => (
+const SheetScreen = () => (
   <PlayerCard card={{ TokenId: 'c' } as CardRecord} player={{ DisplayName: 'Ann' } as PlayerRecord} />
 );
-const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const advanceTime = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 test.each([
   [true, 'Settings'],
   [false, 'Card'],
-])('a card that was pressed in a sheet which closes meanwhile (%s) leads to %s', (closes, expected) => {
-  jest.useFakeTimers();
-  render(
-    <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: 'Settings' }, { name: 'Sheet' }] }}>
-      <Stack.Navigator>
-        <Stack.Screen name="Settings">{() => null}</Stack.Screen>
-        <Stack.Screen name="Sheet" component={Sheet} />
-        <Stack.Screen name="Card">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  pass(100);
-  fireEvent.press(screen.getByRole('button', { name: 'Ann' }));
-  pass(400);
-  if (closes) act(() => navigationRef.goBack());
-  pass(200);
-  expect(navigationRef.getCurrentRoute()?.name).toBe(expected);
-});
+])(
+  'opens the tapped card unless the sheet is closed first (closed: %s, current route: %s)',
+  (closesSheet, expectedRoute) => {
+    jest.useFakeTimers();
+    render(
+      <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: 'Settings' }, { name: 'Sheet' }] }}>
+        <Stack.Navigator>
+          <Stack.Screen name="Settings">{() => null}</Stack.Screen>
+          <Stack.Screen name="Sheet" component={SheetScreen} />
+          <Stack.Screen name="Card">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+    advanceTime(100);
+    fireEvent.press(screen.getByRole('button', { name: 'Ann' }));
+    advanceTime(400);
+    if (closesSheet) act(() => navigationRef.goBack());
+    advanceTime(200);
+    expect(navigationRef.getCurrentRoute()?.name).toBe(expectedRoute);
+  },
+);

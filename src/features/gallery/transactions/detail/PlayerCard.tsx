@@ -15,29 +15,29 @@ import { singleLineCropped } from '@/theme/fonts';
 import { ACTIVE_OPACITIES, SPACING } from '@/theme/sizes';
 import { DetailTile } from './DetailTile';
 
-/** The press is seen before the next sheet comes. */
-const OPENS_AFTER_MS = 500;
+/** Leaves time for the touch feedback before the card opens. */
+const OPEN_DELAY_MS = 500;
 
 interface PlayerCardProps {
   card?: CardRecord;
   player?: PlayerRecord;
 }
 
-/** A card that changed hands. */
+/** A card that is part of a transaction. */
 export const PlayerCard = ({ card, player }: PlayerCardProps) => {
   const translate = useTranslate();
   const getBonus = useGetBonus();
   const push = useNavigationPush();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // Whoever closes the sheet meanwhile still sees it slide away.
-  useFocusEffect(() => () => clearTimeout(timer.current));
+  const openTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // Don't open the card if the sheet is closed before the delay ends.
+  useFocusEffect(() => () => clearTimeout(openTimer.current));
   if (!card || !player) return null;
   const { TokenId: cardId, Power: power, Level: level = '', Exp: experience = '' } = card;
-  const open = () => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => push('Card', { cardId }), OPENS_AFTER_MS);
+  const openCard = () => {
+    clearTimeout(openTimer.current);
+    openTimer.current = setTimeout(() => push('Card', { cardId }), OPEN_DELAY_MS);
   };
-  const figures = [
+  const stats = [
     ['level', level],
     ['bonus', power ? `${getBonus(String(power))}%` : '---'],
     ['xp', experience],
@@ -50,7 +50,7 @@ export const PlayerCard = ({ card, player }: PlayerCardProps) => {
           aria-label={player.DisplayName}
           activeOpacity={ACTIVE_OPACITIES.middle}
           backgroundColorRef="transparent"
-          onPress={open}
+          onPress={openCard}
         >
           <CardImage uri={card.PictureUrl} width={75} />
         </ThemedTouchableOpacity>
@@ -63,7 +63,7 @@ export const PlayerCard = ({ card, player }: PlayerCardProps) => {
         <CardSerial card={card} sport={player.Sport} />
       </View>
       <View style={styles.line}>
-        {figures.map(([name, value]) => (
+        {stats.map(([name, value]) => (
           <View key={name} style={styles.figure}>
             <Body size="small" style={styles.capitals}>
               {translate(`scores.${name}`)}

@@ -12,17 +12,17 @@ import { Details } from './Details';
 import { DifferenceCard } from './DifferenceCard';
 import { ETHCard } from './ETHCard';
 import { Exchange } from './Exchange';
-import { FromVexalo } from './FromVexalo';
 import { TransactionSheet } from './TransactionSheet';
+import { VexaloSide } from './VexaloSide';
 
 export const TransactionAuctionDetailsBody = ({ auctionId }: { auctionId: string }) => {
   const translate = useTranslate();
   const nickname = useAppSelector(selectUserNickname);
   const request = useGetAuctionDetailsQuery({ auctionId }, { skip: !auctionId });
   const { data } = request;
-  const { auction, card: sold, values } = data ? getOfferDetailFromAuction(data) : {};
-  const { card, player } = sold ?? {};
-  const { EndingDate: date, EndingPrice: price, CurrentPrice: paid } = auction ?? {};
+  const { auction, card: soldCard, values } = data ? getOfferDetailFromAuction(data) : {};
+  const { card, player } = soldCard ?? {};
+  const { EndingDate: date, EndingPrice: endingPrice, CurrentPrice: currentPrice } = auction ?? {};
   return (
     <>
       <TransactionCardHeader
@@ -34,17 +34,17 @@ export const TransactionAuctionDetailsBody = ({ auctionId }: { auctionId: string
         subType={translate(getSubTypeKey(TransactionTypes.Auction))}
       />
       <Details request={request}>
-        <DifferenceCard date={date} receivedValues={values} price={price} />
+        <DifferenceCard date={date} receivedValues={values} price={endingPrice} />
         <Exchange
-          sent={<ETHCard name={nickname} price={paid} />}
-          received={<FromVexalo card={card} player={player} values={values} date={date} />}
+          sent={<ETHCard name={nickname} price={currentPrice} />}
+          received={<VexaloSide card={card} player={player} values={values} date={date} />}
         />
       </Details>
     </>
   );
 };
 
-/** An auction that the manager has won. */
+/** Bottom sheet with the details of an auction that the manager has won. */
 export const TransactionAuctionDetail = ({ route }: ScreenProps<'TransactionAuctionDetail'>) => (
   <TransactionSheet route="TransactionAuctionDetail">
     <TransactionAuctionDetailsBody auctionId={route.params.offerId ?? ''} />

@@ -3,10 +3,10 @@ import { getSubTypeKey } from '@/features/gallery/transactions/getSubTypeKey';
 import { TransactionCardHeader } from '@/features/gallery/transactions/TransactionCardHeader';
 import { useTranslate } from '@/hooks/useTranslate';
 import type { ScreenProps } from '@/navigation/routeParameters';
-import type { DealerRecord, OfferedCardRecord, TransactionValuesRecord } from '@/records/cards';
+import type { TraderRecord, OfferedCardRecord, TransactionValuesRecord } from '@/records/cards';
 import { useGetOfferDetailsQuery } from '@/store/cards/marketPageApi';
-import { asList } from '@/utils/asList';
 import { getTitleWords } from '@/utils/foldAccents';
+import { toArray } from '@/utils/toArray';
 import { Details } from './Details';
 import { DifferenceCard } from './DifferenceCard';
 import { ETHCard } from './ETHCard';
@@ -15,15 +15,15 @@ import { PlayerCard } from './PlayerCard';
 import { TransactionSheet } from './TransactionSheet';
 import { ValuationCard } from './ValuationCard';
 
-interface SideProps {
-  manager?: DealerRecord;
+interface ManagerSideProps {
+  manager?: TraderRecord;
   cards?: readonly OfferedCardRecord[];
   values?: TransactionValuesRecord;
   date?: string | null;
 }
 
-/** What one manager gave. */
-const Side = ({ manager, cards, values, date }: SideProps) => (
+/** Cards and money that one manager gave, with their value. */
+const ManagerSide = ({ manager, cards, values, date }: ManagerSideProps) => (
   <>
     {cards?.map(({ card, player }) => (
       <PlayerCard key={card.TokenId} card={card} player={player} />
@@ -36,7 +36,7 @@ const Side = ({ manager, cards, values, date }: SideProps) => (
 interface TransactionOfferDetailsBodyProps {
   offerId: string;
   type: TransactionTypes;
-  /** Of the gallery's manager: it tells which side is his. */
+  /** Vexalo address of the gallery's manager, used to tell which side of the offer is theirs. */
   userVexaloAddress: string;
 }
 
@@ -47,42 +47,45 @@ export const TransactionOfferDetailsBody = ({ offerId, type, userVexaloAddress }
   const date = data?.offer?.AcceptationDate;
   const sender = {
     manager: data?.manager_sending,
-    cards: data && asList(data.players_sent),
+    cards: data && toArray(data.players_sent),
     values: data?.sent_value,
   };
   const receiver = {
     manager: data?.manager_receiving,
-    cards: data && asList(data.players_received),
+    cards: data && toArray(data.players_received),
     values: data?.received_value,
   };
   const isSender = !!userVexaloAddress && sender.manager?.VexaloAddress === userVexaloAddress;
-  const [own, other] = isSender ? [sender, receiver] : [receiver, sender];
+  const [ownSide, otherSide] = isSender ? [sender, receiver] : [receiver, sender];
 
   const isTrade = type === TransactionTypes.Trade;
-  const first = receiver.cards?.[0] ?? sender.cards?.[0];
+  const firstCard = receiver.cards?.[0] ?? sender.cards?.[0];
   return (
     <>
       <TransactionCardHeader
         title={
           isTrade
             ? translate('gallery.transactions.multiTrade')
-            : getTitleWords(first?.player?.DisplayName ?? '').toUpperCase()
+            : getTitleWords(firstCard?.player?.DisplayName ?? '').toUpperCase()
         }
         date={date}
-        card={isTrade ? undefined : first?.card}
-        sport={first?.player?.Sport}
+        card={isTrade ? undefined : firstCard?.card}
+        sport={firstCard?.player?.Sport}
         type={type}
         subType={data ? translate(getSubTypeKey(TransactionTypes.Offer, data.offer?.PublicOffer)) : ''}
       />
       <Details request={request}>
-        <DifferenceCard date={date} sentValues={own.values} receivedValues={other.values} />
-        <Exchange sent={<Side {...own} date={date} />} received={<Side {...other} date={date} />} />
+        <DifferenceCard date={date} sentValues={ownSide.values} receivedValues={otherSide.values} />
+        <Exchange
+          sent={<ManagerSide {...ownSide} date={date} />}
+          received={<ManagerSide {...otherSide} date={date} />}
+        />
       </Details>
     </>
   );
 };
 
-/** A purchase, a sale or a trade between managers. */
+/** Bottom sheet with the details of a purchase, sale or trade between managers. */
 export const TransactionOfferDetail = ({ route }: ScreenProps<'TransactionOfferDetail'>) => {
   const { offerId = '', type = TransactionTypes.Purchase, userVexaloAddress = '' } = route.params;
   return (

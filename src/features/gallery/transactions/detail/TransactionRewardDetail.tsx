@@ -11,13 +11,13 @@ import { getOfferDetailFromReward } from '@/utils/transactionValues';
 import { Details } from './Details';
 import { ETHCard } from './ETHCard';
 import { Exchange } from './Exchange';
-import { FromVexalo } from './FromVexalo';
 import { TransactionSheet } from './TransactionSheet';
+import { VexaloSide } from './VexaloSide';
 
 interface TransactionRewardDetailsBodyProps {
   date?: string;
   player?: PlayerRecord;
-  /** Of the card. */
+  /** Id of the reward card. */
   transactionId: string;
 }
 
@@ -39,14 +39,14 @@ export const TransactionRewardDetailsBody = ({ date, player, transactionId }: Tr
       <Details request={request}>
         <Exchange
           sent={<ETHCard name={nickname} />}
-          received={<FromVexalo card={card} player={player} values={values} date={date} />}
+          received={<VexaloSide card={card} player={player} values={values} date={date} />}
         />
       </Details>
     </>
   );
 };
 
-/** A card that the manager has won with a lineup. */
+/** Bottom sheet with the details of a card that the manager has won with a lineup. */
 export const TransactionRewardDetail = ({ route }: ScreenProps<'TransactionRewardDetail'>) => {
   const { offerId = '', player, date } = route.params;
   return (

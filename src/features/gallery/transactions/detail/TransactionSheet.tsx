@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '@/hooks/useGoBack';
-import { useWrite } from '@/hooks/useWrite';
+import { useT } from '@/hooks/useT';
 import { BottomSheetHeader } from '@/kit/sheets/BottomSheetHeader';
 import { SheetScrollView } from '@/kit/sheets/SheetScrollView';
 import { useBottomSheetInModal } from '@/kit/sheets/useBottomSheetInModal';
@@ -12,13 +12,13 @@ interface TransactionSheetProps {
   children: ReactNode;
 }
 
-/** The sheet of one transaction. It shows its pieces at once, and fills them when the answer comes. */
+/** Bottom sheet for a transaction's details. It opens immediately and is filled in when the response arrives. */
 export const TransactionSheet = ({ route, children }: TransactionSheetProps) => {
-  const write = useWrite();
+  const t = useT();
   const goBack = useGoBack();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
-    // What comes fills the whole height: the sheet would only jump.
+    // The loaded content fills the full height anyway, so dynamic sizing would only make the sheet jump.
     enableDynamicSizing: false,
     onClose: () => goBack(route),
   });
@@ -28,7 +28,7 @@ export const TransactionSheet = ({ route, children }: TransactionSheetProps) => 
         <BottomSheetHeader
           displayDragIndicator
           backgroundColorRef="surfaceContainer"
-          title={write('gallery.transactions.transactionDetails')}
+          title={t('gallery.transactions.transactionDetails')}
           closeBottomSheet={closeBottomSheet}
         />
       }

@@ -2,38 +2,38 @@ import { StyleSheet } from 'react-native';
 import { longLocalizedDate } from '@/constants/time';
 import { useFormatPrice } from '@/hooks/useFormatPrice';
 import { useGetLocalizedDate } from '@/hooks/useGetLocalizedDate';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPriceOrDashes } from '@/i18n/displayValues';
 import { Body } from '@/kit/text/Body';
 import { Divider } from '@/kit/themed/Divider';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import type { TransactionValuesRecord, SideValueRecord } from '@/records/cards';
+import type { TransactionValuesRecord, TradeSideValueRecord } from '@/records/cards';
 import { useAppSelector } from '@/store/store';
 import { selectMainCurrency } from '@/store/user/selectors';
 import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { DetailLine } from './DetailLine';
 
-/** What one side was worth on the day of the deal, and is today. */
+/** Value of one side of a transaction, on the day it took place and today. */
 export const ValuationCard = ({ values, date }: { values?: TransactionValuesRecord; date?: string | null }) => {
   const translate = useTranslate();
-  const write = useWrite();
-  const getDate = useGetLocalizedDate();
+  const t = useT();
+  const getLocalizedDate = useGetLocalizedDate();
   const formatPrice = useFormatPrice();
   const currency = useAppSelector(selectMainCurrency);
-  const getText = (name: 'valueOn' | 'value' | 'floor' | 'average') => write(`gallery.transactions.detail.${name}`);
-  const getPrice = (field: keyof SideValueRecord) =>
+  const getLabel = (name: 'valueOn' | 'value' | 'floor' | 'average') => t(`gallery.transactions.detail.${name}`);
+  const getPriceText = (field: keyof TradeSideValueRecord) =>
     values ? displayPriceOrDashes(formatPrice(values[`value_${currency}`]?.[field], currency)) : '';
   return (
     <ThemedView backgroundColorRef="surfaceContainerHigh" style={styles.box}>
       <DetailLine
-        title={[getText('valueOn'), date && getDate(date, longLocalizedDate)].filter(Boolean).join(' ')}
-        value={getPrice('valuation_history')}
+        title={[getLabel('valueOn'), date && getLocalizedDate(date, longLocalizedDate)].filter(Boolean).join(' ')}
+        value={getPriceText('valuation_history')}
       />
       <Divider colorRef="onSurfaceVariant" />
-      <Body>{`${getText('value')} ${translate('gallery.transactions.detail.today')}`}</Body>
-      <DetailLine title={getText('floor')} value={getPrice('floor')} />
-      <DetailLine title={getText('average')} value={getPrice('cards')} />
+      <Body>{`${getLabel('value')} ${translate('gallery.transactions.detail.today')}`}</Body>
+      <DetailLine title={getLabel('floor')} value={getPriceText('floor')} />
+      <DetailLine title={getLabel('average')} value={getPriceText('cards')} />
     </ThemedView>
   );
 };

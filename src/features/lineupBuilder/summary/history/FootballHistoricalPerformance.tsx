@@ -7,7 +7,7 @@ import {
   HEIGHT_WITHOUT_CHART,
   LINEUP_CARD_HEIGHT,
 } from '@/features/lineupBuilder/lineupHistorySizes';
-import { GAMEWEEKS_DISPLAYED_ON_HISTORICAL_PERFORMANCE_CHART as LENGTH } from '@/features/lineupBuilder/lineupSummarySizes';
+import { GAMEWEEKS_DISPLAYED_ON_HISTORICAL_PERFORMANCE_CHART as GAMEWEEK_COUNT } from '@/features/lineupBuilder/lineupSummarySizes';
 import { SummaryPage, useCarouselLayout } from '@/features/lineupBuilder/summary/SummaryPage';
 import { ContainerSkeleton } from '@/kit/lists/ContainerSkeleton';
 import { RequestFailure } from '@/kit/lists/RequestFailure';
@@ -22,37 +22,36 @@ import { WIDTH_WITH_DOUBLE_PADDING, WIDTH_WITH_PADDING, BORDER_RADIUS, SPACING }
 import { HistoricalPerformance } from './HistoricalPerformance';
 import { NoPlayers } from './LineupPerformance';
 
-/** Its place in the carousel. */
-const PAGE = 2;
-const LOWEST_CHART = 190;
+const CAROUSEL_PAGE_INDEX = 2;
+const MIN_CHART_HEIGHT = 190;
 
-/** The last gameweek that the chart shows: the one that ended last, until the manager goes back. */
-const useLastGameweek = () =>
+/** Returns the number of the last gameweek in the chart. Defaults to the most recently finished gameweek. */
+const useLastGameweekNumber = () =>
   useAppSelector(
     (state) =>
       state.lineupSummary.historicalPerformanceGameweekMax ||
       selectPreviousGameweekForSport(state, Sports.VexaloFootball)?.GwNumber,
   );
 
-const useQuestion = (gwNumberMax?: number) => {
+const useQueryParams = (gwNumberMax?: number) => {
   const lineup = useAppSelector(selectCurrentFootballLineup);
   if (!lineup?.competitionType || !gwNumberMax) return undefined;
   return {
-    cardSlugs: lineup.cards.map((entry) => entry?.card.Slug ?? ''),
-    captain: lineup.cards.find((entry) => entry?.captain)?.card.Slug ?? '',
+    cardSlugs: lineup.cards.map((lineupCard) => lineupCard?.card.Slug ?? ''),
+    captain: lineup.cards.find((lineupCard) => lineupCard?.captain)?.card.Slug ?? '',
     divisionType: lineup.competitionType,
-    gwNumberMin: gwNumberMax - LENGTH + 1,
+    gwNumberMin: gwNumberMax - GAMEWEEK_COUNT + 1,
     gwNumberMax,
   };
 };
 
 const TITLE_HEIGHT = 30;
 
-/** As tall as the chart and the lineup will be. */
+/** Placeholder as high as the chart and the lineup below it. */
 const HistoricalPerformanceSkeleton = ({ chartHeight }: { chartHeight: number }) => (
   <View style={styles.column}>
-    {[CHART_HEADER_HEIGHT + chartHeight + CHART_FOOTER_HEIGHT, LINEUP_CARD_HEIGHT].map((height, place) => (
-      <ThemedView key={place} style={[styles.skeleton, { height }]}>
+    {[CHART_HEADER_HEIGHT + chartHeight + CHART_FOOTER_HEIGHT, LINEUP_CARD_HEIGHT].map((height, index) => (
+      <ThemedView key={index} style={[styles.skeleton, { height }]}>
         <ContainerSkeleton width={WIDTH_WITH_DOUBLE_PADDING} height={TITLE_HEIGHT} />
         <ContainerSkeleton
           width={WIDTH_WITH_DOUBLE_PADDING}
@@ -63,23 +62,25 @@ const HistoricalPerformanceSkeleton = ({ chartHeight }: { chartHeight: number })
   </View>
 );
 
-/** How the lineup would have done in past gameweeks. The server works it out when the manager comes here. */
+/**
+ * Shows how the lineup would have performed in past gameweeks. Its data is fetched once the user scrolls to this page.
+ */
 export const FootballHistoricalPerformance = () => {
   const dispatch = useAppDispatch();
-  const isShown = useAppSelector(selectActiveCarouselIndex) === PAGE;
-  const last = useLastGameweek();
-  const question = useQuestion(last);
+  const isShown = useAppSelector(selectActiveCarouselIndex) === CAROUSEL_PAGE_INDEX;
+  const lastGameweekNumber = useLastGameweekNumber();
+  const queryParams = useQueryParams(lastGameweekNumber);
   const { data, isError, isFetching, refetch } = useGetLineupHistoricalPerformanceQuery(
-    (isShown && question) || skipToken,
+    (isShown && queryParams) || skipToken,
     { refetchOnMountOrArgChange: true },
   );
   const { lineupCardsContainerHeight } = useCarouselLayout();
-  const chartHeight = Math.max(LOWEST_CHART, lineupCardsContainerHeight - HEIGHT_WITHOUT_CHART);
-  const move = (gameweeks: number) => () => {
-    if (last) dispatch(setHistoricalPerformanceGameweekMax(last + gameweeks));
+  const chartHeight = Math.max(MIN_CHART_HEIGHT, lineupCardsContainerHeight - HEIGHT_WITHOUT_CHART);
+  const shiftPeriodBy = (gameweekOffset: number) => () => {
+    if (lastGameweekNumber) dispatch(setHistoricalPerformanceGameweekMax(lastGameweekNumber + gameweekOffset));
   };
-  const content = () => {
-    if (!question) return <NoPlayers />;
+  const renderContent = () => {
+    if (!queryParams) return <NoPlayers />;
     if (isError) {
       return (
         <ThemedView style={styles.failure}>
@@ -90,16 +91,16 @@ export const FootballHistoricalPerformance = () => {
     if (!data) return <HistoricalPerformanceSkeleton chartHeight={chartHeight} />;
     return (
       <HistoricalPerformance
-        // Other gameweeks begin with their newest one.
+        // Remounts the chart when the period changes, so that the newest gameweek is selected again.
         key={data.performance.at(-1)?.gwNumber}
         chartHeight={chartHeight}
         data={data}
-        goBack={data.hasOlder && !isFetching ? move(-LENGTH) : undefined}
-        goOn={data.hasNewer && !isFetching ? move(LENGTH) : undefined}
+        goBack={data.hasOlder && !isFetching ? shiftPeriodBy(-GAMEWEEK_COUNT) : undefined}
+        goForward={data.hasNewer && !isFetching ? shiftPeriodBy(GAMEWEEK_COUNT) : undefined}
       />
     );
   };
-  return <SummaryPage>{content()}</SummaryPage>;
+  return <SummaryPage>{renderContent()}</SummaryPage>;
 };
 
 const styles = StyleSheet.create({

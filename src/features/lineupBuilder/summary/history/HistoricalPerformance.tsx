@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { CHART_FOOTER_HEIGHT, CHART_HEADER_HEIGHT } from '@/features/lineupBuilder/lineupHistorySizes';
 import { useNavigationPush } from '@/hooks/useNavigationPush';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { displayPercentOrDash } from '@/i18n/displayValues';
 import { IconButton } from '@/kit/buttons/IconButton';
 import { Label } from '@/kit/text/Label';
@@ -25,19 +25,22 @@ import { HistoricalPerformanceChart } from './HistoricalPerformanceChart';
 import { LineupPerformance, NoPlayers } from './LineupPerformance';
 
 interface ChartHeaderProps {
-  /** Each is absent where there are no more gameweeks. */
+  /**
+   * `goBack` shows older gameweeks, and `goForward` newer ones. Each is `undefined` if there are none in its direction,
+   * or while others are loading.
+   */
   goBack?: () => void;
-  goOn?: () => void;
+  goForward?: () => void;
 }
 
-const ChartHeader = ({ goBack, goOn }: ChartHeaderProps) => {
-  const write = useWrite();
+const ChartHeader = ({ goBack, goForward }: ChartHeaderProps) => {
+  const t = useT();
   const push = useNavigationPush();
   return (
     <ThemedView backgroundColorRef="transparent" borderColorRef="surfaceContainerHigh" style={styles.header}>
       <View style={styles.group}>
         <Label size="large" colorRef="primary">
-          {write('lineupBuilder.summary.historicalPerformance')}
+          {t('lineupBuilder.summary.historicalPerformance')}
         </Label>
         <IconButton small neutral icon="Info" onPress={() => push('LineupHistoryLegend')} />
       </View>
@@ -46,18 +49,25 @@ const ChartHeader = ({ goBack, goOn }: ChartHeaderProps) => {
           small
           neutral
           icon="ArrowBack"
-          label={write('app.previousPeriod')}
+          label={t('app.previousPeriod')}
           disabled={!goBack}
           onPress={goBack}
         />
         <Divider colorRef="surfaceContainerHigh" height={SPACING.l} style={styles.rule} />
-        <IconButton small neutral icon="ArrowForward" label={write('app.nextPeriod')} disabled={!goOn} onPress={goOn} />
+        <IconButton
+          small
+          neutral
+          icon="ArrowForward"
+          label={t('app.nextPeriod')}
+          disabled={!goForward}
+          onPress={goForward}
+        />
       </View>
     </ThemedView>
   );
 };
 
-const Share = ({ text, count, total }: { text: string; count: number; total: number }) => (
+const CountWithPercentage = ({ text, count, total }: { text: string; count: number; total: number }) => (
   <Label size="small" colorRef="onSurfaceVariant">
     {text.toUpperCase()}
     <Label size="small">
@@ -73,16 +83,24 @@ interface ChartFooterProps {
 
 const ChartFooter = ({ performance, selected }: ChartFooterProps) => {
   const translate = useTranslate();
-  const write = useWrite();
+  const t = useT();
   const push = useNavigationPush();
-  const { length: total } = performance;
+  const { length: gameweekCount } = performance;
   const hasThreshold = performance.some(({ bountyThreshold }) => !!bountyThreshold && bountyThreshold > 0);
   return (
     <View style={styles.footer}>
       {hasThreshold && (
-        <Share text={translate('lineupBuilder.summary.threshold')} count={countThresholds(performance)} total={total} />
+        <CountWithPercentage
+          text={translate('lineupBuilder.summary.threshold')}
+          count={countThresholds(performance)}
+          total={gameweekCount}
+        />
       )}
-      <Share text={translate('lineupBuilder.summary.rewards')} count={countRewards(performance)} total={total} />
+      <CountWithPercentage
+        text={translate('lineupBuilder.summary.rewards')}
+        count={countRewards(performance)}
+        total={gameweekCount}
+      />
       <ThemedTouchableOpacity
         role="button"
         activeOpacity={ACTIVE_OPACITIES.middle}
@@ -92,7 +110,7 @@ const ChartFooter = ({ performance, selected }: ChartFooterProps) => {
           push('LineupHistoryTierDetails', { gameweekSelected: selected.gwNumber, lineupPerformance: selected })
         }
       >
-        <Label colorRef="primary">{write('lineupBuilder.summary.tierDetails')}</Label>
+        <Label colorRef="primary">{t('lineupBuilder.summary.tierDetails')}</Label>
       </ThemedTouchableOpacity>
     </View>
   );
@@ -103,32 +121,32 @@ interface HistoricalPerformanceProps extends ChartHeaderProps {
   data: LineupHistoricalPerformanceRecord;
 }
 
-/** A few gameweeks, and one of them in detail: the newest, until another one is pressed. */
+/** Chart of past gameweeks, with the details of the selected one. The newest is selected by default. */
 export const HistoricalPerformance = ({
   chartHeight,
   data: { performance },
-  ...arrows
+  ...headerProps
 }: HistoricalPerformanceProps) => {
   const [gameweekSelected, setGameweekSelected] = useState<number>();
-  const selected = performance.find(({ gwNumber }) => gwNumber === gameweekSelected) ?? performance.at(-1);
+  const selectedPerformance = performance.find(({ gwNumber }) => gwNumber === gameweekSelected) ?? performance.at(-1);
   return (
     <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
       <View style={styles.column}>
         <ThemedView style={styles.chart}>
-          <ChartHeader {...arrows} />
-          {selected && (
+          <ChartHeader {...headerProps} />
+          {selectedPerformance && (
             <>
               <HistoricalPerformanceChart
                 chartHeight={chartHeight}
                 performance={performance}
-                gameweekSelected={selected.gwNumber}
+                gameweekSelected={selectedPerformance.gwNumber}
                 setGameweekSelected={setGameweekSelected}
               />
-              <ChartFooter performance={performance} selected={selected} />
+              <ChartFooter performance={performance} selected={selectedPerformance} />
             </>
           )}
         </ThemedView>
-        {selected ? <LineupPerformance performance={selected} /> : <NoPlayers />}
+        {selectedPerformance ? <LineupPerformance performance={selectedPerformance} /> : <NoPlayers />}
       </View>
     </ScrollView>
   );

@@ -24,25 +24,31 @@ import {
   BORDER_RADIUS,
   SPACING,
 } from '@/theme/sizes';
-import { getShownGameweekNumber } from '@/utils/gameweekNumber';
+import { getDisplayedGameweekNumber } from '@/utils/gameweekNumber';
 import { getChartDomain, getThresholdLine, getTiersLines, getTiersLinesLabels } from '@/utils/lineupHistory';
 
-const WIDTH = WIDTH_WITH_PADDING - SPACING.m;
-/** Above the lower edge: below it stand the gameweeks, above it the scores. */
-const AXIS = 20;
-/** What a finger finds of a gameweek. */
+const CHART_WIDTH = WIDTH_WITH_PADDING - SPACING.m;
+/**
+ * Distance between the horizontal axis and the bottom edge. Gameweek numbers are below the axis, and scores above it.
+ */
+const AXIS_BOTTOM = 20;
+/** Width of a gameweek's touch area. */
 const COLUMN_WIDTH = 33;
 const BAR_WIDTH = 15;
-/** Between the cost and the score of a gameweek. */
+/** Distance between the centers of a gameweek's cost and score bars. */
 const BAR_DISTANCE = 18;
-const SCORE = { width: 28, height: 16 };
-/** A lineup that costs less has no room for the mark. */
-const LOWEST_MARKED_COST = 50;
-const LABEL_GAP = isShortDevice ? 22 : 16;
-const LABELS = { fontFamily: fonts.families.interSemiBold, fontSize: fonts.sizes.xxxs, textAnchor: 'middle' } as const;
+const SCORE_BOX_SIZE = { width: 28, height: 16 };
+/** The bars of cheaper lineups are too short for an icon. */
+const MIN_COST_FOR_ICON = 50;
+const MIN_LABEL_DISTANCE = isShortDevice ? 22 : 16;
+const LABEL_PROPS = {
+  fontFamily: fonts.families.interSemiBold,
+  fontSize: fonts.sizes.xxxs,
+  textAnchor: 'middle',
+} as const;
 
 interface BarProps {
-  /** Its middle. */
+  /** Horizontal center of the bar. */
   x: number;
   top: number;
   bottom: number;
@@ -50,21 +56,21 @@ interface BarProps {
   stroke?: string;
 }
 
-const Bar = ({ x, top, bottom, ...look }: BarProps) => {
+const Bar = ({ x, top, bottom, ...colors }: BarProps) => {
   const [left, right] = [x - BAR_WIDTH / 2, x + BAR_WIDTH / 2];
   const radius = Math.min(BAR_WIDTH / 2 - 0.5, Math.max(0, bottom - top));
   const corner = `a${radius} ${radius} 0 0 1`;
   return (
     <Path
-      {...look}
+      {...colors}
       d={`M${left} ${bottom}V${top + radius}${corner} ${radius} ${-radius}H${right - radius}${corner} ${radius} ${radius}V${bottom}z`}
     />
   );
 };
 
-/** An empty range becomes one that something can be drawn in. */
-const widen = ([from, to]: [number, number], by: number): [number, number] =>
-  from < to ? [from, to] : [from - by, to + by];
+/** Extends an empty range on both sides so that it can be used for a scale. */
+const widenEmptyRange = ([from, to]: [number, number], margin: number): [number, number] =>
+  from < to ? [from, to] : [from - margin, to + margin];
 
 interface HistoricalPerformanceChartProps {
   chartHeight: number;
@@ -73,7 +79,10 @@ interface HistoricalPerformanceChartProps {
   setGameweekSelected: (gameweek: number) => void;
 }
 
-/** What a lineup would have scored in past gameweeks, beside what was asked for. A press chooses one of them. */
+/**
+ * Chart of the scores that a lineup would have had in past gameweeks, and the scores needed for rewards. Tapping a
+ * gameweek selects it.
+ */
 export const HistoricalPerformanceChart = ({
   chartHeight: height,
   performance,
@@ -84,94 +93,94 @@ export const HistoricalPerformanceChart = ({
   const localize = useLocalizeNumber();
   const rarity = useAppSelector(selectLineupBuilderCompetitionForLineup)?.rarity;
   const { color, transparentColor } = useGetRarityChartColors(rarity);
-  const grid = useThemeColor('surfaceContainerHigh');
-  const text = useThemeColor('onSurfaceVariant');
-  const surface = useThemeColor('surface');
-  const pointBorder = useThemeColor(GRAPH_POINT_BORDER_COLOR_REF);
+  const gridColor = useThemeColor('surfaceContainerHigh');
+  const textColor = useThemeColor('onSurfaceVariant');
+  const surfaceColor = useThemeColor('surface');
+  const pointBorderColor = useThemeColor(GRAPH_POINT_BORDER_COLOR_REF);
   const thresholdColor = useThemeColor('graphicChartsMulti');
-  const [otherCost, validCost, invalidCost] = [
+  const [unselectedCostColor, validCostColor, invalidCostColor] = [
     useThemeColor('surfaceDim'),
     useThemeColor('qualityScaleExcellent35'),
     useThemeColor('qualityScaleTerrible50'),
   ];
-  const [selectedMark, otherMark] = [useThemeColor('surfaceContainer'), useThemeColor('surfaceDisable')];
+  const [selectedIconColor, unselectedIconColor] = [useThemeColor('surfaceContainer'), useThemeColor('surfaceDisable')];
 
-  const thresholds = getThresholdLine(performance);
-  const hasThreshold = thresholds.length > 0;
-  const tiers = getTiersLines(performance);
+  const thresholdPoints = getThresholdLine(performance);
+  const hasThreshold = thresholdPoints.length > 0;
+  const tierLines = getTiersLines(performance);
   const domain = getChartDomain(performance);
   const [left, right, top, bottom] = [
     SPACING.xxxl,
-    // The names of the tiers need more room.
-    WIDTH - (hasThreshold && !tiers.length ? SPACING.xl : SPACING.xxxl + SPACING.m),
+    // Tier labels need a wider right margin than the threshold line.
+    CHART_WIDTH - (hasThreshold && !tierLines.length ? SPACING.xl : SPACING.xxxl + SPACING.m),
     SPACING.l,
     height - SPACING.l,
   ];
-  const toX = scaleLinear(widen(domain.x, 1), [left + COLUMN_WIDTH / 2, right]);
-  const toY = scaleLinear(widen(domain.y, 50), [bottom, top]);
-  const straight = line<{ x: number; y: number }>(
+  const toX = scaleLinear(widenEmptyRange(domain.x, 1), [left + COLUMN_WIDTH / 2, right]);
+  const toY = scaleLinear(widenEmptyRange(domain.y, 50), [bottom, top]);
+  const drawStraightLine = line<{ x: number; y: number }>(
     ({ x }) => toX(x),
     ({ y }) => toY(y),
   );
-  const bent = line<{ x: number; y: number }>(
+  const drawCurve = line<{ x: number; y: number }>(
     ({ x }) => toX(x),
     ({ y }) => toY(y),
   ).curve(curveCardinal);
-  const axis = height - AXIS;
+  const axisY = height - AXIS_BOTTOM;
 
   return (
-    <View style={{ height, width: WIDTH }}>
-      <Svg aria-hidden width={WIDTH} height={height}>
+    <View style={{ height, width: CHART_WIDTH }}>
+      <Svg aria-hidden width={CHART_WIDTH} height={height}>
         {toY.ticks(5).map((value) => (
           <Fragment key={value}>
-            <Line x1={left} x2={right} y1={toY(value)} y2={toY(value)} stroke={grid} />
-            <Text {...LABELS} x={left - 5} y={toY(value) + 3} textAnchor="end" fill={text}>
+            <Line x1={left} x2={right} y1={toY(value)} y2={toY(value)} stroke={gridColor} />
+            <Text {...LABEL_PROPS} x={left - 5} y={toY(value) + 3} textAnchor="end" fill={textColor}>
               {value}
             </Text>
           </Fragment>
         ))}
         {performance.map(({ gwNumber }) => (
           <Fragment key={gwNumber}>
-            <Line x1={toX(gwNumber)} x2={toX(gwNumber)} y1={top} y2={axis} stroke={grid} />
-            <Text {...LABELS} x={toX(gwNumber)} y={axis + 13} fill={text}>
-              {`#${getShownGameweekNumber(gwNumber)}`}
+            <Line x1={toX(gwNumber)} x2={toX(gwNumber)} y1={top} y2={axisY} stroke={gridColor} />
+            <Text {...LABEL_PROPS} x={toX(gwNumber)} y={axisY + 13} fill={textColor}>
+              {`#${getDisplayedGameweekNumber(gwNumber)}`}
             </Text>
           </Fragment>
         ))}
         {performance.map(({ gwNumber, totalScore, totalCost, isValidForCap }) => {
           const isSelected = gwNumber === gameweekSelected;
-          const stroke = isSelected ? text : undefined;
+          const stroke = isSelected ? textColor : undefined;
           const x = toX(gwNumber);
-          const side = hasThreshold ? BAR_DISTANCE / 2 : 0;
-          const scoreColor = isSelected ? color : text;
-          const costColor = isValidForCap ? validCost : invalidCost;
+          const barOffset = hasThreshold ? BAR_DISTANCE / 2 : 0;
+          const scoreColor = isSelected ? color : textColor;
+          const costColor = isValidForCap ? validCostColor : invalidCostColor;
           return (
             <G key={gwNumber}>
               {hasThreshold && (
                 <Bar
-                  x={x - side}
+                  x={x - barOffset}
                   top={toY(Math.max(totalCost, domain.y[0]))}
                   bottom={bottom}
-                  fill={isSelected ? costColor : otherCost}
+                  fill={isSelected ? costColor : unselectedCostColor}
                   stroke={stroke}
                 />
               )}
               <Bar
-                x={x + side}
+                x={x + barOffset}
                 top={toY(Math.max(totalScore, domain.y[0]))}
                 bottom={bottom}
                 fill={isSelected ? color : transparentColor}
                 stroke={stroke}
               />
               <Rect
-                {...SCORE}
-                x={x - SCORE.width / 2}
-                y={axis - SCORE.height}
+                {...SCORE_BOX_SIZE}
+                x={x - SCORE_BOX_SIZE.width / 2}
+                y={axisY - SCORE_BOX_SIZE.height}
                 rx={BORDER_RADIUS['extra-small']}
-                fill={surface}
+                fill={surfaceColor}
                 stroke={scoreColor}
               />
-              <Text {...LABELS} x={x} y={axis - 5} fill={scoreColor}>
+              <Text {...LABEL_PROPS} x={x} y={axisY - 5} fill={scoreColor}>
                 {Math.round(totalScore)}
               </Text>
             </G>
@@ -179,22 +188,28 @@ export const HistoricalPerformanceChart = ({
         })}
         {hasThreshold &&
           performance.map(({ gwNumber, totalCost, isValidForCap }) =>
-            totalCost > LOWEST_MARKED_COST ? (
-              // Half as large as an icon, in the top of the bar.
+            totalCost > MIN_COST_FOR_ICON ? (
+              // Half-size icon inside the top of the cost bar.
               <G key={gwNumber} transform={`translate(${toX(gwNumber) - 15} ${toY(totalCost) + 8}) scale(0.5)`}>
                 <Path
                   d={ICON_PATHS[isValidForCap ? 'CheckCircle' : 'EmergencyHome']}
-                  fill={gwNumber === gameweekSelected ? selectedMark : otherMark}
+                  fill={gwNumber === gameweekSelected ? selectedIconColor : unselectedIconColor}
                 />
               </G>
             ) : null,
           )}
-        <Path d={straight(thresholds) ?? ''} fill="none" stroke={thresholdColor} strokeWidth={2} strokeDasharray="3" />
-        {tiers.map(({ scarcity, tier, points }) => {
+        <Path
+          d={drawStraightLine(thresholdPoints) ?? ''}
+          fill="none"
+          stroke={thresholdColor}
+          strokeWidth={2}
+          strokeDasharray="3"
+        />
+        {tierLines.map(({ scarcity, tier, points }) => {
           const tierColor = getScarcityChartColor(scarcity, theme);
           return (
             <G key={`${scarcity} ${tier}`}>
-              <Path d={bent(points) ?? ''} fill="none" stroke={tierColor} />
+              <Path d={drawCurve(points) ?? ''} fill="none" stroke={tierColor} />
               {points.map(({ x, y }) => (
                 <Circle
                   key={x}
@@ -202,16 +217,16 @@ export const HistoricalPerformanceChart = ({
                   cy={toY(y)}
                   r={SCATTER_POINT_SIZE}
                   fill={tierColor}
-                  stroke={pointBorder}
+                  stroke={pointBorderColor}
                   strokeWidth={SCATTER_POINT_BORDER_WIDTH}
                 />
               ))}
             </G>
           );
         })}
-        {getTiersLinesLabels(tiers, domain.x[1], LABEL_GAP).map(({ scarcity, tier, isShifted, x, y }) => (
+        {getTiersLinesLabels(tierLines, domain.x[1], MIN_LABEL_DISTANCE).map(({ scarcity, tier, isShifted, x, y }) => (
           <Text
-            {...LABELS}
+            {...LABEL_PROPS}
             key={`${scarcity} ${tier}`}
             x={toX(x) + 24 + (isShifted ? 16 : 0)}
             y={toY(y) + 3}
@@ -225,7 +240,7 @@ export const HistoricalPerformanceChart = ({
         <ThemedTouchableOpacity
           key={gwNumber}
           role="radio"
-          aria-label={`GW ${getShownGameweekNumber(gwNumber)}: ${localize(totalScore, 2)} pts`}
+          aria-label={`GW ${getDisplayedGameweekNumber(gwNumber)}: ${localize(totalScore, 2)} pts`}
           aria-checked={gwNumber === gameweekSelected}
           activeOpacity={ACTIVE_OPACITIES.absent}
           backgroundColorRef="transparent"

@@ -11,8 +11,8 @@ import { SORTED_FOOTBALL_POSITIONS, type LineupBuilderPlayerPositions } from '@/
 import { Sports } from '@/constants/sports';
 import { LINEUP_CARD_FOOTER_HEIGHT, LINEUP_CARD_HEIGHT } from '@/features/lineupBuilder/lineupHistorySizes';
 import { MoneyReward } from '@/features/lineupBuilder/summary/MoneyReward';
+import { useT } from '@/hooks/useT';
 import { useTranslate } from '@/hooks/useTranslate';
-import { useWrite } from '@/hooks/useWrite';
 import { SmallEmptyState } from '@/kit/lists/SmallEmptyState';
 import { Label } from '@/kit/text/Label';
 import { ThemedView } from '@/kit/themed/ThemedView';
@@ -24,16 +24,16 @@ import {
 } from '@/store/lineupBuilder/selectedLineup';
 import { selectLineupSummaryCandidates } from '@/store/lineupBuilder/summarySelectors';
 import { useAppSelector } from '@/store/store';
-import { getRankColorRefSimple } from '@/theme/figureColors';
 import { AVATAR_DIAMETER } from '@/theme/playerSizes';
 import { SMALL_ICON_WIDTH, MAIN_CONTAINER_PADDING, BORDER_RADIUS, SPACING } from '@/theme/sizes';
+import { getRankColorRefSimple } from '@/theme/statColors';
 import { getMatchName } from '@/utils/playerNames';
 
 const EmptyAvatar = ({ position }: { position: LineupBuilderPlayerPositions }) => {
-  const key = position.toLowerCase() as Lowercase<LineupBuilderPlayerPositions>;
+  const positionKey = position.toLowerCase() as Lowercase<LineupBuilderPlayerPositions>;
   return (
     <ThemedView backgroundColorRef="surfaceDisable" style={styles.empty}>
-      <Label colorRef="inverseSurface">{useTranslate()(`playerPositionsShort.${key}`).toUpperCase()}</Label>
+      <Label colorRef="inverseSurface">{useTranslate()(`playerPositionsShort.${positionKey}`).toUpperCase()}</Label>
     </ThemedView>
   );
 };
@@ -44,14 +44,14 @@ interface PlayerResultProps {
   lineupResults: HistoricalPerformanceEntryRecord['lineup'];
 }
 
-/** What a card of the lineup did in that gameweek. */
+/** A player's decisive actions, score and cost in the selected gameweek. */
 const PlayerResult = ({ position, candidate, lineupResults }: PlayerResultProps) => {
   const translate = useTranslate();
   const isCaptain = useAppSelector(selectLineupCaptainTokenId) === candidate?.card.TokenId;
-  const result = lineupResults[candidate?.card.Slug ?? ''];
-  if (!candidate || !result) return <EmptyAvatar position={position} />;
+  const playerResult = lineupResults[candidate?.card.Slug ?? ''];
+  if (!candidate || !playerResult) return <EmptyAvatar position={position} />;
   const { card, player } = candidate;
-  const { stats, score, cost = 0 } = result;
+  const { stats, score, cost = 0 } = playerResult;
   return (
     <View style={styles.player}>
       <View>
@@ -83,15 +83,15 @@ const PlayerResult = ({ position, candidate, lineupResults }: PlayerResultProps)
 };
 
 type Rewards = HistoricalPerformanceEntryRecord['ranking']['rewards'];
-const hasMoney = ({ money }: Rewards) => !!money && Number(money.primary.price) !== 0;
+const hasMoneyReward = ({ money }: Rewards) => !!money && Number(money.primary.price) !== 0;
 
 const AllLineupRewards = ({ rewards }: { rewards: Rewards }) => {
-  const write = useWrite();
+  const t = useT();
   const { cards, coins, money } = rewards;
   return (
     <View style={styles.rewards}>
-      {!cards?.length && !hasMoney(rewards) && !coins && (
-        <Label colorRef="onSurfaceVariant">{write('gwCenter.lineups.rewards.noReward')}</Label>
+      {!cards?.length && !hasMoneyReward(rewards) && !coins && (
+        <Label colorRef="onSurfaceVariant">{t('gwCenter.lineups.rewards.noReward')}</Label>
       )}
       <CardsRewards largeGap onSurface rewards={cards} />
       <MoneyReward onSurface moneyReward={money} />
@@ -101,20 +101,20 @@ const AllLineupRewards = ({ rewards }: { rewards: Rewards }) => {
 };
 
 export const NoPlayers = () => {
-  const write = useWrite();
+  const t = useT();
   return (
     <ThemedView style={[styles.card, styles.noPlayers]}>
       <SmallEmptyState
         withMarginTop={false}
         icon="trophy"
-        text={write('lineupBuilder.summary.noPlayers')}
-        subText={write('lineupBuilder.summary.noPlayersExplanation')}
+        text={t('lineupBuilder.summary.noPlayers')}
+        subText={t('lineupBuilder.summary.noPlayersExplanation')}
       />
     </ThemedView>
   );
 };
 
-/** The lineup in one past gameweek: its rank, its players and what it would have won. */
+/** The rank, player scores and rewards that the lineup would have had in a past gameweek. */
 export const LineupPerformance = ({ performance }: { performance: HistoricalPerformanceEntryRecord }) => {
   const competition = useAppSelector(selectLineupBuilderCompetitionForLineup);
   const candidates = useAppSelector(selectLineupSummaryCandidates);
@@ -130,7 +130,7 @@ export const LineupPerformance = ({ performance }: { performance: HistoricalPerf
           sport={Sports.VexaloFootball}
           pts={totalScore}
           rank={ranking.rank}
-          rankColorRef={getRankColorRefSimple(hasMoney(ranking.rewards) || !!ranking.rewards.cards)}
+          rankColorRef={getRankColorRefSimple(hasMoneyReward(ranking.rewards) || !!ranking.rewards.cards)}
           tournamentLogo={competition?.logoUrl}
           tournamentName={competition?.shortName}
         />
@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   padded: { paddingHorizontal: MAIN_CONTAINER_PADDING },
   players: { flex: 1, flexDirection: 'row', justifyContent: 'space-around' },
   player: { alignItems: 'center', gap: SPACING.xxs, width: AVATAR_DIAMETER },
-  // Over the lower edge of the avatar.
+  // Overlaps the bottom edge of the avatar.
   actions: { alignSelf: 'center', bottom: -SMALL_ICON_WIDTH / 2, position: 'absolute', zIndex: 1 },
   score: { marginTop: SPACING.s },
   noGame: { marginTop: SPACING.xxs, textAlign: 'center' },

@@ -1,0 +1,15 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useGoBack } from './useGoBack';
+
+/**
+ * Closes the calling screen once `shouldClose` is true and the screen is focused. An empty bottom sheet would otherwise
+ * cover the app and catch every touch.
+ */
+export const useCloseWhen = (shouldClose: boolean) => {
+  const goBack = useGoBack();
+  const canCloseNow = useIsFocused() && shouldClose;
+  useEffect(() => {
+    if (canCloseNow) goBack();
+  }, [goBack, canCloseNow]);
+};

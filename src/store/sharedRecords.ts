@@ -1,0 +1,118 @@
+import type { ActionReducerMapBuilder, Draft, PayloadAction, UnknownAction } from '@reduxjs/toolkit';
+import type { BaseballPlayerStatsByGameRecord, LiveBaseballGameDetailsRecord } from '@/records/baseballGames';
+import type { BasketballPlayerStatsByGameRecord, LiveBasketballGameDetailsRecord } from '@/records/basketballGames';
+import type { FootballPlayerStatsByGameRecord, GameWithTeams, NextGameRecord } from '@/records/games';
+import type {
+  PlayerHasPriceAlertsRecord,
+  PlayerPricesRecord,
+  PlayerRecord,
+  PlayerStatusRecord,
+} from '@/records/players';
+import type { TeamRecord } from '@/records/teams';
+import type { FavoritePlayerRecord } from '@/records/watchlists';
+import type { OperationType } from './createOperation';
+import type { QueryType } from './createQueryType';
+import { getArrivalNumber, getSequenceNumber } from './sequence';
+
+/** The record type of each shared cache, by the name that features use for it. */
+interface Caches {
+  players: PlayerRecord;
+  prices: PlayerPricesRecord;
+  /** Whether the user has price alerts for a player. */
+  alerts: PlayerHasPriceAlertsRecord;
+  /** Whether football players can play. */
+  availability: PlayerStatusRecord;
+  /** Whether a player is in one of the user's watchlists. */
+  favourites: FavoritePlayerRecord;
+  /** Football games only. */
+  games: GameWithTeams;
+  /** Football players' stats in their games. */
+  gameStatistics: FootballPlayerStatsByGameRecord;
+  // Basketball and baseball games, and players' stats in them.
+  basketballGames: LiveBasketballGameDetailsRecord;
+  basketballStatistics: BasketballPlayerStatsByGameRecord;
+  baseballGames: LiveBaseballGameDetailsRecord;
+  baseballStatistics: BaseballPlayerStatsByGameRecord;
+  /** The next game of each team. */
+  nextGames: NextGameRecord;
+  /** Clubs and national teams. The records may be partial. */
+  teams: TeamRecord;
+}
+
+/**
+ * Functions that extract the records of each shared cache from a response. `null` and `undefined` records are ignored.
+ */
+type ProvidedRecords<Result, Argument> = {
+  [Name in keyof Caches]?: (
+    response: Result,
+    argument: Argument,
+  ) => readonly (Caches[Name] | null | undefined)[] | null | undefined;
+} & {
+  /**
+   * Whether the response confirms a change by the user. If so, it counts as newer than any response to a request that
+   * was sent before it arrived.
+   */
+  isChange?: boolean;
+};
+
+type AnyRequestType = OperationType<any, any> | QueryType<any, any>;
+type ProvidedRecordsOf<Type> = ProvidedRecords<
+  Type extends OperationType<infer Result, infer _> | QueryType<infer Result, infer _> ? Result : never,
+  Type extends OperationType<infer _, infer Argument> | QueryType<infer _, infer Argument> ? Argument : never
+>;
+
+const providersByType = new Map<string, ProvidedRecords<unknown, unknown>>();
+
+/**
+ * Registers which shared records the responses to operations or queries contain. Everything else in a response is
+ * stored by the feature's own slices. Example:
+ * `providesRecords(getTeamInfo, { teams: ({ team }) => [team] })`
+ */
+export const providesRecords = <Type extends AnyRequestType>(
+  types: Type | readonly Type[],
+  providedRecords: ProvidedRecordsOf<Type>,
+) => {
+  for (const { type } of [types].flat() as Type[]) {
+    providersByType.set(type, {
+      ...providersByType.get(type),
+      ...(providedRecords as ProvidedRecords<unknown, unknown>),
+    });
+  }
+};
+
+const FULFILLED = '/fulfilled';
+type FulfilledAction = PayloadAction<unknown, string, { arg?: unknown } | undefined>;
+/**
+ * Returns the argument of an operation, or the details of a query. All queries share one action type, so only the
+ * endpoint name tells them apart.
+ */
+const getRequestArg = ({ meta }: FulfilledAction) =>
+  meta?.arg as { endpointName?: string; originalArgs?: unknown } | undefined;
+
+const findProvider = (action: UnknownAction) => {
+  if (!action.type.endsWith(FULFILLED)) return undefined;
+  return providersByType.get(
+    getRequestArg(action as FulfilledAction)?.endpointName ?? action.type.slice(0, -FULFILLED.length),
+  );
+};
+
+/**
+ * Lets a shared cache store the records of its type from any response. `recordCache` uses the sequence number to detect
+ * older data.
+ */
+export const collectRecords = <State, Name extends keyof Caches>(
+  builder: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
+  name: Name,
+  saveRecords: (state: Draft<State>, records: Caches[Name][], sequence?: number) => void,
+) =>
+  builder.addMatcher(
+    (action): action is FulfilledAction => findProvider(action as UnknownAction)?.[name] !== undefined,
+    (state, action) => {
+      const requestArg = getRequestArg(action);
+      const argument = requestArg?.endpointName ? requestArg.originalArgs : requestArg;
+      const provider = findProvider(action);
+      const records = provider?.[name]?.(action.payload, argument);
+      const sequence = (provider?.isChange ? getArrivalNumber : getSequenceNumber)(action);
+      if (records) saveRecords(state, records.filter((record) => !!record) as Caches[Name][], sequence);
+    },
+  );

@@ -1,0 +1,19 @@
+import { type TextKey, t } from '@/i18n/translate';
+import { hideSnackbar } from '@/platform/snackbar';
+import type { AppThunk } from '@/store/store';
+import { selectIsConnected } from '@/store/user/selectors';
+import { setSnackbar } from './utilsSlice';
+
+/** Shows a message at the bottom of the screen for a short time. */
+export const showMessage = (textKey: TextKey) => setSnackbar({ message: t(textKey), forceDark: false });
+
+/**
+ * Hides an earlier "Save failed" message when the user makes another change, so that it doesn't seem to refer to the
+ * new one.
+ */
+export const hideSaveError = () => hideSnackbar(t('errors.saveFailed'));
+
+/** Shows that a change wasn't saved, unless the user has signed out meanwhile. */
+export const showSaveError = (): AppThunk<void> => (dispatch, getState) => {
+  if (selectIsConnected(getState())) dispatch(showMessage('errors.saveFailed'));
+};

@@ -1,0 +1,14 @@
+/**
+ * Sets `null` fields to `undefined` so that default values apply to them. The server makes no difference between `null`
+ * and missing fields. This function modifies the object itself, and `in` still finds the fields.
+ * Arrays keep their `null` entries because their index may have a meaning, such as a gameweek without a lineup.
+ */
+export const replaceNulls = (value: unknown) => {
+  if (typeof value !== 'object' || value === null) return;
+  if (Array.isArray(value)) return value.forEach(replaceNulls);
+  const fields = value as Record<string, unknown>;
+  for (const fieldName in fields) {
+    if (fields[fieldName] === null) fields[fieldName] = undefined;
+    else replaceNulls(fields[fieldName]);
+  }
+};

@@ -1,0 +1,6 @@
+/** Resolves to `undefined` if the promise takes longer than `ms` milliseconds. */
+export const withTimeout = <Result>(ms: number, promise: Promise<Result>) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<undefined>((resolve) => (timer = setTimeout(() => resolve(undefined), ms)));
+  return Promise.race([promise, timeout]).finally(() => clearTimeout(timer));
+};
