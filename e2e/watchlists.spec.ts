@@ -97,6 +97,7 @@ test.describe('without a watchlist', () => {
   });
 });
 
+/** Opens the user's watchlists of managers. Returns a function that clicks the topmost button with a label. */
 const openManagerWatchlists = async (page: Page) => {
   await page.goto('/');
   await waitForNetworkIdle(page);

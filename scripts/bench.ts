@@ -12,7 +12,7 @@ import { taps, type Tap } from '../e2e/taps';
 import { startServer } from '../server/server';
 import { getBrowserPath } from './browser.mjs';
 import { baselineRatios } from './measured';
-import { PHONE_BUILD_ENV } from './phone/forPhones.mjs';
+import { PHONE_BUILD_ENV } from './phone/phoneBuildEnv.mjs';
 import { measurePhone, type PhoneTimes } from './phone/times';
 
 const RUN_COUNT = 7;

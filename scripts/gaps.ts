@@ -7,7 +7,7 @@ import { parseSport, SPORTS } from '../server/world/gameweeks';
 import { Sports } from '../src/constants/sports';
 import { TEST_NOW } from '../src/testing/testNow';
 import { EXPECTED_ERRORS, toPathPattern, visitParts } from './parts';
-import { PHONE_BUILD_ENV } from './phone/forPhones.mjs';
+import { PHONE_BUILD_ENV } from './phone/phoneBuildEnv.mjs';
 import { startPhone } from './phone/startPhone';
 import { EMPTY_PAGE, createVisitor, type NavigationTarget } from './phone/visitor';
 

@@ -29,9 +29,9 @@ test.each([
 });
 
 test('simulates dropped connections, missing responses and slow responses', async () => {
-  api.fault('GET_LEAGUES', 'brokenLine');
+  api.fault('GET_LEAGUES', 'connectionLost');
   await expect(fetchLeagues()).rejects.toThrow('fetch failed');
-  api.fault('GET_LEAGUES', 'noAnswer');
+  api.fault('GET_LEAGUES', 'noResponse');
   // The request isn't ended with an abort signal, because Node 20 may lose the signal during garbage collection.
   const pendingResponse = fetchLeagues().catch(() => undefined);
   expect(await Promise.race([pendingResponse, pause(100, 'nothing')])).toBe('nothing');

@@ -44,19 +44,19 @@ export interface TextLayout {
   height: number;
   /** Scale of the font size. Below 1 if the text was shrunk to fit. */
   fontScale: number;
-  /** Parts that didn't fit. An ellipsis replaces them at the end of the last line. */
+  /** Parts beyond the allowed number of lines. As many as fit continue the last line, which ends with an ellipsis. */
   hiddenParts: Part[];
 }
 
 /**
- * Ascent (`up`) and descent (`down`) relative to the font size. Android uses the padded values for the first and last
- * line.
+ * Relative to the font size. Android uses the padded values for the first and last line, unless the text has a line
+ * height or no font padding.
  */
 interface FontMetrics {
-  up: number;
-  down: number;
-  paddedUp: number;
-  paddedDown: number;
+  ascent: number;
+  descent: number;
+  paddedAscent: number;
+  paddedDescent: number;
 }
 const readMetrics = (file: string): FontMetrics => {
   const font = readFileSync(file);
@@ -68,10 +68,10 @@ const readMetrics = (file: string): FontMetrics => {
   const [head, lines] = [getTableOffset('head'), getTableOffset('hhea')];
   const toRelativeSize = (offset: number) => font.readInt16BE(offset) / font.readUInt16BE(head + 18);
   return {
-    up: toRelativeSize(lines + 4),
-    down: -toRelativeSize(lines + 6),
-    paddedUp: toRelativeSize(head + 42),
-    paddedDown: -toRelativeSize(head + 38),
+    ascent: toRelativeSize(lines + 4),
+    descent: -toRelativeSize(lines + 6),
+    paddedAscent: toRelativeSize(head + 42),
+    paddedDescent: -toRelativeSize(head + 38),
   };
 };
 const metricsByFamily: Record<string, FontMetrics> = {};
@@ -86,7 +86,7 @@ export const getFont = (
   fontScale = 1,
 ): Font => ({
   family: fontFamily in metricsByFamily ? fontFamily : 'interRegular',
-  size: fontScale === 1 ? fontSize : Math.max(4, fontSize * fontScale),
+  size: fontScale === 1 ? fontSize : Math.max(4, fontSize * fontScale), // React Native doesn't shrink text below 4
   spacing: letterSpacing,
 });
 
@@ -181,27 +181,27 @@ const roundToPixels = (length: number, round: (value: number) => number) =>
 const stackLines = (lines: Line[], isPadded: boolean) => {
   let top = 0;
   lines.forEach((line, index) => {
-    let [up, down] = [0, 0];
+    let [ascent, descent] = [0, 0];
     for (const { font, style } of line.parts) {
       const own = metricsByFamily[font.family]!;
-      let [above, below] = [font.size * own.up, font.size * own.down];
+      let [above, below] = [font.size * own.ascent, font.size * own.descent];
       if (isAndroid) [above, below] = [roundToPixels(above, Math.round), roundToPixels(below, Math.round)];
       if (style.lineHeight !== undefined) {
         const extra = (style.lineHeight - above - below) / 2;
         [above, below] = [above + extra, below + extra];
       } else if (isAndroid && isPadded) {
-        if (index === 0) above = roundToPixels(font.size * own.paddedUp, Math.ceil);
-        if (index === lines.length - 1) below = roundToPixels(font.size * own.paddedDown, Math.ceil);
+        if (index === 0) above = roundToPixels(font.size * own.paddedAscent, Math.ceil);
+        if (index === lines.length - 1) below = roundToPixels(font.size * own.paddedDescent, Math.ceil);
       }
-      [up, down] = [Math.max(up, above), Math.max(down, below)];
+      [ascent, descent] = [Math.max(ascent, above), Math.max(descent, below)];
     }
-    Object.assign(line, { top, baseline: top + up, height: up + down });
-    top += up + down;
+    Object.assign(line, { top, baseline: top + ascent, height: ascent + descent });
+    top += ascent + descent;
   });
   return top;
 };
 
-/** Breaks a text into lines that fit into a box, shrinks it if allowed, and cuts off what doesn't fit. */
+/** Breaks a text into lines, shrinks it to fit into a box if allowed, and removes the lines beyond `numberOfLines`. */
 export const layOutText = ({ runs = [], props, style }: TextNode, width: number, height = Infinity): TextLayout => {
   const { numberOfLines = 0, adjustsFontSizeToFit } = props;
   const maxLines = numberOfLines || Infinity;

@@ -5,8 +5,8 @@ import { createContext, runInContext, Script } from 'node:vm';
 import { buildSync } from 'esbuild';
 import { POST_AUTH_QUILLBIT_LOGIN_ENDPOINT } from '@/api/endpoints';
 import { TEST_NOW } from '@/testing/testNow';
-import { PHONE_BUILD_ENV } from './forPhones.mjs';
 import type { Phone } from './native';
+import { PHONE_BUILD_ENV } from './phoneBuildEnv.mjs';
 
 type Outside = typeof outside;
 interface PhoneOptions extends Pick<Outside, 'system'> {
@@ -26,6 +26,7 @@ const REMOVE_UNSUPPORTED_FEATURES = `
   for (const type of [Map, Object]) delete type.groupBy;
 `;
 
+/** Returns the response to the sign-in. Its fields have the names under which the app stores them in `secrets`. */
 const signMarieIn = async (apiUrl: string) => {
   const body = JSON.stringify({ username: 'marie', password: 'quillbit' });
   const response = await fetch(`${apiUrl}apiv2/${POST_AUTH_QUILLBIT_LOGIN_ENDPOINT}`, { method: 'POST', body });
@@ -50,7 +51,7 @@ export const startPhone = async ({
     secrets: await signMarieIn(apiUrl),
     start: TEST_NOW,
     sendRequest: sendRequest,
-    now: () => {
+    getCpuTime: () => {
       const { user, system } = process.cpuUsage();
       return (user + system) / 1000;
     },
@@ -72,9 +73,9 @@ export const startPhone = async ({
   runInContext(outputFiles[0]!.text, context, { filename: 'phone.js' });
   process.on('unhandledRejection', context.phone.recordError);
   const script = new Script(appSource, { filename: 'app.js' }); // devices run precompiled code, so compiling isn't measured
-  const startedAt = outsideValues.now();
+  const startedAt = outsideValues.getCpuTime();
   script.runInContext(context);
   runInContext("RN$AppRegistry.runApplication('main', { rootTag: 11, initialProps: {}, fabric: true }, 1)", context);
-  context.phone.scriptTime.total += outsideValues.now() - startedAt;
+  context.phone.scriptTime.total += outsideValues.getCpuTime() - startedAt;
   return context.phone;
 };

@@ -50,8 +50,8 @@ const getNewTexts = (texts: readonly string[], before: readonly string[]) => {
 export const createVisitor = (phone: Phone, log = (_line: string) => {}) => {
   /** Waits until a page is complete, and then one more second. Returns `false` if the app doesn't stop rendering. */
   const waitUntilSettled = async () => {
-    const { times } = phone.rendered;
-    const isWithinRenderLimit = () => phone.rendered.times - times <= MAX_RENDERS;
+    const countBefore = phone.rendered.count;
+    const isWithinRenderLimit = () => phone.rendered.count - countBefore <= MAX_RENDERS;
     const deadline = phone.now() + 10_000;
     while (isWithinRenderLimit() && phone.now() < deadline && (await phone.runNext(phone.now() + SETTLED_MS)));
     const end = phone.now() + 1000;

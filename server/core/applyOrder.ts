@@ -25,7 +25,10 @@ export const applyOrder = <Item>(
   const [, field = '', direction = ''] = /^(.+?)[ ,_](asc|desc)$/i.exec(order) ?? [];
   const getValue = Object.hasOwn(getters, field) ? getters[field] : undefined;
   if (!getValue)
-    return refuse(BasicError.QueryParamInvalid, `"${order}" is no order: ${Object.keys(getters).join(', ')}`);
+    return refuse(
+      BasicError.QueryParamInvalid,
+      `"${order}" isn't a valid order. Fields: ${Object.keys(getters).join(', ')}`,
+    );
   const factor = direction.toLowerCase() === 'desc' ? -1 : 1;
   const entries = list.map((item) => ({ item, value: getValue(item), id: getId(item) }));
   return entries

@@ -14,8 +14,8 @@ export const FAULT_KINDS = [
   'emptyRecord',
   'null',
   'notJson',
-  'noAnswer',
-  'brokenLine',
+  'noResponse',
+  'connectionLost',
 ] as const;
 export type FaultKind = (typeof FAULT_KINDS)[number];
 export interface Fault {

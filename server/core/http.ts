@@ -32,7 +32,7 @@ export const parseJson = (text: string): unknown => {
   try {
     return JSON.parse(text) as unknown;
   } catch {
-    return refuse(BasicError.RequestBodyInvalid, 'The body is no JSON');
+    return refuse(BasicError.RequestBodyInvalid, "The body isn't valid JSON");
   }
 };
 
@@ -92,13 +92,13 @@ export const sendFile = (response: ServerResponse, folder: string, path: string)
 
 export const sendFault = (response: ServerResponse, { kind, errorCode }: Fault) => {
   const error = 'Asked to fail';
-  if (kind === 'brokenLine') response.destroy();
+  if (kind === 'connectionLost') response.destroy();
   else if (kind === 'emptyBody') response.writeHead(200).end();
   else if (kind === 'emptyRecord') sendJson(response, 200, {});
   else if (kind === 'null') sendJson(response, 200, null);
   else if (kind === 'notJson') response.writeHead(200, { 'content-type': 'text/plain' }).end(error);
   else if (kind === 'errorBody') sendJson(response, 200, { error, errorCode });
-  else if (kind !== 'noAnswer') sendJson(response, Number(kind), { error });
+  else if (kind !== 'noResponse') sendJson(response, Number(kind), { error });
 };
 
 /** Sends an error response. Unexpected errors are bugs in this server, so they are also logged. */

@@ -30,5 +30,5 @@ test('returns a page of a list and whether more items follow', () => {
   expect(getPage().items).toEqual(numbers);
   expect(getPage('11', '3').items).toEqual([]); // no error, because the list may have become shorter
   expect(() => getPage('40', '3')).toThrow('beyond');
-  expect(() => getPage('-1', '3')).toThrow('no count');
+  expect(() => getPage('-1', '3')).toThrow('valid count');
 });

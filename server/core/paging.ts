@@ -12,7 +12,7 @@ export const PAGING_RESPONSE_HEADERS = [HAS_NEXT_HEADER, TOO_MANY_HEADER, TOTAL_
 const MAX_TOTAL = 300;
 
 const parseCount = (name: string, value: string) =>
-  /^\d+$/.test(value) ? Number(value) : refuse(BasicError.QueryParamInvalid, `${name} is no count: "${value}"`);
+  /^\d+$/.test(value) ? Number(value) : refuse(BasicError.QueryParamInvalid, `${name} isn't a valid count: "${value}"`);
 
 /**
  * Returns the page of a list that the request's headers specify, and response headers with the total and whether more

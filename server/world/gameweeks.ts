@@ -99,4 +99,4 @@ export const findGameweek = (id = '', sport: Sport = Sports.VexaloFootball): Gam
 export const parseGameweek = (id: string) => findGameweek(/^\w+-(?:gw|week)\d+/.exec(id)?.[0]);
 
 export const parseSport = (value: string | undefined): Sport =>
-  SPORTS.find((sport) => sport === value) ?? refuse(BasicError.QueryParamInvalid, `"${value}" is no sport`);
+  SPORTS.find((sport) => sport === value) ?? refuse(BasicError.QueryParamInvalid, `"${value}" isn't a sport`);

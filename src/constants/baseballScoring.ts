@@ -1,6 +1,9 @@
 import type { BaseballInGameStats } from './gameStatistics';
 
-/** The points that a baseball player gets per unit of each stat. */
+/**
+ * The points that a baseball player gets per unit of each stat. `ReliefAppearance` and `EliminatedBatters` aren't used:
+ * each out counts as a third of an inning pitched.
+ */
 export const BASEBALL_SCORING_MATRIX: Record<BaseballInGameStats, number> = {
   Run: 3,
   Rbi: 3,

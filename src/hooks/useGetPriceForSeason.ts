@@ -6,8 +6,9 @@ import { selectFavoriteScarcity, selectMainCurrency } from '@/store/user/selecto
 import { getPriceForSeasonAndScarcity } from '@/utils/priceRecords';
 
 /**
- * Returns a player's price for a season, in the main currency, and the origin of that price. The default scarcity is
- * the user's favorite. For a single price in several currencies, use `usePriceForCurrencyValues`.
+ * Returns a player's price for in-season, classic or all cards, in the main currency, and what the price is based on.
+ * The default scarcity is the user's favorite. For a single price in several currencies, use
+ * `usePriceForCurrencyValues`.
  */
 export const useGetPriceForSeason = (
   table: SeasonPriceTable | null | undefined,

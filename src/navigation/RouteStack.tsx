@@ -30,13 +30,13 @@ interface RouteTapShieldProps {
  * anything on the new screen.
  */
 const RouteTapShield = ({ routeKey, isOverlay, children }: RouteTapShieldProps) => {
-  const raiseShield = useTapShield();
+  const blockNextTap = useTapShield();
   useLayoutEffect(() => {
-    raiseShield();
+    blockNextTap();
     // The button that closed a sheet stays visible for a moment, and a slower second tap on it would press the tab bar
     // below.
-    return isOverlay ? () => raiseShield(SLOW_DOUBLE_TAP_MS) : undefined;
-  }, [isOverlay, raiseShield, routeKey]);
+    return isOverlay ? () => blockNextTap(SLOW_DOUBLE_TAP_MS) : undefined;
+  }, [isOverlay, blockNextTap, routeKey]);
   return children;
 };
 

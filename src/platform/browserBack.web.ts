@@ -7,8 +7,8 @@ type AnyNavigationState = NavigationState | PartialState<NavigationState>;
 const countBackSteps = (state: AnyNavigationState | undefined): number => {
   if (!state) return 0;
   const { history: tabHistory, index = state.routes.length - 1, routes } = state;
-  // A tab navigator's `history` contains the selected tab and the first one, to which going back from any other tab
-  // leads.
+  // The `history` of the bottom tabs contains the selected tab and the first one, to which going back from any other
+  // tab leads. Other tabs only contain the selected one.
   const isInHistory = ({ key }: { key?: string }, routeIndex: number) =>
     tabHistory ? (tabHistory as { key: string }[]).some((tab) => tab.key === key) : routeIndex <= index;
   return routes.filter(isInHistory).reduce((steps, route) => steps + 1 + countBackSteps(route.state), -1);

@@ -41,6 +41,7 @@ export interface SetPieceTakerRecord {
   player: Pick<PlayerRecord, 'PlayerId' | 'Avatar' | 'MatchName'>;
   /** Number of penalties scored. Missing in `top_deadball_assists`. */
   value?: number;
+  /** Number of penalties taken. In `top_deadball_assists`, number of goals from the player's corners and free kicks. */
   total: number;
 }
 
@@ -89,7 +90,7 @@ export interface TeamPageRecord {
   opponents: TeamOpponentRecord[];
   pastGames: TeamGameRecord[];
   pastGamesFilters: PastGamesFiltersRecord;
-  /** Offset for requesting more past games. Counts all games received so far, including duplicates. */
+  /** Offset of the next page of past games. Silent requests, which fetch new games, don't change it. */
   pastGamesOffset: number;
   pastGamesHasNext: boolean;
   /** Whether past games are loading. Also `true` before the first request. */

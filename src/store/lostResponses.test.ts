@@ -44,7 +44,7 @@ import { getAllPriceAlerts, setPriceAlertsFilters } from './priceAlerts/list';
 import * as alerts from './priceAlerts/operations';
 import { getManagersWatchlists } from './results/managersOperations';
 import { createManagersWatchList } from './results/managersWatchlistChanges';
-import { startManagersWatchlist } from './results/managersWatchlistEditorSlice';
+import { resetManagersWatchlistEditor } from './results/managersWatchlistEditorSlice';
 import { userLoggedOut } from './user/operations';
 import { setUser } from './user/userSlice';
 import { setSnackbar } from './utils/utilsSlice';
@@ -110,7 +110,7 @@ const CREATION_CASES: [string, Endpoint, path: string, make: () => Promise<unkno
       'CREATE_MANAGERS_WATCH_LIST',
       'watchlists/new',
       () => {
-        store.dispatch(startManagersWatchlist({ name: 'Nobody yet', privacy: WatchlistPrivacy.Public }));
+        store.dispatch(resetManagersWatchlistEditor({ name: 'Nobody yet', privacy: WatchlistPrivacy.Public }));
         return store.dispatch(createManagersWatchList());
       },
       fetchWatchlistSummaries,
@@ -168,7 +168,7 @@ describe.each(CREATION_CASES)('%s', (_, endpoint, path, create, fetchAll) => {
   });
 
   test('is sent again if the request never reaches the server', async () => {
-    api.fault(endpoint, 'brokenLine');
+    api.fault(endpoint, 'connectionLost');
     await create();
     expect(getSnackbarMessage()).not.toBe('Save failed');
     expect(await fetchAll()).toHaveLength(count + 1);
@@ -261,7 +261,7 @@ test('resends a football lineup if the request times out, without showing an err
   const { lineup, pick } = createFootballLineup(store, 'Global All Star Limited');
   await pick();
   speedUpTimers();
-  api.fault('POST_CREATE_LINEUP', 'noAnswer');
+  api.fault('POST_CREATE_LINEUP', 'noResponse');
   const outcome = await store.dispatch(saveFootballLineup({ lineup: lineup() }));
   expect(outcome.meta.requestStatus).toBe('fulfilled');
   expect(await fetchLineups()).toHaveLength(count + 1);
@@ -321,7 +321,7 @@ test.each([
     await fetch(`${api.url}apiv2/decision/lub/drafts/id/default/lineups/id/${existingLineup!.id}`, {
       method: 'DELETE',
     });
-  else api.fault('POST_CREATE_LINEUP', 'brokenLine');
+  else api.fault('POST_CREATE_LINEUP', 'connectionLost');
   api.delay('POST_CREATE_LINEUP', 50);
   const pendingSave = store.dispatch(saveFootballLineup({ lineup: isSaved ? existingLineup! : lineup() }));
   const getSentRequests = () => api.requests('POST_CREATE_LINEUP').filter(({ method }) => method !== 'GET');
@@ -362,7 +362,7 @@ test('accepts null as the leagues of a draft, and resends a lineup whose request
   omitLeagues();
   const outcome = await dispatch(drafts.fetchDraftLineups({ draftUniqueId: DEFAULT_DRAFT_ID }));
   expect(outcome.meta.requestStatus).toBe('fulfilled');
-  api.fault('POST_CREATE_LINEUP', 'brokenLine');
+  api.fault('POST_CREATE_LINEUP', 'connectionLost');
   omitLeagues();
   await dispatch(saveFootballLineup({ lineup: lineup() }));
   expect(lineup().saved).toBe(true);
@@ -379,7 +379,7 @@ test.each([
   const body = { divisionId: lineup().competitionId, cards: cardsOf({ cards }) };
   const path = `${api.url}decision-api/decision/lub/drafts/id/default/lineups/new`;
   await fetch(path, { method: 'POST', body: JSON.stringify(body) });
-  if (faultCount) api.fault('POST_CREATE_LINEUP', 'brokenLine', { times: faultCount });
+  if (faultCount) api.fault('POST_CREATE_LINEUP', 'connectionLost', { times: faultCount });
   const outcome = await dispatch(saveFootballLineup({ lineup: lineup() }));
   expect(outcome.meta.requestStatus).toBe('rejected');
   await dispatch(deleteFootballLineup({ lineup: lineup() }));
@@ -543,7 +543,7 @@ test.each([
   const hasFailed = () => selectHasExportFailed(store.getState());
   await fetchLastExport();
   dropResponses('/export');
-  if (followUp) api.fault('GET_CAN_EXPORT_LINEUPS_ENDPOINT', 'brokenLine', { times: 2 });
+  if (followUp) api.fault('GET_CAN_EXPORT_LINEUPS_ENDPOINT', 'connectionLost', { times: 2 });
   await startExport();
   expect(hasFailed()).toBe(!!followUp);
   await followUp?.();
@@ -598,7 +598,7 @@ test('deletes all price alerts only once because a second request would leave no
 test('resends a lost request to delete all price alerts, even if none of them is for football', async () => {
   await store.dispatch(alerts.deleteAllPriceAlerts());
   await store.dispatch(alerts.createPriceAlert({ playerId: 'p02043' }));
-  api.fault('DELETE_ALL_PRICE_ALERTS_ENDPOINT', 'brokenLine');
+  api.fault('DELETE_ALL_PRICE_ALERTS_ENDPOINT', 'connectionLost');
   await store.dispatch(alerts.deleteAllPriceAlerts());
   store.dispatch(setPriceAlertsFilters({ sport: Sports.VexaloBasketball }));
   expect(await fetchAlertIds()).toEqual([]);

@@ -35,9 +35,14 @@ export const getPlayerAndMatchStatus = (record?: FootballPlayerStatsByGameRecord
 export const isWaitingForKickOff = ({ inStartingLineup, onBench }: FootballPlayerStatsByGameRecord) =>
   inStartingLineup === true && !onBench;
 
+/** Whether the game hasn't started and its lineups are still unknown. */
 export const getDidNotPlay = (status?: GameStatus, hasLineups?: boolean) =>
   status === GameStatus.scheduled && !hasLineups;
 
+/**
+ * Whether the player is in the squad of a game that hasn't started. Includes substitutes, which `isWaitingForKickOff`
+ * excludes.
+ */
 export const getInStartingLineup = (status?: GameStatus, hasLineups?: boolean, onGameSheet?: boolean) =>
   status === GameStatus.scheduled && hasLineups === true && onGameSheet === true;
 
@@ -54,6 +59,7 @@ export const getPlayingStatus = (
     return { onBench: false, outOfGameSheet, wasOnBench: false, wasOut: isPlayed };
   }
   const { Started, mins_played, OnGameSheet = false, FormationPlace } = stats;
+  // Players outside the squad count as substitutes here. `OnGameSheet` distinguishes them.
   const isSubstitute = !Started && hasLineups;
   const isUnusedSubstitute =
     isSubstitute && ((isPlaying && mins_played === 0) || (isScheduled && FormationPlace === 0));

@@ -8,7 +8,7 @@ type Stats = NonNullable<NonNullable<NonNullable<AmericanLineup['cards']>[number
 /** Basketball stats have a `gameId`, baseball stats a `GameId`. */
 const getGameId = (stats: Stats) => ('GameId' in stats ? stats.GameId : 'gameId' in stats ? stats.gameId : '') ?? '';
 
-/** Returns the stats of all players in the lineups, with one record per player and game. */
+/** Returns the stats of all players in the lineups, with one record per lineup, player and game. */
 export const getPlayersStatsFromLineups = <SportStats extends Stats>(lineups: Lineups) =>
   (lineups ?? []).flatMap(({ cards }) =>
     (cards ?? []).flatMap(({ player, games }) =>

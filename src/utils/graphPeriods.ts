@@ -3,7 +3,7 @@ import { sub } from 'date-fns/sub';
 import { VX5ScorePeriods, type GraphTimeFrames } from '@/constants/playerPage';
 
 /** Start date of graphs without a limited period. Older data isn't shown. */
-const EARLIEST_DATE = new Date(1_554_073_210_000).toISOString();
+const EARLIEST_DATE = new Date(1_554_073_210_000).toISOString(); // March 31, 2019
 
 const PERIOD_DURATIONS = {
   '1w': { weeks: 1 },

@@ -76,7 +76,7 @@ const getTickStep = (highest: number) => {
   return Math.round(highest / 5 / unit) * unit;
 };
 
-/** Returns the ticks of a manager's financial graph, or `undefined` if the values are too small for whole numbers. */
+/** Returns the ticks of a manager's financial graph, or `undefined` if `highest` is too small for whole numbers. */
 export const getFinancialGraphTicks = (lowest: number, highest: number): number[] | undefined => {
   const tickStep = getTickStep(highest);
   if (!tickStep) return undefined;

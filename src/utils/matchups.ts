@@ -15,8 +15,8 @@ const toChance = (odds?: number) => (odds ? 100 / odds : undefined);
 
 /**
  * Returns the chance that matters most in a player's next game, in percent: a clean sheet for goalkeepers and
- * defenders, three goals for forwards, and a win for all others. If the chance of a win is missing, no other chance is
- * returned either.
+ * defenders, three goals for forwards, and a win for all others or without `playerOdds`. If the chance of a win is
+ * missing, no other chance is returned either.
  */
 export const getMatchupChance = ({ gameOdds, playerOdds, isNextGameHome, positionSelected }: Matchup) => {
   const chance = (isNextGameHome ? gameOdds?.home : gameOdds?.away) || undefined;

@@ -11,8 +11,8 @@ export interface ProjectionDetails {
 }
 
 /**
- * Returns the status that at least half of the community predicts, or `doubt` if there is no such status. With
- * `onlyStarter`, always returns the probability that the player starts.
+ * Returns the status with a probability of at least 50%, or `doubt` if there is none. With `onlyStarter`, always
+ * returns the probability that the player starts.
  */
 export const getProjectionDetails = (
   { pickPctAdjusted, missPctAdjusted, outPctAdjusted }: ProjectedLineupRecord,

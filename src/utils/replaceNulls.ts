@@ -1,6 +1,6 @@
 /**
- * Sets `null` fields to `undefined` so that default values apply to them. The server makes no difference between `null`
- * and missing fields. This function modifies the object itself, and `in` still finds the fields.
+ * Sets `null` fields to `undefined` so that default values apply to them. This function modifies the object itself.
+ * `in` still finds the fields, so `getDataWith` can distinguish an empty list, sent as `null`, from a missing one.
  * Arrays keep their `null` entries because their index may have a meaning, such as a gameweek without a lineup.
  */
 export const replaceNulls = (value: unknown) => {

@@ -2,7 +2,7 @@ import type { FootballPlayerStatsByGameRecord } from '@/records/games';
 
 export interface Substitution {
   kind: 'on' | 'off' | 'injured';
-  /** `undefined` if the response doesn't say when the player was subbed on. */
+  /** `undefined` if the player is still on and the response doesn't say when they were subbed on. */
   minute?: number;
 }
 

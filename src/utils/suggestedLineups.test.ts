@@ -85,7 +85,7 @@ test('returns the next combination that keeps locked cards in their positions an
   expect(getNext(['nine_LIMITED_Forward'], { Forward: 'nine' })).toBeUndefined();
 });
 
-test("keeps the manager's cards and uses no player twice when browsing", () => {
+test("keeps the user's cards and uses no player twice when browsing, and selects the best captain", () => {
   const ownCards = [
     { ...createFootballer('back', 'Defender'), lineup_position: 'Defender' },
   ] as LineupBuilderCardRecord[];

@@ -11,7 +11,7 @@ export interface GraphSpan {
   to: number;
 }
 
-/** Stacks each series on top of the previous ones. Days without a point count as 0. */
+/** Stacks each series on top of the previous ones. All series must have the same days, but some may be empty. */
 export const getStackedSpans = (series: readonly (readonly GraphPoint[])[]): GraphSpan[][] => {
   const tops: number[] = [];
   return series.map((points) =>

@@ -12,7 +12,7 @@ declare const outside: {
   /** Contents of the secure storage, such as access tokens. */
   secrets: Record<string, string>;
   /** Returns the CPU time that this process has used, in milliseconds. */
-  now: () => number;
+  getCpuTime: () => number;
   /** Resolves after the callbacks of pending promises have run. */
   flushPromises: () => Promise<void>;
   sendRequest: (

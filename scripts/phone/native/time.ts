@@ -44,11 +44,11 @@ export const runNext = async (latestDueTime: number) => {
   currentTime = Math.max(currentTime, task.due);
   if (task.interval) task.due = currentTime + task.interval;
   else tasks.delete(id);
-  const startedAt = outside.now();
+  const startedAt = outside.getCpuTime();
   try {
     const result = task.run();
     if (task.isAwaited) await result;
-    else scriptTime.total += outside.now() - startedAt;
+    else scriptTime.total += outside.getCpuTime() - startedAt;
   } catch (error) {
     recordError(error);
   }

@@ -21,7 +21,7 @@ export const SCREEN = { width: 390, height: 844, scale: 3, fontScale: 1 };
 const ROW_HEIGHT = 80;
 
 /** Native views of the latest render, and the number of renders so far. */
-export const rendered = { roots: [] as View[], times: 0 };
+export const rendered = { roots: [] as View[], count: 0 };
 
 export const forEachView = (visit: (view: View) => void, views = rendered.roots) => {
   for (const view of views) {
@@ -85,11 +85,8 @@ export const renderer = {
   cloneNode: (view: View) => cloneView(view, { children: [...view.children] }),
   cloneNodeWithNewChildren: (view: View, children: View[] = []) => cloneView(view, { children: [...children] }),
   cloneNodeWithNewProps: (view: View, props: Props) => cloneView(view, { props: { ...view.props, ...props } }),
-  cloneNodeWithNewChildrenAndProps: (view: View, ...[first, second]: [Props] | [View[], Props]) =>
-    cloneView(view, {
-      children: second ? [...(first as View[])] : [],
-      props: { ...view.props, ...(second ?? (first as Props)) },
-    }),
+  cloneNodeWithNewChildrenAndProps: (view: View, props: Props) =>
+    cloneView(view, { children: [], props: { ...view.props, ...props } }),
   createChildSet: () => [],
   appendChild: (parent: View, child: View) => {
     parent.children.push(child);
@@ -97,7 +94,7 @@ export const renderer = {
   },
   appendChildToSet: (set: View[], child: View) => void set.push(child),
   completeRoot: (_root: number, views: View[]) => {
-    rendered.times++;
+    rendered.count++;
     rendered.roots = views;
     runLater(() => sendLayoutEvents(views));
   },

@@ -6,7 +6,7 @@ import { usePendingImage } from './pendingImages';
 export interface CardImageProps {
   uri?: string;
   width: number;
-  /** Caches the picture only on disk, not in memory. Meant for pictures that are shown only once. */
+  /** Caches the picture only on disk, not in memory. */
   noMemo?: boolean;
   /** The label for screen readers. Leave it out if a text next to the picture says the same. */
   label?: string;

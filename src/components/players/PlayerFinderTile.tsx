@@ -36,7 +36,7 @@ const Picture = ({ player, team }: PlayerFinderResultRecord) => {
   );
 };
 
-/** A player in the search results, with their average scores, next game and floor price. */
+/** A player in a list, with their average scores, floor price and, in football, next game. */
 export const PlayerFinderTile = ({ result }: { result: PlayerFinderResultRecord }) => {
   const push = useNavigationPush();
   const { player, team } = result;

@@ -29,7 +29,7 @@ const StateFetcher = ({ fetchState }: Pick<PlayerToggleProps, 'fetchState'>) => 
 
 /**
  * A toggle button for a player, such as the bell for price alerts. Until its state is loaded, the button is disabled
- * and tries to fetch the state every minute.
+ * and keeps trying to fetch the state.
  */
 export const PlayerToggle = ({
   playerId,

@@ -25,7 +25,7 @@ export interface ScoringProjectionsProps {
   projectedLineup?: ProjectedLineupRecord;
   /** The average score of players in the same position against the next opponent. */
   oppScoreAdjusted?: number;
-  /** The positions in which the player can play. `oppScores` contains an opponent score for each of them. */
+  /** The player's positions, whose opponent scores are in `oppScores`. Without them, `oppScoreAdjusted` is shown. */
   positions?: readonly string[];
   oppScores?: Record<string, { Average?: number } | undefined>;
 }

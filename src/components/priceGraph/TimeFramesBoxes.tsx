@@ -19,6 +19,7 @@ export const TimeFramesBoxes = ({ id }: { id: string }) => {
   ));
 };
 
+/** The chips in a row, for portrait screens. */
 export const PriceGraphPreviewHeader = ({ routeId }: { routeId: string }) => (
   <View role="radiogroup" style={styles.row}>
     <TimeFramesBoxes id={routeId} />

@@ -7,6 +7,7 @@ import { selectPickScoreSelectedEligibleCompetitions } from '@/store/analysis/pi
 import { selectGameweekCenterEligibleCompetitions } from '@/store/leagues/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 
+/** Bottom sheet for selecting the competition whose pick scores are listed. */
 export const PickScoreTournament = () => {
   const t = useT();
   const dispatch = useAppDispatch();

@@ -45,7 +45,7 @@ const renderRow: ListRenderItem<FootballGamesListRow> = ({ item, extraData }) =>
     <GameweekGameCard gameId={item.id} />
   );
 
-/** The games of a single day: first the pinned ones, then all of them. */
+/** The football games of a single day: first the pinned ones, then all of them. */
 export const NewGamesFlatList = ({ route }: { route: { params: { dayDisplayedIndex: number } } }) => {
   const index = route.params.dayDisplayedIndex;
   const dispatch = useAppDispatch();

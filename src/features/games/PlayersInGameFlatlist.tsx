@@ -26,7 +26,7 @@ const renderFootballPlayer = (playerStatsId: string, index: number) => (
   <PlayerInGameItem key={index} showPlayerStats playerStatsByGameId={playerStatsId} />
 );
 
-/** The manager's players in a game, side by side. The row scrolls if they don't fit. */
+/** The user's players in a game, side by side. The row scrolls if they don't fit. */
 export const PlayersInGameFlatlist = ({ gameData, renderPlayer = renderFootballPlayer }: PlayersInGameFlatlistProps) =>
   gameData.playersLinedUpIds.length > MAX_PLAYERS_WITHOUT_CAROUSEL ? (
     <FadingEdgeFlatList>

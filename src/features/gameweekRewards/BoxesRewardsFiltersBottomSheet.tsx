@@ -9,7 +9,7 @@ import { selectSelectedBoxesTiers, selectTiersLabel } from '@/store/gameweekRewa
 import { useAppDispatch } from '@/store/store';
 import { useWatchlistsFilter } from './useWatchlistsFilter';
 
-/** Not translated, because the external game uses these names in every language. */
+/** Not translated, because Vexalo uses these names in every language. */
 const TIER_OPTIONS = ['Star', 'Tier 1', 'Tier 2', 'Tier 3', 'Tier 4'].map((name, tier) => ({
   name,
   value: String(tier),

@@ -24,8 +24,8 @@ export const LongTermLeagueMenuModal = ({ route }: ScreenProps<'LongTermLeagueMe
   const ownSlug = useAppSelector(selectVexaloSlug);
   const [isSaving, setIsSaving] = useState(false);
   // "Hide" and "Unhide" replace each other in the same place, so the second tap of a double tap must be ignored.
-  const raiseShield = useTapShield();
-  useLayoutEffect(raiseShield, [raiseShield, leagueRanking?.hidden]);
+  const blockNextTap = useTapShield();
+  useLayoutEffect(blockNextTap, [blockNextTap, leagueRanking?.hidden]);
   if (!leagueRanking) return null;
   const { league, currentRanking, hidden = false } = leagueRanking;
   const { user } = currentRanking.leaderboard;

@@ -18,7 +18,7 @@ const SCROLL_DELAY_MS = 200;
  */
 export const ChosenManagers = () => {
   const dispatch = useAppDispatch();
-  const raiseShield = useTapShield();
+  const blockNextTap = useTapShield();
   const managers = useAppSelector(selectSelectedManagers);
   const scrollView = useRef<NativeScrollView>(null);
   const managerCount = managers.length;
@@ -46,7 +46,7 @@ export const ChosenManagers = () => {
           title={manager.Nickname}
           onPress={() => {
             // Prevents a double tap from also removing the next manager, whose chip moves to this position.
-            raiseShield();
+            blockNextTap();
             dispatch(toggleChosenManager(manager));
           }}
           Icon={<ClubImage uri={manager.PictureUrl} size={18} />}

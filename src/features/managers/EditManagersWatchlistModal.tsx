@@ -41,7 +41,7 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
   const savedName = useAppSelector((state) => selectWatchlistById(state, watchlistId)?.name) ?? '';
   const [isSaving, setIsSaving] = useState(false);
   const { dispatch: dispatchNavigation, isFocused } = useNavigation();
-  const raiseShield = useTapShield();
+  const blockNextTap = useTapShield();
   const { BottomSheet, closeBottomSheet } = useBottomSheetInModal({
     noHandle: true,
     enableDynamicSizing: false,
@@ -116,7 +116,7 @@ export const EditManagersWatchlistModal = ({ route: { params } }: ScreenProps<'E
             selectedItemsSelector={selectManagersSelectedIds}
             onPressItem={() => {
               // Prevents a double tap from also removing the next manager, whose row moves to this position.
-              raiseShield();
+              blockNextTap();
               dispatch(toggleChosenManager(manager));
             }}
           />

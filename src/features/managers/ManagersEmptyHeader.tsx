@@ -7,7 +7,7 @@ import { ThemedView } from '@/kit/themed/ThemedView';
 import { Image } from '@/platform/image';
 import { WIDTH_WITH_PADDING, SPACING } from '@/theme/sizes';
 
-/** Shown to users without a manager watchlist. */
+/** Replaces the list of managers if the user has no enabled manager watchlist. */
 export const ManagersEmptyHeader = ({ onCreate }: { onCreate: () => void }) => {
   const t = useT();
   return (
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACING.m,
     height: WIDTH_WITH_PADDING / 1.2,
-    // Places the text below the steps in the picture.
+    // Places the text below the podium in the picture.
     paddingTop: (184 / 343) * WIDTH_WITH_PADDING,
     width: WIDTH_WITH_PADDING,
   },

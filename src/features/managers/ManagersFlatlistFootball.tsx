@@ -8,7 +8,7 @@ import {
   selectManagersSelectedWatchlist,
   selectManagersToDisplay,
 } from '@/store/results/managersSelectors';
-import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
+import { resetManagersWatchlistEditor } from '@/store/results/managersWatchlistEditorSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { MAIN_CONTAINER_PADDING, SPACING } from '@/theme/sizes';
 import { ManagersPerformanceList } from './ManagersPerformanceList';
@@ -41,7 +41,7 @@ const AddManagersButton = () => {
   const watchListId = useAppSelector((state) => selectManagersSelectedWatchlist(state)?.id);
   const members = useAppSelector(selectManagersInWatchlist);
   const addManagers = () => {
-    dispatch(startManagersWatchlist({ members }));
+    dispatch(resetManagersWatchlistEditor({ members }));
     push('NewWatchListModal', { isAddition: true, isCreation: false, watchListId });
   };
   return (

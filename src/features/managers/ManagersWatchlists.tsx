@@ -6,7 +6,7 @@ import { CustomStatusbar } from '@/kit/CustomStatusbar';
 import { RequestResult } from '@/kit/lists/RequestResult';
 import { StandardPageInnerContainer } from '@/kit/lists/StandardPageInnerContainer';
 import { ThemedView } from '@/kit/themed/ThemedView';
-import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
+import { resetManagersWatchlistEditor } from '@/store/results/managersWatchlistEditorSlice';
 import { useAppDispatch } from '@/store/store';
 import { ManagersEmptyHeader } from './ManagersEmptyHeader';
 import { ManagersFlatlistFootball } from './ManagersFlatlistFootball';
@@ -20,7 +20,7 @@ export const ManagersWatchlists = () => {
   const push = useNavigationPush();
   const watchlistsRequest = useManagersWatchlists();
   const createWatchlist = () => {
-    dispatch(startManagersWatchlist({}));
+    dispatch(resetManagersWatchlistEditor({}));
     push('NewWatchListModal', { isAddition: false, isCreation: true });
   };
   const skeleton = (

@@ -6,7 +6,7 @@ import { BottomSheetListItem } from '@/kit/sheets/BottomSheetListItem';
 import { SwipeableBottomModal } from '@/kit/sheets/SwipeableBottomModal';
 import type { ScreenProps } from '@/navigation/routeParameters';
 import { selectManagersInWatchlist } from '@/store/results/managersSelectors';
-import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
+import { resetManagersWatchlistEditor } from '@/store/results/managersWatchlistEditorSlice';
 import { useAppDispatch, useAppSelector } from '@/store/store';
 import { selectWatchlistById } from '@/store/watchlists/selectors';
 
@@ -22,13 +22,13 @@ export const WatchlistMenu = ({ route: { params } }: ScreenProps<'WatchListMenuM
   const close = () => goBack();
   const openManagerPicker = () => {
     close();
-    dispatch(startManagersWatchlist({ members }));
+    dispatch(resetManagersWatchlistEditor({ members }));
     push('NewWatchListModal', { isAddition: true, isCreation: false, watchListId: id });
   };
   const openEditor = () => {
     close();
     const { name, privacy } = watchlist!;
-    dispatch(startManagersWatchlist({ members, selected: members, name, privacy }));
+    dispatch(resetManagersWatchlistEditor({ members, selected: members, name, privacy }));
     push('EditWatchListModal', { isCreation: false, watchListId: id });
   };
   const openDeleteDialog = () => {

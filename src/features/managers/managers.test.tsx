@@ -8,7 +8,7 @@ import { navigationRef } from '@/platform/navigation';
 import { setSnackbarRenderer } from '@/platform/snackbar';
 import type { FootballLineup, ManagerInTournamentRecord } from '@/records/results';
 import { selectedGameweekChanged } from '@/store/gameweeks/operationTypes';
-import { startManagersWatchlist } from '@/store/results/managersWatchlistEditorSlice';
+import { resetManagersWatchlistEditor } from '@/store/results/managersWatchlistEditorSlice';
 import { getManagersTournamentPerformance } from '@/store/results/operationTypes';
 import { createStore } from '@/store/store';
 import { LIVE_GAMEWEEK } from '@/testing/gameweeks';
@@ -28,7 +28,7 @@ const api = testApi();
 
 test('searches for managers when typing pauses, and keeps the results but clears the text when one is picked', async () => {
   const store = createStore();
-  store.dispatch(startManagersWatchlist({}));
+  store.dispatch(resetManagersWatchlistEditor({}));
   renderScreen('NewWatchListModal', NewManagersWatchlist, { params: { isCreation: true }, store });
   const searchBox = await screen.findByRole('searchbox');
   for (const text of ['a', 'an', 'ane ']) fireEvent.changeText(searchBox, text); // keyboards add a trailing space

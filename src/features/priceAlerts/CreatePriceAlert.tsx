@@ -32,7 +32,10 @@ const getTitleKey = (isEditMode: boolean, editType?: PriceAlertTypes): TextKey =
   return `notifications.priceAlerts.${editType === PriceAlertTypes.Auction ? 'editAuction' : 'editOffer'}`;
 };
 
-/** Form for creating or editing a price alert on a player. To edit an alert, load it into the form first. */
+/**
+ * Form for creating or editing a price alert on a player. Call `beginPriceAlert` or `updatePriceAlertParamsToEdit`
+ * before opening it.
+ */
 export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePriceAlertModal'>) => {
   const { alertConfigId = '', editType, isEditMode = false, playerId = '', playerName } = params;
   const t = useT();
@@ -41,7 +44,7 @@ export const CreatePriceAlert = ({ route: { params } }: ScreenProps<'CreatePrice
   const seasons = useAppSelector(selectAllFootballSeasonsWithClassic);
   const seasonsRequest = useListRequest('seasons', useAppSelector(selectAllFootballSeasonsValues));
   const [isSaving, setIsSaving] = useState(false);
-  // Reset the form when it closes, so that it's empty for the next alert.
+  // Reset the form when it closes, because loading an alert to edit doesn't replace every field.
   useEffect(
     () => () => {
       if (!areScreensRemounting()) dispatch(resetCreatePriceAlertParams());

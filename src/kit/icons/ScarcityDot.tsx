@@ -8,9 +8,9 @@ import { SPACING } from '@/theme/sizes';
 import { IconFrame } from './IconFrame';
 
 interface ScarcityDotProps {
-  /** Name of the scarcity, in any spelling. */
+  /** A card's scarcity, such as "SUPER RARE", in upper or lower case. */
   scarcity?: string;
-  /** Used if there is no scarcity. */
+  /** A competition's rarity, such as "rare_pro". Only used if there is no scarcity. */
   rarity?: string;
 }
 

@@ -20,6 +20,7 @@ export const FailureLine = ({ name, request }: FailureLineProps) => {
       <Label colorRef="onSurfaceVariant" style={styles.text}>
         {`${upperFirst(name)}: ${translate('filters.error')}`}
       </Label>
+      {/* Cached data is left out, because `RequestResult` would render nothing instead of the retry button. */}
       <RequestResult small request={{ ...request, currentData: undefined }} />
     </View>
   );

@@ -22,7 +22,10 @@ import { LockedWhileSaving } from './LockedWhileSaving';
 
 export interface BottomSheetAppearance {
   backgroundColorRef?: ColorRef;
-  /** Heights at which the sheet can rest, in points or as percentages of the screen such as `'50%'`. Lowest first. */
+  /**
+   * Heights at which the sheet can rest, lowest first: in points without the bottom inset, or as percentages of the
+   * area below the top inset, such as `'50%'`.
+   */
   customSnapPoints?: readonly (number | string)[];
   initialSnapIndex?: number;
   /**
@@ -73,7 +76,7 @@ const containerLayout = makeMutable({
   offset: { top: layout.topInset, bottom: 0, left: 0, right: 0 },
 });
 
-const Top = createContext<ReactNode>(null);
+const HeaderContext = createContext<ReactNode>(null);
 const FrameHeader = () => {
   const { animatedLayoutState } = useBottomSheetInternal();
   // Only needed on web, where the sheet would otherwise receive the header's height two frames later and open late.
@@ -86,7 +89,7 @@ const FrameHeader = () => {
       return state;
     });
   };
-  return <View ref={reportHeight}>{use(Top)}</View>;
+  return <View ref={reportHeight}>{use(HeaderContext)}</View>;
 };
 const FooterContext = createContext<ReactNode>(null);
 const FrameFooter = (props: BottomSheetFooterProps) => (
@@ -153,7 +156,7 @@ export const BottomSheetFrame = ({
   );
   if (!snapPoints.length && !enableDynamicSizing) snapPoints.push(maxHeight);
   return (
-    <Top
+    <HeaderContext
       value={
         // Gives the handle the same background as the header.
         <ThemedView backgroundColorRef={header ? 'surfaceContainerHigh' : 'transparent'}>
@@ -171,8 +174,8 @@ export const BottomSheetFrame = ({
           maxDynamicContentSize={maxHeight}
           enablePanDownToClose
           activeOffsetY={ACTIVE_OFFSET_Y}
-          // Closes the route as soon as the sheet starts to close, because nothing behind the sheet can be tapped until
-          // then.
+          // Closes the route as soon as the sheet starts to close, because nothing behind the sheet can be tapped while
+          // the route is open.
           onAnimate={(_, nextIndex) => nextIndex === -1 && onClose()}
           // A sheet that is swiped away while it is still opening is only reported here, once it is closed.
           onClose={onClose}
@@ -202,7 +205,7 @@ export const BottomSheetFrame = ({
             ))}
         </Sheet>
       </FooterContext>
-    </Top>
+    </HeaderContext>
   );
 };
 

@@ -17,7 +17,7 @@ interface ScrollViewInDynamicListProps {
  */
 const INITIAL_FIELD_COUNT = 4;
 
-/** Scroll view for the fields on the main page of a filter sheet. */
+/** Scroll view for the fields on the main page of a bottom sheet, such as filters. */
 export const ScrollViewInDynamicList = ({
   children,
   smallPaddingTop = false,
@@ -31,6 +31,7 @@ export const ScrollViewInDynamicList = ({
       // Ends this view above the sheet's footer. iOS and Android scroll a focused field to the bottom of the view,
       // where the footer would otherwise cover it after moving up with the keyboard.
       style={{ marginBottom: footerHeight }}
+      // Removes the space for the system navigation bar, because the margin already includes it
       extraFooterHeight={footerHeight && -layout.bottomInset}
       contentContainerStyle={[styles.fields, smallPaddingTop && styles.closer]}
     >

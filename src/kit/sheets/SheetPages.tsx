@@ -19,8 +19,8 @@ interface SheetPagesProps {
 /** Shows one of several pages. By default, slides to another page only after the sheet has moved to its new height. */
 export const SheetPages = ({ shownIndex, goBack, withoutDelay = false, children }: SheetPagesProps) => {
   useAndroidBack(shownIndex ? goBack : undefined);
-  const raiseShield = useTapShield();
-  useLayoutEffect(() => raiseShield(), [raiseShield, shownIndex]);
+  const blockNextTap = useTapShield();
+  useLayoutEffect(() => blockNextTap(), [blockNextTap, shownIndex]);
   const position = useSharedValue(shownIndex);
   useEffect(() => {
     const slideToPage = () => position.set(withTiming(shownIndex, { duration: MODAL_PUSH_TRANSITION_DELAY }));

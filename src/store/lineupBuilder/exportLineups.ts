@@ -80,8 +80,8 @@ const createBatchFinder = (state: RootState, draft: ExportTarget) => {
 };
 
 /**
- * Exports the lineups of a football draft to the external game. Screens that show a draft pass it as `draft`, because
- * another draft may have become the current one after a deadline.
+ * Exports the lineups of a football draft to Vexalo. Screens that show a draft pass it as `draft`, because another
+ * draft may have become the current one after a deadline.
  */
 export const exportLineups = createOperation(
   types.exportLineups,

@@ -98,8 +98,8 @@ export const editDraft = createOperationType<void, WithDraftUniqueId & { draftNa
 export const deleteDraft = createOperationType<void, WithDraftUniqueId>('lineupBuilderDraft/deleteDraft');
 export const removeAllLineups = createOperationType<void, WithDraftUniqueId>('lineupBuilderDraft/removeAllLineups');
 
-// Exports to the external game. If the server refuses an export, the operation is rejected with the server's error
-// code, or with "" if there is none.
+// Exports to Vexalo. If the server refuses an export, the operation is rejected with the server's error code, or with
+// "" if there is none.
 
 interface ExportTarget {
   draftId: string;

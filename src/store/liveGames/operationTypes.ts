@@ -18,12 +18,14 @@ import type { PlayerRecord, PlayerStatusRecord } from '@/records/players';
 import type { TeamRecord } from '@/records/teams';
 import { createOperationType } from '@/store/createOperation';
 
-/**
- * Fetches all data of a football game, or what is available before its lineups are published. Rejects with the game's
- * id.
- */
+/** Fetches all data of a football game except its momentum, or what is available before its lineups are published. */
 export const getFootballGame = createOperationType<
-  { gameId: string; notified?: boolean; game: GameWithTeams } & (
+  {
+    gameId: string;
+    /** Whether any notification is turned on for the game. */
+    notified?: boolean;
+    game: GameWithTeams;
+  } & (
     | {
         gameData: FullGameRecord;
         commentary?: FootballCommentaryEntryRecord[];
@@ -39,17 +41,15 @@ export const getFootballGame = createOperationType<
   string
 >('liveFootballGames/getFootballGame');
 
-/** Rejects with the game's id. */
 export const getFootballGameMomentum = createOperationType<Partial<LiveFootballMomentumRecord>, string>(
   'liveFootballGames/getFootballGameMomentum',
 );
 
-/** Rejects with the game's id. */
 export const getBasketballGame = createOperationType<BasketballGameResponse, string>(
   'liveBasketballGames/getBasketballGame',
 );
 
-// Websocket events
+// Websocket events of basketball games
 export const newBasketballPlayEventReceived = createAction<BasketballPlayEvent>(
   'basketballPlays/newBasketballPlayEventReceived',
 );
@@ -58,11 +58,13 @@ export const newBasketballLiveStats = createAction<BasketballStatsRecord>(
   'basketballPlayersStatsByGame/newBasketballLiveStats',
 );
 
-/** Fetches all data of a baseball game except its plays. Rejects with the game's id. */
+/** Fetches all data of a baseball game except its plays. */
 export const getBaseballGame = createOperationType<BaseballGameResponse, string>('liveBaseballGames/getBaseballGame');
 export const getBaseballGamePlays = createOperationType<BaseballPlaysResponse, string>(
   'liveBaseballGames/getBaseballGamePlays',
 );
+
+// Websocket events of baseball games
 
 /** Updates the current state of a baseball game. */
 export const newBaseballLiveEventReceived = createAction<GameRow>(

@@ -33,7 +33,7 @@ import {
   deleteManagersWatchList,
   editManagersWatchList,
 } from './managersWatchlistChanges';
-import { startManagersWatchlist, toggleChosenManager } from './managersWatchlistEditorSlice';
+import { resetManagersWatchlistEditor, toggleChosenManager } from './managersWatchlistEditorSlice';
 
 const api = testApi();
 
@@ -126,7 +126,7 @@ describe('a watchlist of managers', () => {
 
   test('is created with the chosen managers, and selected', async () => {
     const { store } = await createStoreWithRivals();
-    store.dispatch(startManagersWatchlist({ name: 'Friends', privacy: WatchlistPrivacy.Public }));
+    store.dispatch(resetManagersWatchlistEditor({ name: 'Friends', privacy: WatchlistPrivacy.Public }));
     for (const manager of [noah!, nina!, noah!]) store.dispatch(toggleChosenManager(manager));
     await store.dispatch(createManagersWatchList());
     expect(getSelectedWatchlistName(store)).toBe('Friends');
@@ -136,7 +136,7 @@ describe('a watchlist of managers', () => {
 
   test.each(['500', 'null'] as const)('shows an error if adding managers fails with %s', async (response) => {
     const { store, rivalsId } = await createStoreWithRivals();
-    store.dispatch(startManagersWatchlist({ members: getMembers(store), selected: [nina!] }));
+    store.dispatch(resetManagersWatchlistEditor({ members: getMembers(store), selected: [nina!] }));
     api.fault('POST_ADD_WATCHLIST_ITEMS_ENDPOINT', response);
     expect(await store.dispatch(addManagersToWatchList(rivalsId))).toBe(false);
     expect(store.getState().utils.snackbarMessage).toBe('Save failed');
@@ -145,7 +145,7 @@ describe('a watchlist of managers', () => {
   test('keeps its name and managers until the server accepts an edit', async () => {
     const { store, rivalsId } = await createStoreWithRivals();
     const allMembers = getMembers(store)!;
-    store.dispatch(startManagersWatchlist({ name: 'Foes', members: allMembers, selected: allMembers.slice(1) }));
+    store.dispatch(resetManagersWatchlistEditor({ name: 'Foes', members: allMembers, selected: allMembers.slice(1) }));
     api.fault('EDIT_MANAGERS_WATCH_LIST', '500');
     const rejectedAction = await store.dispatch(editManagersWatchList({ watchlistId: rivalsId }));
     expect([editManagersWatchList.fulfilled.match(rejectedAction), getSelectedWatchlistName(store)]).toEqual([
@@ -173,7 +173,7 @@ describe('a watchlist of managers', () => {
     await store.dispatch(updateManagersSelectedWatchlistId(rivalsId));
     expect(getMembers(store)).toBeUndefined();
     await store.dispatch(getManagersPerformance());
-    store.dispatch(startManagersWatchlist({ members: getMembers(store), selected: [] }));
+    store.dispatch(resetManagersWatchlistEditor({ members: getMembers(store), selected: [] }));
     await store.dispatch(addManagersToWatchList(rivalsId));
     expect(selectWatchlistById(store.getState(), rivalsId)?.nbItems).toBe(65);
   });

@@ -28,8 +28,8 @@ const initialState = {
   requestId: '',
   managersGameweekPerformance: [] as ManagerPerformanceRecord[],
   /**
-   * Id of the selected gameweek. When another one is selected, the managers are cached under this id in
-   * `listsByGameweek`, so that they reappear immediately.
+   * Id of the selected gameweek. When another one is selected, `managersGameweekPerformance` is cached under this id in
+   * `listsByGameweek`, so that it reappears immediately.
    */
   gameweekId: '',
   listsByGameweek: {} as Partial<Record<string, ManagerPerformanceRecord[]>>,
@@ -38,7 +38,7 @@ const initialState = {
   selectedTournament: DEFAULT_MANAGERS_TOURNAMENT,
   gameweekPerformanceSortOrder: DEFAULT_MANAGERS_GAMEWEEK_PERFORMANCE_SORT_ORDER,
   tournamentPerformanceSortOrder: DEFAULT_MANAGERS_TOURNAMENT_PERFORMANCE_SORT_ORDER,
-  /** Whether a request has finished, successfully or not. While `false`, the screen has to fetch the managers. */
+  /** Whether a request for the selected gameweek has finished. While `false`, the screen has to fetch the managers. */
   tournamentsResultsFetched: false,
   /** Empty if no watchlist is selected. */
   selectedWatchlistId: '',

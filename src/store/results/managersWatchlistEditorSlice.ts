@@ -9,7 +9,7 @@ const initialState = {
   privacy: WatchlistPrivacy.Private as WatchlistPrivacy,
   /** The watchlist's managers when editing began. */
   members: [] as ChosenManager[],
-  /** The managers that the watchlist will have. When the user adds managers, only the new ones. */
+  /** All managers that the watchlist will have or, in the bottom sheet that adds managers, only the new ones. */
   selected: [] as ChosenManager[],
 };
 type ManagersWatchlistEditorState = typeof initialState;
@@ -19,7 +19,7 @@ export const managersWatchlistEditorSlice = createSlice({
   name: 'managersWatchlistEditor',
   initialState,
   reducers: {
-    startManagersWatchlist: (_, { payload }: PayloadAction<Partial<ManagersWatchlistEditorState>>) => ({
+    resetManagersWatchlistEditor: (_, { payload }: PayloadAction<Partial<ManagersWatchlistEditorState>>) => ({
       ...initialState,
       ...payload,
     }),
@@ -36,5 +36,9 @@ export const managersWatchlistEditorSlice = createSlice({
   },
 });
 
-export const { startManagersWatchlist, toggleChosenManager, setCreationWatchListName, setCreationWatchListPrivacy } =
-  managersWatchlistEditorSlice.actions;
+export const {
+  resetManagersWatchlistEditor,
+  toggleChosenManager,
+  setCreationWatchListName,
+  setCreationWatchListPrivacy,
+} = managersWatchlistEditorSlice.actions;

@@ -106,7 +106,7 @@ test('completes a sign-in even if a request without a token fails meanwhile', as
 });
 
 test('shows an error if the URL of the sign-in page can’t be fetched', async () => {
-  api.fault('GET_MOBILE_LOGIN_URL_ENDPOINT', 'brokenLine', { times: 2 });
+  api.fault('GET_MOBILE_LOGIN_URL_ENDPOINT', 'connectionLost', { times: 2 });
   await store.dispatch(loginWithVexalo());
   expect(getState().auth.errorMessage).toBe('Please check your internet connection and try again');
   await store.dispatch(loginWithVexalo());

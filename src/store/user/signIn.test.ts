@@ -76,7 +76,7 @@ test('doesn’t renew the tokens a second time if a request is refused even with
 
 test.each(['successful', 'lost'])('signs out after a %s request', async (outcome) => {
   await signInWithExpiredToken();
-  if (outcome === 'lost') api.fault('POST_AUTH_LOGOUT_ENDPOINT', 'brokenLine', { times: 2 });
+  if (outcome === 'lost') api.fault('POST_AUTH_LOGOUT_ENDPOINT', 'connectionLost', { times: 2 });
   await store.dispatch(userLoggedOut({}));
   expect(getUser().isConnected).toBe(false);
   expect(await accessToken()).toBeNull();

@@ -60,6 +60,7 @@ export const LineupFooter = ({
     selectFootballDivisionChange(state, managerSlug, divisionId, lineupId),
   );
   const hasDivisionMove = getDivisionMove(divisionChange, rank) !== undefined;
+  // An empty list of boxes also makes the footer taller, although no rewards are shown then.
   const height =
     (reward?.hasReward || reward?.boxRewards ? DETAILED_CARD_FOOTER_WITH_REWARDS : DETAILED_CARD_FOOTER) +
     (hasDivisionMove ? DETAILED_CARD_FOOTER_PROMOTION_HEIGHT : 0);

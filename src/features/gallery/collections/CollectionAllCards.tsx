@@ -55,7 +55,10 @@ const CollectionAllCardsHeader = () => {
   );
 };
 
-/** All players of a collection, each with the manager's card or the price of the cheapest card for sale. */
+/**
+ * A collection's players at the selected position, each with the manager's card or the price of the cheapest card for
+ * sale.
+ */
 export const CollectionAllCards = ({ collection }: { collection: CollectionRecord }) => {
   const { teamId, scarcity, season } = collection;
   const { data: detail, isFetching, refetch } = useCollectionDetail(collection);

@@ -44,7 +44,7 @@ test.each<[Sports, Partial<GameRow>, string]>([
   expect(renderGameText(sport, game)).toBe(text),
 );
 
-test("shows what the manager's players are doing in a live game", () => {
+test("shows what the user's players are doing in a live game", () => {
   const onCourt = [{ playerId: 'a' }];
   const basketballText = renderGameText(
     VexaloBasketball,

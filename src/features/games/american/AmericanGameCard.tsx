@@ -8,7 +8,7 @@ import { BORDER_RADIUS, SPACING } from '@/theme/sizes';
 import { AmericanGameScore } from './AmericanGameScore';
 import { BaseballPlayerInGame, BasketballPlayerInGame } from './AmericanPlayerInGame';
 
-/** A basketball or baseball game, with the manager's players in it. */
+/** A basketball or baseball game, with the user's players in it. */
 export const AmericanGameCard = ({ gameId }: { gameId: string }) => {
   const game = useAppSelector((state) => selectGameToDisplayById(state, gameId));
   if (!game) return null;

@@ -37,6 +37,7 @@ export const PlayersAvatarsFlatlist = ({ initialIndex, players, setIndex }: Play
       renderItem={({ item }) => <PlayerStatsAvatars player={item.player} />}
       ListHeaderComponent={Spacer}
       ListFooterComponent={Spacer}
+      // Leaves out the header's width, so that the list first scrolls the selected player to the center
       getItemLayout={(_, index) => ({ index, length: ITEM_WIDTH, offset: ITEM_WIDTH * index })}
       initialScrollIndex={initialIndex}
       initialNumToRender={5}
@@ -54,6 +55,7 @@ export const PlayersAvatarsFlatlist = ({ initialIndex, players, setIndex }: Play
   </FadingEdgeFlatList>
 );
 
+/** A player's picture, name, position and age. */
 const PlayerStatsAvatars = ({ player }: { player: ListedPlayer }) => {
   const push = useNavigationPush();
   return (

@@ -101,7 +101,7 @@ const MoreStatsLink = ({ cardId, name }: { cardId: string; name: string }) => {
 export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
   const { card, player } = item;
   const dispatch = useAppDispatch();
-  const raiseShield = useTapShield();
+  const blockNextTap = useTapShield();
   const isPictureHidden = useAppSelector(selectHidePlayerPicture);
   const isSelected = useAppSelector((state) => selectLineupBuilderPlayerSelected(state)?.card.TokenId === card.TokenId);
   const isFootball = isFootballCandidate(item);
@@ -124,7 +124,7 @@ export const LineupSelectionItem = ({ item }: { item: Candidate }) => {
         backgroundColorRef="transparent"
         onPress={() => {
           // Prevents a double tap from also picking the next card, which may move up into this row.
-          raiseShield();
+          blockNextTap();
           dispatch(pickCandidate(item));
         }}
         style={rowStyles.firstRow}

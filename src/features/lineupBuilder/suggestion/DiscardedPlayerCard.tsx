@@ -30,13 +30,13 @@ interface DiscardedPlayerCardProps {
 export const DiscardedPlayerCard = ({ item, onTakeBack }: DiscardedPlayerCardProps) => {
   const t = useT();
   const dispatch = useAppDispatch();
-  const raiseShield = useTapShield();
+  const blockNextTap = useTapShield();
   const isFootball = isFootballCandidate(item);
   const { card, player } = item;
   const availabilityStatus = isFootball ? item.availability_status : item.playerStatus;
   const takeBack = () => {
     // Prevents a double tap from also taking back the next player, who moves up.
-    raiseShield();
+    blockNextTap();
     dispatch(takeBackDiscardedPlayer(isFootball ? getDiscardedFootballPlayerId(item) : player.PlayerId));
     onTakeBack?.();
   };

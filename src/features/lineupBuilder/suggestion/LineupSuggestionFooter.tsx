@@ -164,10 +164,10 @@ export const LineupSuggestionFooter = () => {
   const isLockMode = useAppSelector(selectLockModeEnabled);
   // Prevents a double tap from accepting the suggestion, because the button to accept it replaces the button that was
   // tapped.
-  const raiseShield = useTapShield();
+  const blockNextTap = useTapShield();
   useLayoutEffect(() => {
-    if (!isPrevious && !isLockMode) raiseShield(SLOW_DOUBLE_TAP_MS);
-  }, [isLockMode, isPrevious, raiseShield]);
+    if (!isPrevious && !isLockMode) blockNextTap(SLOW_DOUBLE_TAP_MS);
+  }, [isLockMode, isPrevious, blockNextTap]);
   if (isLoading) {
     return (
       <Footer>

@@ -18,7 +18,7 @@ export const PresetsFilters = ({ forAuctions }: { forAuctions: boolean }) => {
   const dispatch = useAppDispatch();
   const push = useNavigationPush();
   const t = useT();
-  const raiseShield = useTapShield();
+  const blockNextTap = useTapShield();
   const presetName = useAppSelector((state) => selectCurrentPresetName(state, forAuctions));
   const isModified = useAppSelector((state) => selectCurrentFiltersModified(state, forAuctions));
   useEffect(() => dispatch(updatePresetsData()), [dispatch]);
@@ -26,10 +26,10 @@ export const PresetsFilters = ({ forAuctions }: { forAuctions: boolean }) => {
   const resetToPreset = () => {
     // The delete button takes the place of the reset button. Block taps for a moment, so that a double tap doesn't
     // delete the preset.
-    raiseShield(SLOW_DOUBLE_TAP_MS);
+    blockNextTap(SLOW_DOUBLE_TAP_MS);
     dispatch(restoreFilters(forAuctions));
   };
-  const noPreset = t(isModified ? 'market.newPreset' : 'market.noPresetSelected');
+  const placeholder = t(isModified ? 'market.newPreset' : 'market.noPresetSelected');
   return (
     <View>
       <ListSectionTitle label={t('market.presets')} />
@@ -39,7 +39,7 @@ export const PresetsFilters = ({ forAuctions }: { forAuctions: boolean }) => {
             <PullDownButton
               fullWidth
               neutralOpaqueBackground
-              label={(presetName || noPreset) + (isModified ? '*' : '')}
+              label={(presetName || placeholder) + (isModified ? '*' : '')}
               onPress={() => push('SelectPresetModal', { forAuctions })}
             />
           </View>

@@ -138,7 +138,7 @@ export const TransactionCard = ({ transaction, playerInfo, routeId }: Transactio
             playingStatus={player?.PlayingStatus}
             position={card.Position}
             teamImageUrl={team?.PictureUrl}
-            auctionId={String(item_id)}
+            auctionId={String(item_id)} // shows the price alert button, also for other types of sale
           />
           <View style={styles.prices}>
             <View style={styles.season}>

@@ -21,11 +21,11 @@ interface DeleteOnSwipeLeftProps {
 /** Reveals a delete button when the user swipes a card to the left. */
 export const DeleteOnSwipeLeft = ({ children, onDelete }: DeleteOnSwipeLeftProps) => {
   const t = useT();
-  const raiseShield = useTapShield();
+  const blockNextTap = useTapShield();
   const swipeable = useRef<SwipeableMethods>(null);
   const [isSwiped, setIsSwiped] = useState(false);
   const handleDelete = () => {
-    raiseShield(); // blocks a second tap, which would hit the card as it moves back
+    blockNextTap(); // a second tap would hit the card as it moves back
     swipeable.current?.close();
     onDelete();
   };

@@ -39,9 +39,9 @@ const HIDDEN_STACK_HEIGHTS = [
 export const SummaryNotExpanded = ({ data: { type, lineups }, Tile, ...managerProps }: SummaryNotExpandedProps) => {
   const isHiddenSummary = type === 'hiddenSummaryNotExpanded';
   const toggleSummary = useToggleSummary(managerProps.isUserLineups, isHiddenSummary);
-  const raiseShield = useTapShield();
+  const blockNextTap = useTapShield();
   const expandSummary = () => {
-    raiseShield(); // blocks a second tap, which would hit the first tile
+    blockNextTap(); // a second tap would hit the first tile
     toggleSummary();
   };
   const heightIndex = Math.max(lineups.length - 1, 0) as 0 | 1 | 2;
