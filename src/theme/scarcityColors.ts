@@ -15,7 +15,7 @@ const LABEL_PATTERNS: [RegExp, TokenPrefix][] = [
   [/custom ?series/i, 'multi'],
 ];
 
-/** Scarcity as a label, in any spelling. */
+/** Scarcity as a label, such as "SUPER RARE", in upper or lower case. */
 type Label = string | null | undefined;
 const getPrefixOfLabel = (label: Label): TokenPrefix =>
   LABEL_PATTERNS.find(([pattern]) => label && pattern.test(label))?.[1] ?? 'common';
