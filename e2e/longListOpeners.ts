@@ -3,7 +3,7 @@ import { openRoute } from './openRoute';
 
 /**
  * Functions that open a long list from the app's first screen, by the list's name. Used by tests and `npm run bench`.
- * Some wait another second, because the rows may load later than the text that they look for.
+ * Some wait another second, because the text that they look for may appear before the rows.
  */
 export const longListOpeners: Record<string, (page: Page) => Promise<unknown>> = {
   'Live auctions': async (page) => {

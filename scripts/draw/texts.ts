@@ -86,7 +86,7 @@ export const getFont = (
   fontScale = 1,
 ): Font => ({
   family: fontFamily in metricsByFamily ? fontFamily : 'interRegular',
-  size: fontScale === 1 ? fontSize : Math.max(4, fontSize * fontScale), // React Native doesn't shrink text below 4
+  size: fontScale === 1 ? fontSize : Math.max(4, fontSize * fontScale), // 4 is React Native's minimum
   spacing: letterSpacing,
 });
 

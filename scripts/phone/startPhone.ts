@@ -26,7 +26,7 @@ const REMOVE_UNSUPPORTED_FEATURES = `
   for (const type of [Map, Object]) delete type.groupBy;
 `;
 
-/** Returns the response to the sign-in. Its fields have the names under which the app stores them in `secrets`. */
+/** Returns the sign-in response. Its fields have the same names as the app's keys in the secure storage. */
 const signMarieIn = async (apiUrl: string) => {
   const body = JSON.stringify({ username: 'marie', password: 'quillbit' });
   const response = await fetch(`${apiUrl}apiv2/${POST_AUTH_QUILLBIT_LOGIN_ENDPOINT}`, { method: 'POST', body });

@@ -11,7 +11,7 @@ export const safelyConvertToNumber = (text: string): number => Number(text.repla
 const getRate = (currency: Currencies, priceInfo?: PriceInfo | null): number =>
   priceInfo?.[currency] || (currency === Currencies.eth ? 1 : 0);
 
-/** Whether both exchange rates are available. Not needed if the currencies are the same. */
+/** Whether the currencies are the same or both exchange rates are available. */
 export const canConvert = (to: Currencies, from: Currencies, priceInfo?: PriceInfo | null): boolean =>
   to === from || (getRate(to, priceInfo) > 0 && getRate(from, priceInfo) > 0);
 

@@ -2,8 +2,8 @@ import { runLater, now } from './time';
 
 /**
  * Reanimated normally runs worklets on a second thread and copies the values that they use. This phone has only one
- * thread, so nothing needs to be copied. Functions with this property aren't, and the global `jest` below makes
- * Reanimated keep its values on the same thread.
+ * thread. `__remoteFunction` prevents functions from being copied, and the global `jest` below makes Reanimated keep
+ * its values on the same thread.
  */
 Object.defineProperty(Function.prototype, '__remoteFunction', { value: true });
 

@@ -25,7 +25,7 @@ export interface ScoringProjectionsProps {
   projectedLineup?: ProjectedLineupRecord;
   /** The average score of players in the same position against the next opponent. */
   oppScoreAdjusted?: number;
-  /** The player's positions, whose opponent scores are in `oppScores`. Without them, `oppScoreAdjusted` is shown. */
+  /** The player's positions, with opponent scores in `oppScores`. Without positions, `oppScoreAdjusted` is shown. */
   positions?: readonly string[];
   oppScores?: Record<string, { Average?: number } | undefined>;
 }
